@@ -1,0 +1,5 @@
+import { emptyReducer } from 'app/services/emptyReducer'
+
+export const newBookingReducers = {
+  createBooking: emptyReducer,
+}

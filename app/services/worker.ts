@@ -1,0 +1,22 @@
+import type { Action } from '@reduxjs/toolkit'
+import { put } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+
+/**
+ * A background worker whose body holds only the normal course. An error is reported under
+ * `location` and put as the failure action, so that it can never stop the watcher.
+ */
+export function worker<A extends Action>(
+  location: string,
+  run: (action: A) => Generator,
+  onFailure?: (message: string) => Action,
+) {
+  return function* (action: A) {
+    try {
+      yield* run(action)
+    } catch (error) {
+      const message = reportFailure(location, error)
+      if (onFailure) yield* put(onFailure(message))
+    }
+  }
+}

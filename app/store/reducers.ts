@@ -1,0 +1,58 @@
+import { emptyReducer } from 'app/services/emptyReducer'
+import { accountReducers } from 'app/screens/Account/accountState'
+import { authReducers } from 'app/screens/Auth/authState'
+import { boardsReducers } from 'app/screens/Boards/boardsState'
+import { bookingsReducers } from 'app/screens/Bookings/bookingsState'
+import { checkoutReducers } from 'app/screens/Checkout/checkoutState'
+import { customOfferReducers } from 'app/screens/CustomOffer/customOfferState'
+import { editListingReducers } from 'app/screens/EditListing/editListingState'
+import { hostCalendarReducers } from 'app/screens/HostCalendar/hostCalendarState'
+import { ideasReducers } from 'app/screens/IdeasPages/ideasState'
+import { landingReducers } from 'app/screens/Landing/landingState'
+import { listingReducers } from 'app/screens/Listing/listingState'
+import { manageBookingReducers } from 'app/screens/ManageBooking/manageBookingState'
+import { messagesReducers } from 'app/screens/Messages/messagesState'
+import { newBookingReducers } from 'app/screens/NewBooking/newBookingState'
+import { searchReducers } from 'app/screens/Search/searchState'
+import { updateBookingReducers } from 'app/screens/UpdateBooking/updateBookingState'
+
+/** Every slice of the store, in the order of the combined state. */
+export const reducers = {
+  calendarAvailability: hostCalendarReducers.calendarAvailability,
+  connectCalendar: hostCalendarReducers.connectCalendar,
+  analytics: emptyReducer,
+  places: emptyReducer,
+  createBooking: newBookingReducers.createBooking,
+  messages: messagesReducers.messages,
+  listings: listingReducers.listings,
+  inquiry: messagesReducers.inquiry,
+  recommendedListings: listingReducers.recommendedListings,
+  search: searchReducers.search,
+  rsvps: bookingsReducers.rsvps,
+  bookings: bookingsReducers.bookings,
+  profiles: emptyReducer,
+  user: accountReducers.user,
+  hostCalendar: hostCalendarReducers.hostCalendar,
+  hostCalendarEvents: hostCalendarReducers.hostCalendarEvents,
+  auth: authReducers.auth,
+  signIn: authReducers.signIn,
+  signUp: authReducers.signUp,
+  authStepper: authReducers.authStepper,
+  env: emptyReducer,
+  editSpaceNickname: editListingReducers.editSpaceNickname,
+  editListing: editListingReducers.editListing,
+  fees: checkoutReducers.fees,
+  language: accountReducers.language,
+  customOffer: customOfferReducers.customOffer,
+  createAddon: customOfferReducers.createAddon,
+  manageBooking: manageBookingReducers.manageBooking,
+  updateBooking: updateBookingReducers.updateBooking,
+  boards: boardsReducers.boards,
+  bookingAuth: checkoutReducers.bookingAuth,
+  ideas: ideasReducers.ideas,
+  nux: messagesReducers.nux,
+  tabBar: emptyReducer,
+  landing: landingReducers.landing,
+  searchListingsPrices: searchReducers.searchListingsPrices,
+  searchParamsForPrices: searchReducers.searchParamsForPrices,
+}
