@@ -1,0 +1,81 @@
+import type { ExpoConfig } from 'expo/config'
+
+const env = process.env
+
+/** Settings of the native projects that `expo prebuild` makes; keys come from the build settings. */
+const nativePlugins: ExpoConfig['plugins'] = [
+  'expo-font',
+  'expo-localization',
+  'expo-secure-store',
+  'expo-asset',
+  'expo-status-bar',
+  ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+  [
+    'expo-location',
+    { locationWhenInUsePermission: 'Your position is used to show spaces near you.' },
+  ],
+  [
+    'expo-splash-screen',
+    { backgroundColor: '#ffffff', image: './app/assets/images/splash.png', imageWidth: 200 },
+  ],
+  // Firebase's iOS packages are static frameworks.
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ['@sentry/react-native/expo', { url: 'https://sentry.io/' }],
+]
+
+if (env.ANDROID_FIREBASE_FILE || env.IOS_FIREBASE_FILE) {
+  nativePlugins.push('@react-native-firebase/app')
+}
+if (env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD) {
+  nativePlugins.push([
+    'onesignal-expo-plugin',
+    { mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development' },
+  ])
+}
+if (env.EXPO_PUBLIC_FACEBOOK_APP_ID) {
+  nativePlugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID: env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+      clientToken: env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
+      displayName: 'Corvantia',
+      scheme: `fb${env.EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+      isAutoInitEnabled: false,
+    },
+  ])
+}
+if (env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME) {
+  nativePlugins.push([
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME },
+  ])
+}
+
+const config: ExpoConfig = {
+  name: 'Corvantia',
+  slug: 'corvantia',
+  version: '1.0.0',
+  scheme: 'corvantia',
+  orientation: 'portrait',
+  icon: './app/assets/images/app-icon.png',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  ios: {
+    bundleIdentifier: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
+    buildNumber: env.APP_BUILD_NUMBER ?? '1',
+    supportsTablet: false,
+    googleServicesFile: env.IOS_FIREBASE_FILE,
+    config: { googleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_KEY },
+  },
+  android: {
+    package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
+    versionCode: Number(env.APP_BUILD_NUMBER ?? 1),
+    googleServicesFile: env.ANDROID_FIREBASE_FILE,
+    config: { googleMaps: { apiKey: env.EXPO_PUBLIC_GOOGLE_KEY } },
+  },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  plugins: nativePlugins,
+}
+
+export default config

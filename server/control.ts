@@ -1,0 +1,75 @@
+import type { MiddlewareHandler } from 'hono'
+
+export type ReceivedRequest = {
+  method: string
+  path: string
+  query: Record<string, string[]>
+  headers: Record<string, string>
+  body: unknown
+}
+
+type Fault = { path: string; status: number; times: number }
+
+/** Switches that make the server slow or faulty, and a look at what it received. */
+export function createControl() {
+  const faults: Fault[] = []
+  const delays: { path: string; ms: number }[] = []
+  const control = {
+    /** The last 500 requests, oldest first. */
+    requests: [] as ReceivedRequest[],
+    /** Whether a refresh of the session is refused with 401. */
+    refuseRefresh: false,
+    /** How many of the next environment answers come without metros. */
+    answersWithoutMetros: 0,
+    /** Answers the next `times` requests whose path begins with `path` with `status`. */
+    failNext(path: string, status = 500, times = 1) {
+      faults.push({ path, status, times })
+    },
+    /** Holds back every answer of the paths that begin with `path`. */
+    delay(path: string, ms: number) {
+      delays.push({ path, ms })
+    },
+    received: (path: string) => control.requests.filter((request) => request.path.startsWith(path)),
+    reset() {
+      faults.length = 0
+      delays.length = 0
+      control.requests.length = 0
+      control.refuseRefresh = false
+      control.answersWithoutMetros = 0
+    },
+    middleware: (async (c, next) => {
+      const path = c.req.path
+      const isText = /json|text|urlencoded/.test(c.req.header('content-type') ?? '')
+      const text = isText && c.req.method !== 'GET' ? await c.req.text() : ''
+      control.requests.push({
+        method: c.req.method,
+        path,
+        query: c.req.queries(),
+        headers: c.req.header(),
+        body: parse(text),
+      })
+      if (control.requests.length > 500) control.requests.shift()
+
+      const wait = delays.reduce((ms, slow) => (path.startsWith(slow.path) ? slow.ms : ms), 0)
+      if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
+
+      const fault = faults.find((item) => item.times > 0 && path.startsWith(item.path))
+      if (fault) {
+        fault.times--
+        return c.json({ message: 'Told to fail' }, fault.status as 500)
+      }
+      await next()
+    }) satisfies MiddlewareHandler,
+  }
+  return control
+}
+
+export type Control = ReturnType<typeof createControl>
+
+function parse(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined
+  } catch {
+    return text
+  }
+}

@@ -1,0 +1,44 @@
+import { serve } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import type { AddressInfo } from 'node:net'
+import { createControl } from './control'
+import { envRoutes } from './routes/env'
+import { placeRoutes } from './routes/places'
+import { profileRoutes } from './routes/profiles'
+import { ssoRoutes } from './routes/sso'
+import { openSession } from './session'
+import { createState } from './state'
+
+/**
+ * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
+ * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
+ */
+export async function createServer(port = 0) {
+  const state = createState()
+  const control = createControl()
+  const app = new Hono()
+  // Pages ask from another port, and with headers of their own.
+  app.use(cors({ origin: '*', maxAge: 600 }))
+  app.use(control.middleware)
+  app.route('/', envRoutes(control))
+  app.route('/', ssoRoutes(state, control))
+  app.route('/', profileRoutes(state))
+  app.route('/', placeRoutes())
+
+  const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
+    const started = serve({ fetch: app.fetch, port }, () => resolve(started))
+  })
+  return {
+    /** Ends in "/", as every base address does. */
+    url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    state,
+    control,
+    signIn: (userId: string) => openSession(state, userId),
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve())
+        if ('closeAllConnections' in server) server.closeAllConnections()
+      }),
+  }
+}

@@ -1,0 +1,57 @@
+import { Hono } from 'hono'
+import type { Control } from '../control'
+import { activityNames, keywordsFor } from '../seed/activities'
+import { metros } from '../seed/metros'
+import { addonCategories, cancellationPolicies } from '../seed/policies'
+import { HANDSHAKE } from '../session'
+
+const area = (unit: string) => ({ units_of_measurement: { area: unit } })
+
+export function envRoutes(control: Control) {
+  const app = new Hono()
+
+  app.get('/v1/env/ios', (c) => {
+    const origin = new URL(c.req.url).origin
+    const hasMetros = control.answersWithoutMetros === 0
+    if (!hasMetros) control.answersWithoutMetros--
+    return c.json({
+      uris: {
+        reset_password_uri: `${origin}/pages/reset-password`,
+        booking_details_uri: `${origin}/pages/booking-details`,
+        add_space_outbound_uri: `${origin}/pages/list-your-space`,
+      },
+      metros: hasMetros ? metros : [],
+      stripe: Object.fromEntries(
+        ['', 'us_', 'ca_', 'au_', 'uk_', 'eu_'].map((country) => [
+          `stripe_${country}public_key`,
+          `pk_test_local_${country || 'default'}`,
+        ]),
+      ),
+      stream_enabled: true,
+      stream_key: 'local',
+      countries: {
+        US: area('sqft'),
+        CA: area('sqft'),
+        GB: area('sqft'),
+        AU: area('sqm'),
+        FR: area('sqm'),
+        DE: area('sqm'),
+        ES: area('sqm'),
+      },
+      active_locales: Object.fromEntries(
+        ['en-US', 'en-GB', 'en-CA', 'en-AU', 'fr-FR', 'de-DE', 'es-ES'].map((code) => [code, true]),
+      ),
+      feature_flags: { is_edit_space_enabled: true, is_awards_program_enabled: true },
+      google: { google_analytics_token: 'GA1.1.1234567890.1700000000' },
+      corvantia: { sso_handshake_encoded: HANDSHAKE },
+    })
+  })
+
+  app.get('/v1/env/keywords/:locale', (c) =>
+    c.json({ response: keywordsFor(c.req.param('locale')) }),
+  )
+  app.get('/v1/env/activities/:locale', (c) => c.json(activityNames(c.req.param('locale'))))
+  app.get('/v1/env/spaces/:locale', (c) => c.json({ cancellation_policies: cancellationPolicies }))
+  app.get('/v1/env/addons/:locale', (c) => c.json(addonCategories))
+  return app
+}

@@ -1,0 +1,62 @@
+import { Hono } from 'hono'
+import { noSession, signedInId, signedInProfile } from '../session'
+import type { Profile, ServerState } from '../state'
+
+/** What everybody may see of somebody. */
+const publicProfile = (profile: Profile) => ({
+  SSOid: profile.SSOid,
+  first_name: profile.first_name,
+  last_name: profile.last_name.slice(0, 1),
+  is_host: profile.is_host,
+  avatar_url: profile.avatar_url,
+  profession: profile.profession,
+  organization: profile.organization,
+  review_count: profile.review_count,
+  date_created: profile.date_created,
+})
+
+export function profileRoutes(state: ServerState) {
+  const app = new Hono()
+
+  app.get('/v1/profiles/me/experience/', (c) =>
+    signedInId(c, state)
+      ? c.json({
+          _id: `experience-${c.req.query('name')}`,
+          name: c.req.query('name'),
+          complete_exp: false,
+        })
+      : noSession(c),
+  )
+
+  app.get('/v1/profiles/:id/credit', (c) =>
+    signedInId(c, state)
+      ? c.json({ balance: 25, currency: { code: 'USD', symbol: '$' } })
+      : noSession(c),
+  )
+
+  app.get('/v1/profiles/:id/status/transact', (c) =>
+    signedInId(c, state) ? c.json({ missing: [] }) : noSession(c),
+  )
+
+  app.get('/v1/profiles/:id', (c) => {
+    const own = signedInProfile(c, state)
+    const id = c.req.param('id')
+    if (own && (id === 'me' || id === own.SSOid)) return c.json(own)
+    const profile = state.profiles.get(id)
+    return profile ? c.json(publicProfile(profile)) : c.json({ message: 'No such profile' }, 404)
+  })
+
+  app.put('/v1/profiles/:id', async (c) => {
+    const own = signedInProfile(c, state)
+    if (!own) return noSession(c)
+    const {
+      SSOid: _id,
+      email_verified: _email,
+      phone_verified: _phone,
+      ...changes
+    } = await c.req.json()
+    Object.assign(own, changes)
+    return c.json(own)
+  })
+  return app
+}

@@ -1,0 +1,37 @@
+import { people } from './seed/people'
+
+export type Profile = {
+  SSOid: string
+  first_name: string
+  last_name: string
+  email: string
+  email_verified: boolean
+  phone: string
+  phone_country: string
+  phone_country_code: string
+  phone_verified: boolean
+  is_host: boolean
+  avatar_url: string
+  profession: string
+  organization: string
+  preferred_locale: string
+  review_count: number
+  push_permissions: {
+    marketing_alerts: boolean
+    marketing_inspire: boolean
+    transactional: boolean
+  }
+  date_created: string
+}
+
+/** Everything that requests can change. It is the same at every start. */
+export function createState() {
+  return {
+    profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
+    /** Access and refresh tokens with the id of their user. */
+    accessTokens: new Map<string, string>(),
+    refreshTokens: new Map<string, string>(),
+  }
+}
+
+export type ServerState = ReturnType<typeof createState>
