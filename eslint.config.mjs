@@ -1,0 +1,88 @@
+import expo from 'eslint-config-expo/flat.js'
+import { defineConfig } from 'eslint/config'
+
+const ban = (message, ...group) => ({ group, message, allowTypeImports: true })
+const imports = (files, ...patterns) => ({
+  files,
+  ignores: ['**/*.test.{ts,tsx}'],
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns }] },
+})
+
+const parent = ban("Import by the path from the project's root.", '../*')
+const upward = ban(
+  'Lower code is handed what it needs of the store, the navigator or a screen.',
+  'app/store/**',
+  'app/navigation/**',
+  'app/screens/**',
+)
+const storeObject = ban('Only App.tsx and tests import the store object.', 'app/store/store')
+const inner = ban(
+  "Import from the top of that feature's folder, or move the shared part there.",
+  'app/screens/*/components/**',
+  'app/screens/*/hooks/**',
+)
+const outside = ban(
+  'Outside services are reached through app/platform.',
+  '@sentry/*',
+  '@segment/*',
+  '@statsig/*',
+  '@react-native-firebase/*',
+  '@react-native-google-signin/*',
+  '@intercom/*',
+  'react-native-branch',
+  'react-native-fbsdk-next',
+  'react-native-onesignal',
+  'react-native-maps',
+  'react-native-webview',
+  '@react-native-async-storage/*',
+  'expo-secure-store',
+  'expo-location',
+  'expo-localization',
+  'expo-application',
+  'expo-device',
+)
+
+export default defineConfig([
+  { ignores: ['node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
+  expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    settings: { 'import/ignore': ['node_modules'] },
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      'no-empty': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+  {
+    // A worker that yields an effect without its type loses the type of the answer.
+    files: ['app/**/*Workers.ts', 'app/**/*Saga.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'YieldExpression[delegate=false]', message: 'Write yield* with typed-redux-saga.' },
+      ],
+    },
+  },
+  {
+    // Screens are read when they are first opened.
+    files: ['**/*Routes.ts', '**/*Routes.tsx', 'app/platform/**', '**/*.js'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  imports(['app/**'], parent, outside, storeObject),
+  imports(['app/platform/**'], parent, upward),
+  imports(
+    ['theme', 'i18n', 'icons', 'analytics', 'services', 'components'].map((dir) => `app/${dir}/**`),
+    parent,
+    outside,
+    upward,
+  ),
+  imports(['app/screens/**'], parent, outside, storeObject, inner),
+  imports(['app/App.tsx'], parent, outside),
+])

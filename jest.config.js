@@ -1,0 +1,34 @@
+/** Packages that ship code which node can't read as it is. */
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native-',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  '@gorhom/.*',
+  '@react-navigation/.*',
+  '@segment/.*',
+  '@sentry/react-native',
+  '@shopify/.*',
+  '@statsig/.*',
+  '@reduxjs',
+  '@redux-saga',
+  'react-redux',
+  'redux-saga',
+  'redux',
+  'reselect',
+  'immer',
+  'typed-redux-saga',
+  'uuid',
+  'lottie',
+].join('|')
+
+module.exports = {
+  preset: 'jest-expo/web',
+  testEnvironment: './scripts/jest/environment.js',
+  setupFiles: ['./scripts/jest/setup.ts'],
+  testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
+  testTimeout: 20000,
+}

@@ -1,0 +1,36 @@
+import { createServer } from './createServer'
+
+test('a session is refreshed, used, refused and ended; faults hit as often as told', async () => {
+  const server = await createServer()
+  const { url, control } = server
+  const bearer = (token: string) => ({
+    headers: { authorization: `Bearer ${Buffer.from(token).toString('base64')}` },
+  })
+  const env = await (await fetch(`${url}v1/env/ios`)).json()
+  const refresh = (refresh_token: string) =>
+    fetch(`${url}v1/sso/authorize`, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        authorization: `Basic ${env.corvantia.sso_handshake_encoded}`,
+      },
+      body: JSON.stringify({ grant_type: 'refresh_token', refresh_token }),
+    })
+
+  const session = server.signIn('host-1')
+  const renewed = await (await refresh(session.refresh_token)).json()
+  const own = await (await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).json()
+  expect(own.email).toBe('theo@example.com')
+
+  control.refuseRefresh = true
+  expect((await refresh(session.refresh_token)).status).toBe(401)
+
+  control.failNext('/v1/profiles', 503, 1)
+  expect((await fetch(`${url}v1/profiles/host-1`)).status).toBe(503)
+  expect((await fetch(`${url}v1/profiles/host-1`)).status).toBe(200)
+
+  await fetch(`${url}v1/sso/users/logout`, bearer(renewed.access_token))
+  expect((await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).status).toBe(404)
+  expect(control.received('/v1/sso/users/logout')).toHaveLength(1)
+  await server.close()
+})
