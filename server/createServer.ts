@@ -6,6 +6,7 @@ import { createControl } from './control'
 import { envRoutes } from './routes/env'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
+import { searchRoutes } from './routes/search'
 import { ssoRoutes } from './routes/sso'
 import { openSession } from './session'
 import { createState } from './state'
@@ -25,6 +26,7 @@ export async function createServer(port = 0) {
   app.route('/', ssoRoutes(state, control))
   app.route('/', profileRoutes(state))
   app.route('/', placeRoutes())
+  app.route('/', searchRoutes())
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))

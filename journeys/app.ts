@@ -1,0 +1,83 @@
+import { execFileSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { createServer as createHttpServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import path from 'node:path'
+import { after } from 'node:test'
+import { chromium, type Page } from 'playwright-core'
+import { createServer } from '../server/createServer'
+import { findChromium } from '../scripts/chromium.mjs'
+
+const bundle = path.join(__dirname, '..', 'dist', 'web')
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ttf': 'font/ttf',
+}
+
+/** Serves the production bundle; an address that is no file is a link into the app. */
+async function serveBundle() {
+  if (!existsSync(bundle)) {
+    const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
+  }
+  const site = createHttpServer(async (request, response) => {
+    const file = path.join(bundle, new URL(request.url ?? '/', 'http://localhost').pathname)
+    const isFile = file.startsWith(bundle) && path.extname(file) in types && existsSync(file)
+    const name = isFile ? file : path.join(bundle, 'index.html')
+    response.setHeader('content-type', types[path.extname(name)])
+    response.end(await readFile(name))
+  })
+  await new Promise<void>((resolve) => site.listen(0, resolve))
+  return site
+}
+
+/**
+ * Opens a Chromium of phone size, the production bundle and a marketplace server of their own,
+ * which all end with the test file.
+ */
+export async function startApp() {
+  const [site, server] = await Promise.all([serveBundle(), createServer()])
+  const sitePort = (site.address() as AddressInfo).port
+  const serverPort = new URL(server.url).port
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      // The bundle asks the server at its usual port.
+      `--host-resolver-rules=MAP localhost:4010 localhost:${serverPort}`,
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+    ],
+  })
+  after(async () => {
+    await browser.close()
+    await server.close()
+    site.close()
+  })
+
+  /** A fresh phone: nothing stored, in San Francisco, speaking `locale`. */
+  async function openPhone({ link = '', locale = 'en-US' } = {}) {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      locale,
+      timezoneId: 'America/Los_Angeles',
+      geolocation: { latitude: 37.7793, longitude: -122.4193 },
+      permissions: ['geolocation'],
+    })
+    const page = await context.newPage()
+    page.on('pageerror', (error) => console.error('In the page:', error))
+    await page.goto(`http://localhost:${sitePort}/${link}`)
+    return page
+  }
+  return { server, openPhone, address: `http://localhost:${sitePort}/` }
+}
+
+/** The element that carries this test identifier. */
+export const byId = (page: Page, id: string) => page.getByTestId(id)

@@ -1,0 +1,113 @@
+import { Hono } from 'hono'
+import { keywords } from '../seed/activities'
+import { filtersFor } from '../seed/filters'
+import { listings, type Listing } from '../seed/listings'
+import { searchHit } from './searchHit'
+
+/** A search as its query or the body of the price request holds it. */
+type Search = Record<string, unknown>
+
+const numbers = (value: unknown): number[] =>
+  typeof value === 'string' ? JSON.parse(value) : Array.isArray(value) ? value : []
+
+const words = (value: unknown) => (value ? String(value).split(',') : [])
+
+const isOn = (value: unknown) => String(value) === 'true'
+
+/** The weekdays that the wanted dates fall on; an empty list when no date is wanted. */
+function weekdays(availability: unknown) {
+  const text = typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
+  const days = text.match(/\d{4}-\d\d-\d\d/g) ?? []
+  return [...new Set(days.map((day) => new Date(`${day}T12:00:00Z`).getUTCDay()))]
+}
+
+function matches(search: Search, listing: Listing) {
+  const [north, west, south, east] = numbers(search.viewport_bbox ?? search.bbox_of_interest)
+  const { lat, lon } = listing.location
+  if (north !== undefined) {
+    const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
+    if (lat > north || lat < south || !isBetween) return false
+  }
+  const use = keywords.find(({ id }) => id === search.use_id)?.use_type
+  if (use && !listing.kind.uses.some((item) => item === use)) return false
+
+  const types = words(search.kw_search_space_type)
+  if (types.length && !types.includes(listing.kind.spaceType)) return false
+  const styles = words(search.kw_search_style)
+  if (styles.length && !styles.some((style) => listing.styles.includes(style))) return false
+  const features = [
+    search.kw_search_feature,
+    search.production_features,
+    search.indoor_features,
+    search.outdoor_features,
+  ].flatMap(words)
+  const has = (feature: string) =>
+    feature === 'is_full_service' ? listing.isFullService : listing.features.includes(feature)
+  if (!features.every(has)) return false
+
+  if (isOn(search.is_instant_book_active) && !listing.isInstantBook) return false
+  if (isOn(search.has_enhanced_cleaning) && !listing.hasEnhancedCleaning) return false
+  if (search.min_guest && listing.guests < Number(search.min_guest)) return false
+  if (search.max_guest && listing.guests < Number(search.max_guest)) return false
+  const days = weekdays(search.availability)
+  return !days.length || days.some((day) => !listing.closedOn.includes(day))
+}
+
+function isAffordable(search: Search, { total, hourly }: Listing) {
+  const within = (value: number, low: unknown, high: unknown) =>
+    (!low || value >= Number(low)) && (!high || value <= Number(high))
+  return (
+    within(total, search.total_price_min, search.total_price_max) &&
+    within(hourly, search.price_hourly_min, search.price_hourly_max)
+  )
+}
+
+export function searchRoutes() {
+  const app = new Hono()
+
+  app.get('/v1/search/listings', (c) => {
+    const ids = c.req.queries('id')
+    const query = c.req.query()
+    const found = ids
+      ? ids.flatMap((id) => listings.filter((listing) => listing.id === id))
+      : listings.filter((listing) => matches(query, listing) && isAffordable(query, listing))
+    const from = Math.max(0, Number(query.from ?? 0))
+    const page = found.slice(from, from + Number(query.size ?? 15))
+    const count = (type: string) => found.filter(({ kind }) => kind.spaceType === type).length
+    return c.json({
+      data: {
+        hits: {
+          hits: page.map((listing) => searchHit(listing, query.availability)),
+          total: found.length,
+          page_total: page.length,
+          index_of_first_hit: from,
+          index_of_last_hit: from + page.length,
+        },
+        suggested_filters: filtersFor(query.use_id ?? '')
+          .space_types.map(({ canonical_id }) => canonical_id)
+          .map((name, rank) => ({ name, estimated_total: count(name), rank })),
+      },
+    })
+  })
+
+  app.get('/v1/search/filters/list', (c) => c.json(filtersFor(c.req.query('activity_type') ?? '')))
+
+  app.get('/v1/search/default-times/by-activity/:activity/dows', (c) => {
+    const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'event'
+    return c.json(
+      isWork
+        ? { start: { h: 9, m: 0 }, end: { h: 17, m: 0 } }
+        : { start: { h: 18, m: 0 }, end: { h: 22, m: 0 } },
+    )
+  })
+
+  app.post('/v1/search/listings/prices', async (c) => {
+    const body: Search = await c.req.json()
+    const found = listings.filter((listing) => matches(body, listing))
+    return c.json({
+      total_prices: found.map(({ total }) => Math.round(total)),
+      price_currency: found[0]?.currency ?? 'USD',
+    })
+  })
+  return app
+}

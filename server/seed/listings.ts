@@ -1,0 +1,78 @@
+import { listingPictures } from './listingPictures'
+import { metros, type Metro } from './metros'
+import { createRandom } from './random'
+import { spaceKinds, type SpaceKind } from './spaceKinds'
+
+const currencies: Record<string, string> = { GB: 'GBP', FR: 'EUR', DE: 'EUR', ES: 'EUR' }
+const neighbourhoods: Record<string, string[]> = {
+  'San Francisco': [
+    'SoMa',
+    'the Mission',
+    'Potrero Hill',
+    'Dogpatch',
+    'North Beach',
+    'Hayes Valley',
+    'the Sunset',
+  ],
+  'Los Angeles': ['Echo Park', 'Venice', 'the Arts District', 'Silver Lake', 'Highland Park'],
+  'New York': ['Williamsburg', 'Chelsea', 'Bushwick', 'SoHo', 'Long Island City'],
+}
+
+export type Listing = ReturnType<typeof createListing>
+
+function createListing(id: string, kind: SpaceKind, index: number, metro: Metro) {
+  const random = createRandom(Number(id))
+  const [low, high] = kind.hourly
+  const hourly = Math.round(random.between(low, high) / 5) * 5
+  const hours = random.whole(1, 4)
+  const cleaning = random.chance(0.6) ? random.whole(4, 20) * 10 : 0
+  const fee = Math.round((hourly * hours + cleaning) * 0.15 * 100) / 100
+  const places = neighbourhoods[metro.city]
+  const title = kind.titles[index % kind.titles.length]
+  const round = Math.floor(index / kind.titles.length)
+  const isFlatRate = kind.tag === 'restaurant' && index % 4 === 3
+  const reviews = random.chance(0.12) ? 0 : random.whole(1, 180)
+  return {
+    id,
+    kind,
+    metro,
+    ownerId: index % 3 === 0 ? 'host-1' : 'host-2',
+    title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
+    hourly,
+    currency: currencies[metro.country] ?? 'USD',
+    total: hourly * hours + cleaning + fee,
+    hours,
+    cleaning,
+    fee,
+    isFlatRate,
+    guests: Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0],
+    reviews,
+    stars: reviews ? Math.round(random.between(4.3, 5) * 100) / 100 : 0,
+    isInstantBook: random.chance(0.45),
+    isTopHost: random.chance(0.25),
+    isFullService: Boolean(kind.tag) && random.chance(0.7),
+    isBoosted: random.chance(0.08),
+    hasAward: random.chance(0.1),
+    isNew: reviews === 0,
+    hasEnhancedCleaning: random.chance(0.4),
+    responseHours: [1, 1, 2, 4, 12, 24][random.whole(0, 5)],
+    features: random.some(kind.features, 0.75),
+    styles: kind.styles,
+    location: {
+      lat: metro.map_center.latitude + random.between(-0.045, 0.045),
+      lon: metro.map_center.longitude + random.between(-0.055, 0.055),
+    },
+    /** Weekdays on which the space is closed, 0 for Sunday. */
+    closedOn: random.chance(0.3) ? [random.whole(0, 6)] : [],
+    pictures: listingPictures(kind.id, index, Number(id) % 29 === 0 ? 0 : random.whole(1, 10)),
+  }
+}
+
+/** Every bookable space: many in the first city, some in the others. */
+export const listings: Listing[] = metros.flatMap((metro, city) =>
+  Array.from({ length: city === 0 ? 240 : city < 3 ? 72 : 36 }, (_, position) => {
+    const kind = spaceKinds[position % spaceKinds.length]
+    const index = Math.floor(position / spaceKinds.length)
+    return createListing(String(10000 + city * 1000 + position), kind, index, metro)
+  }),
+)
