@@ -15,6 +15,8 @@ import { messagesReducers } from 'app/screens/Messages/messagesState'
 import { newBookingReducers } from 'app/screens/NewBooking/newBookingState'
 import { searchReducers } from 'app/screens/Search/searchState'
 import { updateBookingReducers } from 'app/screens/UpdateBooking/updateBookingState'
+import { envReducer } from './envSlice'
+import { profilesReducer } from './profilesSlice'
 
 /** Every slice of the store, in the order of the combined state. */
 export const reducers = {
@@ -30,7 +32,7 @@ export const reducers = {
   search: searchReducers.search,
   rsvps: bookingsReducers.rsvps,
   bookings: bookingsReducers.bookings,
-  profiles: emptyReducer,
+  profiles: profilesReducer,
   user: accountReducers.user,
   hostCalendar: hostCalendarReducers.hostCalendar,
   hostCalendarEvents: hostCalendarReducers.hostCalendarEvents,
@@ -38,7 +40,7 @@ export const reducers = {
   signIn: authReducers.signIn,
   signUp: authReducers.signUp,
   authStepper: authReducers.authStepper,
-  env: emptyReducer,
+  env: envReducer,
   editSpaceNickname: editListingReducers.editSpaceNickname,
   editListing: editListingReducers.editListing,
   fees: checkoutReducers.fees,

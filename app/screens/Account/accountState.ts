@@ -1,9 +1,10 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { languageReducer } from './languageSlice'
+import { userReducer } from './userSlice'
 
 export const accountReducers = {
-  user: emptyReducer,
-  language: emptyReducer,
+  user: userReducer,
+  language: languageReducer,
 }
 
 export const profileWatchers: Watchers = []

@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+export type LanguageState = {
+  preferredLang: string | null
+  /** Picked on the language screen and not saved yet. */
+  selectedLanguage: string | null
+  errorMessage: string
+  /** A change was saved: the language screen leaves. */
+  isLanguageFetched: boolean
+}
+
+const initialState: LanguageState = {
+  preferredLang: null,
+  selectedLanguage: null,
+  errorMessage: '',
+  isLanguageFetched: false,
+}
+
+export const languageSlice = createSlice({
+  name: 'language',
+  initialState,
+  reducers: {
+    setPreferredLangRequest(state, { payload }: PayloadAction<string>) {
+      state.preferredLang = payload
+    },
+    setPreferredLangSuccess(state, { payload }: PayloadAction<string>) {
+      state.preferredLang = payload
+    },
+    setPreferredLangFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.errorMessage = payload.message
+    },
+    setSelectedLanguage(state, { payload }: PayloadAction<string | null>) {
+      state.selectedLanguage = payload
+    },
+    setIsLanguageFetched(state, { payload }: PayloadAction<boolean>) {
+      state.isLanguageFetched = payload
+    },
+  },
+})
+
+export const {
+  setIsLanguageFetched,
+  setPreferredLangFailure,
+  setPreferredLangRequest,
+  setPreferredLangSuccess,
+  setSelectedLanguage,
+} = languageSlice.actions
+
+export const languageReducer = languageSlice.reducer

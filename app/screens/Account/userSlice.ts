@@ -1,0 +1,214 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { RequestStatus } from 'app/services/requestStatus'
+
+export type VerificationMethod = 'email' | 'phone'
+
+/** What started a phone verification. */
+export const PhoneVerificationTriggerVariant = {
+  Login: 'login',
+  AppLaunch: 'app launch',
+  Profile: 'profile',
+} as const
+export type PhoneVerificationTrigger =
+  (typeof PhoneVerificationTriggerVariant)[keyof typeof PhoneVerificationTriggerVariant]
+
+/** Empty texts when signed out; a signed-out start leaves the fields out. */
+export type UserCredentials = { ssoId?: string; accessToken?: string; refreshToken?: string }
+
+export type UserLocation = {
+  country?: string
+  latitude: number | null
+  longitude: number | null
+}
+
+type Verification = {
+  status: RequestStatus
+  success?: boolean
+  failure?: boolean
+  errorMessage?: string
+  code?: string
+}
+type Verifications = Partial<Record<VerificationMethod, Verification>> & { code?: string }
+
+/** A survey of the remote configuration. */
+export type SurveyDefinition = { statsig_id: string } & Record<string, unknown>
+export type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
+
+export type UserState = {
+  isVerificationLoading: boolean
+  location: UserLocation | null
+  credentials: UserCredentials
+  getLocation: { message: string; status: RequestStatus }
+  verifyProfileResponse: Verifications
+  verifyProfileCodeCheckResponse: Verifications
+  shouldContactSupportShow: boolean
+  shouldPhoneVerificationShow: boolean
+  /** Failed checks of a code in a row. */
+  verifyCodeFailCounter: number
+  phoneVerificationTriggerVariant: PhoneVerificationTrigger | null
+  surveys: ValidSurvey[]
+}
+
+const noCredentials = { ssoId: '', accessToken: '', refreshToken: '' }
+const notVerified: Record<VerificationMethod, Verification> = {
+  email: { status: 'STATUS_IDLE' },
+  phone: { status: 'STATUS_IDLE', errorMessage: '' },
+}
+
+const initialState: UserState = {
+  isVerificationLoading: false,
+  location: null,
+  credentials: noCredentials,
+  getLocation: { message: '', status: 'STATUS_IDLE' },
+  verifyProfileResponse: notVerified,
+  verifyProfileCodeCheckResponse: notVerified,
+  shouldContactSupportShow: false,
+  shouldPhoneVerificationShow: false,
+  verifyCodeFailCounter: 0,
+  phoneVerificationTriggerVariant: null,
+  surveys: [],
+}
+
+/** After that many failed checks in a row the user is offered help. */
+const FAILURES_BEFORE_SUPPORT = 3
+
+export const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    getUsersLocationSuccess(
+      state,
+      { payload }: PayloadAction<{ data: UserLocation; message: string }>,
+    ) {
+      state.location = payload.data
+      state.getLocation = { message: payload.message, status: 'STATUS_SUCCESS' }
+    },
+    getUsersLocationFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.getLocation = { message: payload.message, status: 'STATUS_FAILURE' }
+    },
+    postContextToState(state, { payload }: PayloadAction<{ credentials: UserCredentials }>) {
+      state.credentials = payload.credentials
+    },
+    deleteCredentials(state) {
+      state.credentials = noCredentials
+    },
+    resetProfileVerification(state) {
+      state.verifyProfileResponse = notVerified
+    },
+    resetProfileCodeCheckVerification(state) {
+      state.verifyProfileCodeCheckResponse = notVerified
+    },
+    verifyProfile(
+      _state,
+      _action: PayloadAction<{ method: VerificationMethod; onException?: () => void }>,
+    ) {},
+    verifyProfileSuccess(
+      state,
+      { payload }: PayloadAction<{ method: VerificationMethod; code?: string }>,
+    ) {
+      const previous = state.verifyProfileResponse[payload.method] ?? notVerified[payload.method]
+      state.verifyProfileResponse = {
+        code: payload.code,
+        [payload.method]: { ...previous, success: true, failure: false },
+      }
+    },
+    verifyProfileCode(
+      state,
+      _action: PayloadAction<{
+        method: VerificationMethod
+        code: string
+        updateProfile?: boolean
+        getNextScreen?: () => void
+        showNotification?: boolean
+        showErrorMessage?: boolean
+      }>,
+    ) {
+      state.isVerificationLoading = true
+    },
+    verifyProfileCodeSuccess(
+      state,
+      { payload }: PayloadAction<{ method: VerificationMethod; code?: string }>,
+    ) {
+      const { method, code } = payload
+      state.isVerificationLoading = false
+      state.verifyProfileCodeCheckResponse = {
+        [method]: {
+          code,
+          ...(state.verifyProfileCodeCheckResponse[method] ?? notVerified[method]),
+          success: true,
+          failure: false,
+          errorMessage: notVerified[method].errorMessage,
+        },
+      }
+      state.verifyCodeFailCounter = 0
+    },
+    verifyProfileCodeFailure(
+      state,
+      { payload }: PayloadAction<{ method: VerificationMethod; errorMessage: string }>,
+    ) {
+      const { method, errorMessage } = payload
+      state.isVerificationLoading = false
+      state.verifyProfileCodeCheckResponse[method] = {
+        ...(state.verifyProfileCodeCheckResponse[method] ?? notVerified[method]),
+        failure: true,
+        success: false,
+        errorMessage,
+      }
+      state.verifyCodeFailCounter++
+      if (state.verifyCodeFailCounter >= FAILURES_BEFORE_SUPPORT) {
+        state.shouldContactSupportShow = true
+      }
+    },
+    setShouldContactSupportShow(state, { payload }: PayloadAction<boolean>) {
+      state.shouldContactSupportShow = payload
+      if (!payload) state.verifyCodeFailCounter = 0
+    },
+    resetVerifyCodeFailCounter(state) {
+      state.verifyCodeFailCounter = 0
+    },
+    setShouldPhoneVerificationShow(state, { payload }: PayloadAction<boolean>) {
+      state.shouldPhoneVerificationShow = payload
+    },
+    setPhoneVerificationTriggerVariant(
+      state,
+      { payload }: PayloadAction<PhoneVerificationTrigger | null>,
+    ) {
+      state.phoneVerificationTriggerVariant = payload
+    },
+    /** The list is empty until each survey has been looked at. */
+    getValidSurveys(state, _action: PayloadAction<SurveyDefinition[]>) {
+      state.surveys = []
+    },
+    getValidSurveysSuccess(state, { payload }: PayloadAction<ValidSurvey[]>) {
+      state.surveys = payload
+    },
+    setSurveySeen(state, { payload }: PayloadAction<string>) {
+      for (const survey of state.surveys) {
+        if (survey.statsig_id === payload) survey.seen = true
+      }
+    },
+  },
+})
+
+export const {
+  deleteCredentials,
+  getUsersLocationFailure,
+  getUsersLocationSuccess,
+  getValidSurveys,
+  getValidSurveysSuccess,
+  postContextToState,
+  resetProfileCodeCheckVerification,
+  resetProfileVerification,
+  resetVerifyCodeFailCounter,
+  setPhoneVerificationTriggerVariant,
+  setShouldContactSupportShow,
+  setShouldPhoneVerificationShow,
+  setSurveySeen,
+  verifyProfile,
+  verifyProfileCode,
+  verifyProfileCodeFailure,
+  verifyProfileCodeSuccess,
+  verifyProfileSuccess,
+} = userSlice.actions
+
+export const userReducer = userSlice.reducer

@@ -1,0 +1,1 @@
+export type RequestStatus = 'STATUS_IDLE' | 'STATUS_LOADING' | 'STATUS_SUCCESS' | 'STATUS_FAILURE'

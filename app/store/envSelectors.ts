@@ -1,0 +1,85 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { findClosestLocations } from './closestLocations'
+import type { BookingActivity, Metro, SearchKeyword } from './envConfig'
+import type { RootState } from './rootState'
+import { selectUserLatitude, selectUserLongitude } from './userSelectors'
+
+export const envSelector = (state: RootState) => state.env.env
+export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
+export const selectFeatureFlags = (state: RootState) => state.env.featureFlags
+export const selectIsEditSpaceEnabled = (state: RootState) =>
+  Boolean(selectFeatureFlags(state).is_edit_space_enabled)
+export const selectIsAwardsProgramEnabled = (state: RootState) =>
+  Boolean(selectFeatureFlags(state).is_awards_program_enabled)
+export const selectEnvSearchActivities = (state: RootState) => state.env.searchActivities
+export const selectEnvBookingActivities = (state: RootState) => state.env.bookingActivities
+export const selectCancellationPolicies = (state: RootState) => state.env.cancellationPolicies
+export const selectBookingDetailsUri = (state: RootState) =>
+  envSelector(state).uris?.booking_details_uri
+/** Nothing before the first environment answer. */
+export const selectDefaultLocations = (state: RootState) => envSelector(state).metros
+export const selectStripePublicKeys = (state: RootState) => envSelector(state).stripe
+export const selectEnvStreamEnabledFlag = (state: RootState) => envSelector(state).stream_enabled
+export const selectEnvStreamKey = (state: RootState) => envSelector(state).stream_key
+export const selectEnvCountriesConfig = (state: RootState) => envSelector(state).countries
+export const selectEnvAddonCategories = createSelector(
+  [
+    (state: RootState) => state.env.addonCategories,
+    (state: RootState) => state.env.addonSubCategories,
+  ],
+  (categories, subCategories) => ({ categories, subCategories }),
+)
+
+/** Makes a selector of the search keyword whose text or id is the given one. */
+export const selectEnteredActivityByKeyword = (keyword: string) =>
+  createSelector([selectEnvSearchActivities], (activities) =>
+    activities.length
+      ? activities.find(({ dropdown, id }) => dropdown === keyword || id === keyword)
+      : null,
+  )
+
+const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
+  [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))
+
+/** Makes a selector of what to suggest while an activity is typed. */
+export const createFilteredActivitiesSelector = (
+  listSelector: (state: RootState) => (BookingActivity | SearchKeyword)[],
+) =>
+  createSelector(
+    [
+      listSelector,
+      (_state: RootState, query: string) => query,
+      (_state: RootState, _query: string, current?: string) => current,
+    ],
+    (activities, query, current) => {
+      // The field already holds what was typed: it has been picked.
+      if (!query || current === query) return []
+      const typed = query.toLowerCase()
+      const found = titles(
+        activities.filter(({ dropdown }) => dropdown.toLowerCase().includes(typed)),
+      )
+      const begins = ({ title }: { title: string }) => title.toLowerCase().startsWith(typed)
+      return [...found.filter(begins), ...found.filter((item) => !begins(item))]
+    },
+  )
+
+export const selectBookingFilteredActivities = createFilteredActivitiesSelector(
+  selectEnvBookingActivities,
+)
+export const selectAllBookingActivitiesList = createSelector([selectEnvBookingActivities], titles)
+
+const noMetros: Metro[] = []
+
+/** The metros, nearest to the user first when the position is known. */
+export const selectSortedDefaultLocations = createSelector(
+  [selectDefaultLocations, selectUserLatitude, selectUserLongitude],
+  (metros = noMetros, latitude, longitude) =>
+    latitude && longitude ? findClosestLocations(metros, latitude, longitude) : metros,
+)
+
+/** San Francisco stands in for an unknown position. */
+export const selectClosestLocationToCurrent = createSelector(
+  [selectDefaultLocations, selectUserLatitude, selectUserLongitude],
+  (metros = noMetros, latitude, longitude) =>
+    findClosestLocations(metros, latitude ?? 37.77, longitude ?? -122.43).at(0),
+)

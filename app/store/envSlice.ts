@@ -1,0 +1,118 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type {
+  AddonCategory,
+  BookingActivity,
+  CancellationPolicy,
+  EnvConfig,
+  FeatureFlags,
+  ProductSettings,
+  SearchKeyword,
+} from './envConfig'
+
+export type EnvState = {
+  env: EnvConfig
+  corvantia: ProductSettings
+  /** Only the keys count: the languages that the language list offers. */
+  activeLocales: Record<string, unknown> | null
+  featureFlags: FeatureFlags
+  isLoading: boolean
+  message: string
+  cancellationPolicies: CancellationPolicy[]
+  searchActivities: SearchKeyword[]
+  bookingActivities: BookingActivity[]
+  isLoadingUserEnvSettings: boolean
+  addonCategories: AddonCategory[]
+  addonSubCategories: Record<string, AddonCategory[]>
+  addonError: string | null
+}
+
+const initialState: EnvState = {
+  env: {},
+  corvantia: {},
+  activeLocales: null,
+  featureFlags: {},
+  isLoading: false,
+  message: '',
+  cancellationPolicies: [],
+  searchActivities: [],
+  bookingActivities: [],
+  isLoadingUserEnvSettings: false,
+  addonCategories: [],
+  addonSubCategories: {},
+  addonError: null,
+}
+
+type UserSettings = {
+  searchActivities: SearchKeyword[]
+  bookingActivities: BookingActivity[]
+  cancellationPoliciesData: CancellationPolicy[]
+}
+
+type Addons = {
+  categories?: AddonCategory[]
+  subcategories?: Record<string, AddonCategory[]>
+}
+
+export const envSlice = createSlice({
+  name: 'env',
+  initialState,
+  reducers: {
+    getEnvRequest(state) {
+      state.isLoading = true
+    },
+    getEnvSuccess(
+      state,
+      {
+        payload: { data, message },
+      }: PayloadAction<{ data: { env: EnvConfig; corvantia: ProductSettings }; message: string }>,
+    ) {
+      state.env = data.env
+      state.corvantia = data.corvantia
+      state.activeLocales = data.env.active_locales ?? null
+      state.featureFlags = data.env.feature_flags ?? {}
+      state.isLoading = false
+      state.message = message
+    },
+    getEnvFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.isLoading = false
+      state.message = payload.message
+    },
+    getEnvUserSettingsRequest(
+      state,
+      _action: PayloadAction<{ preferredLocale?: string } | undefined>,
+    ) {
+      state.isLoadingUserEnvSettings = true
+    },
+    getEnvUserSettingsSuccess(state, { payload }: PayloadAction<UserSettings>) {
+      state.searchActivities = payload.searchActivities
+      state.bookingActivities = payload.bookingActivities
+      state.cancellationPolicies = payload.cancellationPoliciesData
+      state.isLoadingUserEnvSettings = false
+    },
+    getEnvUserSettingsFailure(state) {
+      state.isLoadingUserEnvSettings = false
+    },
+    getEnvAddons(_state, _action: PayloadAction<{ preferredLocale?: string }>) {},
+    getEnvAddonsSuccess(state, { payload }: PayloadAction<{ data: Addons }>) {
+      state.addonCategories = payload.data.categories ?? []
+      state.addonSubCategories = payload.data.subcategories ?? {}
+    },
+    getEnvAddonsFailure(state, { payload }: PayloadAction<string>) {
+      state.addonError = payload
+    },
+  },
+})
+
+export const {
+  getEnvAddons,
+  getEnvAddonsFailure,
+  getEnvAddonsSuccess,
+  getEnvFailure,
+  getEnvRequest,
+  getEnvSuccess,
+  getEnvUserSettingsFailure,
+  getEnvUserSettingsRequest,
+  getEnvUserSettingsSuccess,
+} = envSlice.actions
+
+export const envReducer = envSlice.reducer

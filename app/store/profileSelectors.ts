@@ -1,0 +1,73 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { OwnerListing, PendingReview, Space } from './profile'
+import type { RootState } from './rootState'
+
+const noSpaces: Space[] = []
+const noListings: OwnerListing[] = []
+const noReviews: PendingReview[] = []
+
+/** The signed-in user's own profile. */
+export const profilesMeSelector = (state: RootState) => state.profiles.profiles.me
+export const profilesSsoIdSelector = (state: RootState) => profilesMeSelector(state)?.SSOid ?? null
+export const profilesMeIsHostSelector = (state: RootState) =>
+  profilesMeSelector(state)?.is_host ?? false
+export const selectUserEmail = (state: RootState) => profilesMeSelector(state)?.email ?? ''
+
+export const selectProfileSpaces = (state: RootState) => state.profiles.profileSpaces
+export const selectMySpaces = (state: RootState) =>
+  selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] ?? noSpaces
+export const selectMyListings = (state: RootState) =>
+  state.profiles.profileListings[profilesSsoIdSelector(state) ?? ''] ?? noListings
+
+/** Only a host with at least one space has the Calendar tab. */
+export const selectShowCalendarTab = (state: RootState) =>
+  profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
+
+type OpenListing = { activeListing?: { ownerId?: string; parentSpaceId?: string } | null }
+
+/** The space that holds the open listing, when its owner's spaces are loaded. */
+export const selectActiveSpace = (state: RootState) => {
+  const { activeListing }: OpenListing = state.listings
+  const spaces = selectProfileSpaces(state)[activeListing?.ownerId ?? '']
+  return spaces?.find(({ _id }) => _id === activeListing?.parentSpaceId)
+}
+
+export const selectPushPermissions = createSelector(
+  [
+    (state: RootState) => state.profiles.pushPermissions.alerts,
+    (state: RootState) => state.profiles.pushPermissions.inspire,
+    (state: RootState) => state.profiles.pushPermissions.transactional,
+  ],
+  (alerts, inspire, transactional) => ({ alerts, inspire, transactional }),
+)
+
+export const selectProfileCredits = (state: RootState) => state.profiles.profileCredits
+/** Nothing before the first load of the credits. */
+export const selectTotalCredits = (state: RootState) =>
+  state.profiles.profileCredits ? state.profiles.profileCredits.balance : undefined
+export const selectProfileCreditCards = (state: RootState) => state.profiles.profileCreditCards
+export const selectLastSelectedCard = (state: RootState) => state.profiles.lastSelectedCard
+export const selectTransactProblem = (state: RootState) => state.profiles.transactProblem
+export const selectTransactProblemLoader = (state: RootState) => state.profiles.transactPending
+export const selectProfilePhoneErrorMessage = (state: RootState) => state.profiles.phoneErrorMessage
+export const referralDetailSelector = (state: RootState) => state.profiles.referralDetail
+export const selectTosText = (state: RootState) => state.profiles.tosText
+export const selectTosIdentifier = (state: RootState) => state.profiles.tosIdentifier
+
+export const selectProfileReviews = createSelector(
+  [
+    (state: RootState, ssoId: string) => state.profiles.profileReviews[ssoId] ?? noReviews,
+    (_state: RootState, _ssoId: string, index: number) => index,
+  ],
+  (reviews, index) => ({ reviews, activeReview: reviews[index] ?? null }),
+)
+/** The busy flag of the profiles: the review screens read it as "the review is being sent". */
+export const selectIsReviewLoading = (state: RootState) => state.profiles.isLoading
+
+type Tips = {
+  inboxAttachments?: { id: string | null; status: boolean }
+  showShadowOverlay?: boolean
+}
+
+export const selectNuxAttachments = (state: RootState) => (state.nux as Tips).inboxAttachments
+export const selectShowNuxOverlay = (state: RootState) => (state.nux as Tips).showShadowOverlay
