@@ -1,0 +1,12 @@
+export type DialogButton = {
+  text: string
+  onPress?: () => void
+  style?: 'default' | 'cancel' | 'destructive'
+}
+
+export type DialogOptions = {
+  /** Whether a tap beside the dialog or the back button closes it. */
+  cancelable?: boolean
+}
+
+export const okButton: DialogButton = { text: 'OK' }

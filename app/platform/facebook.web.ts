@@ -1,0 +1,3 @@
+export function initializeFacebook() {}
+
+export async function logOutOfFacebook() {}

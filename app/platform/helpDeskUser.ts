@@ -1,0 +1,6 @@
+export type HelpDeskUser = {
+  email?: string
+  userId?: string
+  name?: string
+  customAttributes?: Record<string, string>
+}

@@ -1,0 +1,12 @@
+/**
+ * A build may lack the native part of a service; its package then throws as soon as it is read.
+ * Such a service is left out, and the app runs on without it.
+ */
+export function optional<T>(load: () => T): T | undefined {
+  try {
+    return load()
+  } catch (error) {
+    console.warn('Left out of this build:', error instanceof Error ? error.message : error)
+    return undefined
+  }
+}

@@ -1,0 +1,2 @@
+/** A page has no say in how the phone is held. */
+export async function lockPortrait() {}

@@ -1,0 +1,3 @@
+import { fromBrowserStore } from './textStore'
+
+export const plainStore = fromBrowserStore(() => window.localStorage)

@@ -1,0 +1,17 @@
+import * as Location from 'expo-location'
+import { withinTime } from './withinTime'
+
+export type Position = { latitude: number; longitude: number }
+
+/** Asks when the user has not decided yet. Only "granted" counts. */
+export const requestPositionPermission = async (): Promise<'granted' | 'denied'> => {
+  const { granted } = await Location.requestForegroundPermissionsAsync()
+  return granted ? 'granted' : 'denied'
+}
+
+/** One reading. It fails when none arrives within `timeout` ms. */
+export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {
+  const accuracy = isPrecise ? Location.Accuracy.High : Location.Accuracy.Low
+  const { coords } = await withinTime(Location.getCurrentPositionAsync({ accuracy }), timeout)
+  return { latitude: coords.latitude, longitude: coords.longitude }
+}

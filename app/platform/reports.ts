@@ -1,0 +1,29 @@
+import type { Breadcrumb, CrashUser } from './crashReport'
+
+export type AnalyticsCall = {
+  type: 'track' | 'screen' | 'identify'
+  name: string
+  properties?: Record<string, unknown>
+}
+
+/** What the app has reported in a browser, where no outside service listens. The last 500 of each. */
+export const reports = {
+  analytics: [] as AnalyticsCall[],
+  breadcrumbs: [] as Breadcrumb[],
+  errors: [] as unknown[],
+  tags: {} as Record<string, string>,
+  crashUser: null as CrashUser | null,
+}
+
+export function record<T>(list: T[], entry: T) {
+  list.push(entry)
+  if (list.length > 500) list.shift()
+}
+
+export function clearReports() {
+  reports.analytics.length = 0
+  reports.breadcrumbs.length = 0
+  reports.errors.length = 0
+  reports.tags = {}
+  reports.crashUser = null
+}

@@ -1,0 +1,5 @@
+import { readSettings } from './readSettings'
+
+const { protocol, hostname } = window.location
+
+export const settings = readSettings(`${protocol}//${hostname}:4010/`, 'web')

@@ -1,0 +1,19 @@
+export type Shared = { title: string; url: string }
+
+/** Copies the address where the browser cannot share. */
+export async function openShareSheet({
+  title,
+  url,
+}: Shared): Promise<{ activityType?: string | null }> {
+  if (!('share' in navigator)) {
+    await (navigator as Navigator).clipboard.writeText(url)
+    return { activityType: 'copy' }
+  }
+  try {
+    await navigator.share({ title, url })
+  } catch (error) {
+    // The user closed the sheet.
+    if (!(error instanceof DOMException && error.name === 'AbortError')) throw error
+  }
+  return {}
+}

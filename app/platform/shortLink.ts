@@ -1,0 +1,21 @@
+export type ReferringParams = Record<string, unknown>
+
+export type ShortLinkEvent = { error?: string | null; params?: ReferringParams }
+
+export type ShortLink = {
+  canonicalIdentifier: string
+  content: {
+    title: string
+    contentDescription: string
+    contentImageUrl: string
+    canonicalUrl: string
+  }
+  properties: {
+    feature: string
+    channel: string
+    campaign: string
+    tags: string[]
+    stage?: string
+  }
+  control: { $desktop_url: string; $ios_url?: string }
+}

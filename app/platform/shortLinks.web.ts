@@ -1,0 +1,9 @@
+import type { ReferringParams, ShortLink, ShortLinkEvent } from './shortLink'
+
+export const getReferringParams = async (): Promise<ReferringParams | undefined> => undefined
+
+export const onShortLink = (_listener: (event: ShortLinkEvent) => void) => () => {}
+
+export function setShortLinkMetadata(_key: string, _value: string) {}
+
+export const createShortLink = async (link: ShortLink) => link.content.canonicalUrl
