@@ -1,4 +1,8 @@
+import { TrackError } from './TrackError'
+
 /** Reports a caught failure as an error event and returns the text to show. */
-export function reportFailure(_location: string, error: unknown, fallback = 'Something went wrong') {
-  return error instanceof Error && error.message ? error.message : fallback
+export function reportFailure(location: string, error: unknown, fallback = 'Something went wrong') {
+  const message = error instanceof Error && error.message ? error.message : fallback
+  TrackError({ ssoid: '', location, detail: message })
+  return message
 }

@@ -1,22 +1,17 @@
-import type { JsonMap, SegmentClient, UserTraits } from '@segment/analytics-react-native'
+import type * as Segment from '@segment/analytics-react-native'
+import type * as SegmentFirebase from '@segment/analytics-react-native-plugin-firebase'
+import type * as Firebase from '@react-native-firebase/analytics'
 import type { ReactNode } from 'react'
 import type { AnalyticsClient } from './analyticsClient'
 import { optional } from './optional'
 
-const segment = optional(
-  () =>
-    require('@segment/analytics-react-native') as typeof import('@segment/analytics-react-native'),
-)
+const segment = optional(() => require('@segment/analytics-react-native') as typeof Segment)
 const firebasePlugin = optional(
-  () =>
-    require('@segment/analytics-react-native-plugin-firebase') as typeof import('@segment/analytics-react-native-plugin-firebase'),
+  () => require('@segment/analytics-react-native-plugin-firebase') as typeof SegmentFirebase,
 )
-const firebase = optional(
-  () =>
-    require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics'),
-)
+const firebase = optional(() => require('@react-native-firebase/analytics') as typeof Firebase)
 
-let sdkClient: SegmentClient | undefined
+let sdkClient: Segment.SegmentClient | undefined
 
 /** Every event also reaches Firebase Analytics, through the service's own destination. */
 export function createAnalyticsClient(writeKey: string): AnalyticsClient {
@@ -34,9 +29,9 @@ export function createAnalyticsClient(writeKey: string): AnalyticsClient {
   }
   sdkClient = client
   return {
-    track: (name, properties) => void client?.track(name, properties as JsonMap),
-    screen: (name, properties) => void client?.screen(name, properties as JsonMap),
-    identify: async (userId, traits) => client?.identify(userId, traits as UserTraits),
+    track: (name, properties) => void client?.track(name, properties as Segment.JsonMap),
+    screen: (name, properties) => void client?.screen(name, properties as Segment.JsonMap),
+    identify: async (userId, traits) => client?.identify(userId, traits as Segment.UserTraits),
     reset: async () => client?.reset(),
     userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? '' }) },
   }

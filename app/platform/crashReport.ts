@@ -6,7 +6,7 @@ export type Breadcrumb = {
   data?: Record<string, unknown>
 }
 
-export type CrashUser = { anonymousId: string; ssoId: string; isHost: boolean }
+export type CrashUser = { anonymousId: string; ssoId: string; isHost?: boolean }
 
 /** The parts of a crash event that the app reads. */
 export type CrashEvent = {

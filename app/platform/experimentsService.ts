@@ -1,4 +1,4 @@
-import type { StatsigClientExpo } from '@statsig/expo-bindings'
+import type * as Statsig from '@statsig/expo-bindings'
 import {
   getFrom,
   type DynamicConfig,
@@ -8,7 +8,7 @@ import {
 } from './experiment'
 import { optional } from './optional'
 
-let client: StatsigClientExpo | undefined
+let client: Statsig.StatsigClientExpo | undefined
 const listeners = new Set<() => void>()
 
 /** Creates the one client. Ends when its values have arrived, or could not be had. */
@@ -18,7 +18,7 @@ export async function startExperiments(
   tier: 'production' | 'staging',
 ) {
   client = optional(() => {
-    const sdk = require('@statsig/expo-bindings') as typeof import('@statsig/expo-bindings')
+    const sdk = require('@statsig/expo-bindings') as typeof Statsig
     return new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
   })
   client?.on('values_updated', () => {

@@ -22,7 +22,6 @@ export async function startExperiments(
 export const getExperimentsUser = () => user
 
 export async function replaceExperimentsUser(next: ExperimentsUser) {
-  if (!user) throw new Error('The experiments client has not been started')
   user = next
 }
 

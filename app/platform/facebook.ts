@@ -1,8 +1,7 @@
+import type * as Facebook from 'react-native-fbsdk-next'
 import { optional } from './optional'
 
-const sdk = optional(
-  () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next'),
-)
+const sdk = optional(() => require('react-native-fbsdk-next') as typeof Facebook)
 
 export function initializeFacebook() {
   optional(() => sdk?.Settings.initializeSDK())

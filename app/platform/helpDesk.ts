@@ -1,10 +1,8 @@
+import type * as Intercom from '@intercom/intercom-react-native'
 import type { HelpDeskUser } from './helpDeskUser'
 import { optional } from './optional'
 
-const sdk = optional(
-  () =>
-    require('@intercom/intercom-react-native') as typeof import('@intercom/intercom-react-native'),
-)
+const sdk = optional(() => require('@intercom/intercom-react-native') as typeof Intercom)
 const messenger = sdk?.default
 
 export const isLoggedInToHelpDesk = async () => (await messenger?.isUserLoggedIn()) ?? false

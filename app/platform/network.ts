@@ -1,9 +1,7 @@
+import type * as NetInfo from '@react-native-community/netinfo'
 import { optional } from './optional'
 
-const netInfo = optional(
-  () =>
-    require('@react-native-community/netinfo') as typeof import('@react-native-community/netinfo'),
-)
+const netInfo = optional(() => require('@react-native-community/netinfo') as typeof NetInfo)
 
 /** Tells whenever the network is lost or found again; the result ends it. */
 export const onNetworkChange = (listener: (isOnline: boolean) => void): (() => void) =>

@@ -1,8 +1,7 @@
+import type * as OneSignal from 'react-native-onesignal'
 import { optional } from './optional'
 
-const sdk = optional(
-  () => (require('react-native-onesignal') as typeof import('react-native-onesignal')).OneSignal,
-)
+const sdk = optional(() => (require('react-native-onesignal') as typeof OneSignal).OneSignal)
 
 export type PushPermission = 'granted' | 'denied' | 'undetermined'
 

@@ -1,9 +1,7 @@
+import type * as RemoteConfig from '@react-native-firebase/remote-config'
 import { optional } from './optional'
 
-const sdk = optional(
-  () =>
-    require('@react-native-firebase/remote-config') as typeof import('@react-native-firebase/remote-config'),
-)
+const sdk = optional(() => require('@react-native-firebase/remote-config') as typeof RemoteConfig)
 const flags = optional(() => sdk?.getRemoteConfig())
 
 export type FlagSettings = { isDeveloperMode: boolean; minimumFetchInterval: number }

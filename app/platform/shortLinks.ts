@@ -1,9 +1,8 @@
+import type * as Branch from 'react-native-branch'
 import { optional } from './optional'
 import type { ReferringParams, ShortLink, ShortLinkEvent } from './shortLink'
 
-const sdk = optional(
-  () => (require('react-native-branch') as typeof import('react-native-branch')).default,
-)
+const sdk = optional(() => (require('react-native-branch') as typeof Branch).default)
 
 /** What the link that last opened the app carried, or nothing. */
 export const getReferringParams = async (): Promise<ReferringParams | undefined> =>

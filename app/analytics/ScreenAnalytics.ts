@@ -1,0 +1,5 @@
+import type { Properties } from 'app/platform/analyticsClient'
+import { segmentClient } from './segmentClient'
+
+export const ScreenAnalytics = (screenName: string, properties?: Properties) =>
+  segmentClient.screen(screenName, { ...properties })

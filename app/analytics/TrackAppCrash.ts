@@ -1,0 +1,20 @@
+import type { CrashEvent } from 'app/platform/crashReport'
+import { segmentClient } from './segmentClient'
+
+/** What analytics keeps of a crash: what failed, and the five innermost calls. */
+function summary({ event_id, level, message, exception }: CrashEvent) {
+  const error = exception?.values?.[0]
+  const frames = error?.stacktrace?.frames?.slice(-5).reverse() ?? []
+  return {
+    id: event_id ?? '',
+    level: level ?? 'error',
+    type: error?.type ?? '',
+    message: error?.value ?? message ?? '',
+    frames: frames.map(
+      (frame) => `${frame.function ?? '?'} ${frame.filename ?? ''}:${frame.lineno ?? 0}`,
+    ),
+  }
+}
+
+export const TrackAppCrash = (crashEvent: CrashEvent) =>
+  segmentClient.track('app crashed', { segmentData: summary(crashEvent) })
