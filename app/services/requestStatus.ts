@@ -1,1 +1,3 @@
-export type RequestStatus = 'STATUS_IDLE' | 'STATUS_LOADING' | 'STATUS_SUCCESS' | 'STATUS_FAILURE'
+import type { FAILURE, IDLE, LOADING, SUCCESS } from './constants'
+
+export type RequestStatus = typeof IDLE | typeof LOADING | typeof SUCCESS | typeof FAILURE

@@ -1,0 +1,6 @@
+import { NativeModules, Platform } from 'react-native'
+
+/** Only the iOS app has a native part that talks to the server itself. */
+export function switchNativeServer(address: string) {
+  if (Platform.OS === 'ios') NativeModules.CVRNBridge?.switchServer(address)
+}

@@ -1,0 +1,25 @@
+import { getBaseUrl } from './baseAddress'
+import { encodeSegment } from './path'
+
+type Value = string | number | boolean | null | undefined
+
+export type PathParams = Record<string, Value>
+
+/** Empty values are left out; a list gives one pair for each of its elements. */
+export type Query = Record<string, Value | readonly Value[]>
+
+/** The whole address of a path such as "/v1/projects/:boardId". */
+export async function buildUrl(path: string, params?: PathParams | null, query?: Query | null) {
+  const filled = Object.entries(params ?? {}).reduce(
+    (text, [key, value]) => text.replace(`:${key}`, () => encodeSegment(value)),
+    path,
+  )
+  const url = new URL(filled, await getBaseUrl())
+  for (const [key, value] of Object.entries(query ?? {})) {
+    if (value === null || value === undefined) continue
+    for (const element of Array.isArray(value) ? value : [value]) {
+      url.searchParams.append(key, String(element))
+    }
+  }
+  return url.toString()
+}

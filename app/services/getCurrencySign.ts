@@ -1,0 +1,2 @@
+export const getCurrencySign = (currencyCode?: string) =>
+  ({ GBP: '£', EUR: '€' })[currencyCode ?? ''] ?? '$'

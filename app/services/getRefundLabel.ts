@@ -1,0 +1,15 @@
+import { localized } from 'app/i18n/localized'
+
+type Refund = {
+  amount: number
+  /** As the server writes it, such as "50%". */
+  refundPercent?: string
+  /** What is given back, in the user's language. */
+  refundType: string
+}
+
+/** The note beside a line of a cancellation's breakdown. */
+export const getRefundLabel = ({ amount, refundPercent = '100%', refundType }: Refund) =>
+  amount > 0
+    ? `(${refundPercent} ${refundType})`
+    : `(${localized('manage_booking.cancellation_details.breakdown.no_refund')})`

@@ -1,0 +1,71 @@
+import axios from 'axios'
+import { device } from 'app/platform/device'
+import { filePart } from 'app/platform/filePart'
+import { settings } from 'app/platform/settings'
+
+export type ImageOptions = {
+  crop?: string
+  gravity?: string
+  dpr?: string
+  fetchFormat?: string
+  quality?: string
+  width?: number
+  height?: number
+  /** Asks for an https address. */
+  secure?: boolean
+}
+
+type Size = number | string
+
+export const defaultCloudinaryOptions: ImageOptions = {
+  crop: 'fill',
+  gravity: 'auto',
+  dpr: String(device.pixelRatio),
+  fetchFormat: 'auto',
+  quality: 'auto',
+  secure: true,
+}
+
+const parameters = {
+  crop: 'c',
+  gravity: 'g',
+  dpr: 'dpr',
+  fetchFormat: 'f',
+  quality: 'q',
+  width: 'w',
+  height: 'h',
+} as const
+
+const whole = (size?: Size) => Math.trunc(Number(size ?? 0)) || undefined
+
+/** The delivery address of a stored picture, in the size that is asked for. */
+export function urlForID(imageId: string, options: ImageOptions = {}, width?: Size, height?: Size) {
+  const wanted = {
+    ...options,
+    width: whole(width) ?? options.width,
+    height: whole(height) ?? options.height,
+  }
+  const transformation = Object.entries(parameters)
+    .map(([option, short]) => [short, wanted[option as keyof typeof parameters]])
+    .filter(([, value]) => value !== undefined)
+    .map((parameter) => parameter.join('_'))
+    .join(',')
+  const place = [transformation, imageId].filter(Boolean).join('/')
+  return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
+}
+
+export type UploadedImage = { public_id: string; secure_url: string }
+
+/** Sends a picked photo to the image service. The address names a file on the device. */
+export async function uploadImage(
+  uri: string,
+  name: string,
+  preset = settings.IMAGE_UPLOAD_PRESET,
+): Promise<UploadedImage> {
+  const form = new FormData()
+  form.append('file', await filePart(uri, name, 'image/jpeg'), name)
+  form.append('upload_preset', preset)
+  const address = `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`
+  const { data } = await axios.post<UploadedImage>(address, form)
+  return data
+}
