@@ -1,3 +1,4 @@
+import { corvantiaApi } from 'app/services/corvantiaApi'
 import { emptyReducer } from 'app/services/emptyReducer'
 import { accountReducers } from 'app/screens/Account/accountState'
 import { authReducers } from 'app/screens/Auth/authState'
@@ -57,4 +58,5 @@ export const reducers = {
   landing: landingReducers.landing,
   searchListingsPrices: searchReducers.searchListingsPrices,
   searchParamsForPrices: searchReducers.searchParamsForPrices,
+  corvantiaApi: corvantiaApi.reducer,
 }
