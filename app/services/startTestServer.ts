@@ -1,0 +1,27 @@
+import { settings } from 'app/platform/settings'
+import { secureStore } from 'app/platform/secureStore'
+import { createServer } from 'server/createServer'
+import { HANDSHAKE } from 'server/session'
+import { convertSession, CorvantiaEnvKey, EncryptedSession } from './session'
+
+/** For tests: a marketplace server of their own, to which every request of the app goes. */
+export async function startTestServer() {
+  const server = await createServer()
+  for (const [name, value] of Object.entries(settings)) {
+    if (typeof value === 'string' && value.endsWith(':4010/')) {
+      Object.assign(settings, { [name]: server.url })
+    }
+  }
+  const handshake = JSON.stringify({ ssoHandshakeEncoded: HANDSHAKE })
+  await secureStore.setItem(CorvantiaEnvKey, handshake)
+
+  return {
+    ...server,
+    /** Signs the user in, in the app as well, and gives the stored session. */
+    async signIn(userId = 'guest-1') {
+      const session = convertSession(server.signIn(userId))
+      await EncryptedSession.set(session)
+      return session
+    },
+  }
+}
