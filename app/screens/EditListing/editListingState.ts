@@ -1,3 +1,4 @@
+import type { Middleware } from '@reduxjs/toolkit'
 import type { Watchers } from 'app/store/watchers'
 import { emptyReducer } from 'app/services/emptyReducer'
 
@@ -11,3 +12,6 @@ export const editListingSagas: Watchers = []
 export const spaceNicknameSagas: Watchers = []
 
 export const eventFaqSagas: Watchers = []
+
+/** They see each action on its way to the store. */
+export const editListingListeners: Middleware[] = []
