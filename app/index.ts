@@ -1,4 +1,16 @@
+import './startReporting'
+import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
+import { AppRegistry } from 'react-native'
+import { TrackError } from 'app/analytics/TrackError'
+import { getFraudDeviceId, startFraudPrevention } from 'app/platform/fraudDevice'
+import { settings } from 'app/platform/settings'
 import { App } from './App'
 
 registerRootComponent(App)
+// The native part of a build may ask for the app under a name of its own.
+if (settings.APP_KEY !== 'main') AppRegistry.registerComponent(settings.APP_KEY, () => App)
+
+getFraudDeviceId()
+  .then((deviceId) => startFraudPrevention(settings.FORTER_SITE_ID, deviceId))
+  .catch((error) => TrackError({ ssoid: '', location: 'forterSDK.init', detail: error }))

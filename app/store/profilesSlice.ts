@@ -314,12 +314,12 @@ export const profilesSlice = createSlice({
     setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
       state.tosText = null
     },
-    termsOfServiceError: startWorker(),
-    requestAccountDeletion: startWorker(),
+    termsOfServiceError() {},
+    requestAccountDeletion() {},
     resetProfileLoading(state) {
       state.isProfileLoading = false
     },
-    setPushPermissions(state, { payload }: PayloadAction<PushPermissions>) {
+    setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
       state.pushPermissions = payload
     },
     /** Carries a deferred job to the worker that runs it before navigating. */

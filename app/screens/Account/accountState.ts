@@ -1,14 +1,68 @@
+import { spawn, takeEvery, takeLatest } from 'redux-saga/effects'
+import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import {
+  getCreditCardsRequest,
+  getProfileCredits,
+  getProfileReferrals,
+  getProfileSuccess,
+  getProfileTransactRequest,
+  getReferralDetailRequest,
+  requestAccountDeletion,
+  setProfileTermsAccepted,
+  setPushPermissions,
+  updateProfileRequest,
+} from 'app/store/profilesSlice'
 import type { Watchers } from 'app/store/watchers'
-import { languageReducer } from './languageSlice'
-import { userReducer } from './userSlice'
+import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
+import { languageReducer, setPreferredLangRequest } from './languageSlice'
+import {
+  changeUserLangRequest,
+  setLocaleAfterLogOut,
+  setLocaleAfterSignUp,
+} from './languageWorkers'
+import {
+  answerTermsWorker,
+  deleteAccountWorker,
+  getReferralDetailWorker,
+  getReferralsWorker,
+  getTermsWorker,
+  savePushPermissionsWorker,
+  uploadPushTokenWorker,
+} from './profileSideWorkers'
+import { updateProfileWorker } from './profileUpdateWorker'
+import { getProfileTransactWorker, profileRequestsWatcher } from './profileWorkers'
+import { uploadPushTokenRequest } from './push'
+import { userReducer, verifyProfile, verifyProfileCode } from './userSlice'
+import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
 export const accountReducers = {
   user: userReducer,
   language: languageReducer,
 }
 
-export const profileWatchers: Watchers = []
+export const profileWatchers: Watchers = [
+  spawn(profileRequestsWatcher),
+  takeLatest(getProfileTransactRequest, () => getProfileTransactWorker(true)),
+  takeLatest(updateProfileRequest, updateProfileWorker),
+  takeLatest(getProfileCredits, getProfileCreditsRequest),
+  takeLatest(getProfileReferrals, getReferralsWorker),
+  takeLatest(getReferralDetailRequest, getReferralDetailWorker),
+  takeEvery(getProfileSuccess, getTermsWorker),
+  takeEvery(setProfileTermsAccepted, answerTermsWorker),
+  takeEvery(requestAccountDeletion, deleteAccountWorker),
+  takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
+  takeEvery(setPushPermissions, savePushPermissionsWorker),
+  takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
+]
 
-export const verificationWatchers: Watchers = []
+export const verificationWatchers: Watchers = [
+  takeLatest(verifyProfile, requestCodeWorker),
+  takeLatest(verifyProfileCode, checkCodeWorker),
+]
 
-export const languageWatchers: Watchers = []
+export const languageWatchers: Watchers = [
+  takeLatest(setPreferredLangRequest, changeUserLangRequest),
+  takeLatest(LANGUAGE_UPDATE_APP_LOCALE_ACTION, setLocaleAfterSignUp),
+  takeLatest(logoutRequest, setLocaleAfterLogOut),
+]

@@ -1,11 +1,14 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { authReducer } from './authSlice'
+import { authStepperReducer } from './authStepperSlice'
+import { signInReducer } from './signInSlice'
+import { signUpReducer } from './signUpSlice'
 
 export const authReducers = {
-  auth: emptyReducer,
-  signIn: emptyReducer,
-  signUp: emptyReducer,
-  authStepper: emptyReducer,
+  auth: authReducer,
+  signIn: signInReducer,
+  signUp: signUpReducer,
+  authStepper: authStepperReducer,
 }
 
 export const markSagaReady: Watchers = []

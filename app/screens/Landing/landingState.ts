@@ -1,8 +1,8 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { landingReducer } from './landingSlice'
 
 export const landingReducers = {
-  landing: emptyReducer,
+  landing: landingReducer,
 }
 
 export const landingWatchers: Watchers = []

@@ -1,0 +1,64 @@
+import { Modal, StyleSheet, Text, View } from 'react-native'
+import { formatTimeUseCountry } from 'app/i18n/dates'
+import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { useLinking } from 'app/services/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { AppGhost } from './AppGhost'
+import { MaintenanceIcon } from './MaintenanceIcon'
+
+/** With the time of day at which the maintenance ends, when it is known. */
+const maintenanceText = (time: number | null) =>
+  time
+    ? localizedWithArgs(
+        'maintenance_modal.content',
+        formatTimeUseCountry(getDeviceLocale(), new Date(time * 1000)),
+      )
+    : localized('maintenance_modal.content_variant')
+
+/** Stands in the place of the whole app. `time` is the expected end, in seconds since 1970. */
+export function MaintenanceModal({ time }: { time: number | null }) {
+  const { openSupportPortalLink } = useLinking()
+  return (
+    <View style={styles.screen}>
+      <AppGhost />
+      <Modal transparent visible>
+        <View style={styles.center}>
+          <View style={styles.card}>
+            <MaintenanceIcon />
+            <Text style={styles.title} role="heading">
+              {localized('maintenance_modal.title')}
+            </Text>
+            <Text style={styles.content}>{maintenanceText(time)}.</Text>
+            <Text style={styles.disclaimer}>
+              {localized('maintenance_modal.disclaimer_1')}{' '}
+              <Text role="link" style={styles.link} onPress={openSupportPortalLink}>
+                {localized('maintenance_modal.disclaimer_2')}
+              </Text>
+              .
+            </Text>
+          </View>
+        </View>
+      </Modal>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: 280,
+    height: 280,
+    padding: 24,
+    gap: 16,
+    alignItems: 'center',
+    borderRadius: radiusTokens.rounded12,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  title: { ...typography.headline2M, textAlign: 'center' },
+  content: { ...typography.body1Long, textAlign: 'center' },
+  disclaimer: { ...typography.caption2, color: colorTokens.gray600, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { DownloadIcon } from 'app/icons/namedIcons'
+import { device } from 'app/platform/device'
+import { getFlagBoolean, getFlagText } from 'app/platform/remoteFlags'
+import { useLinking } from 'app/services/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { isVersionSupported } from './isVersionSupported'
+
+const ids = testIDs.components.mandatoryUpdateModal
+
+/** Asks the user of a version that is too old to update. The flags hold from the start before. */
+export function MandatoryUpdateModal() {
+  const { openAppStorePage } = useLinking()
+  const [isShown, setIsShown] = useState(
+    () => !isVersionSupported(device.version, getFlagText('minimumAppVersion')),
+  )
+  const onDismiss = () => {
+    if (getFlagBoolean('dismissibleUpgradeModal')) setIsShown(false)
+  }
+  return (
+    <Modal transparent visible={isShown}>
+      <Pressable style={styles.backdrop} onPress={onDismiss} accessible={false}>
+        <Pressable style={styles.card} accessible={false} testID={resolveTestID(ids.container)}>
+          <View style={styles.upper}>
+            <DownloadIcon width={32} />
+            <Text style={styles.title} role="heading" testID={resolveTestID(ids.title)}>
+              {localized('app.minimum_version_modal.title')}
+            </Text>
+            <Text style={styles.message}>{localized('app.minimum_version_modal.content')}</Text>
+          </View>
+          <PrimaryButton
+            title={localized('app.minimum_version_modal.button.update')}
+            onPress={openAppStorePage}
+            testID={resolveTestID(ids.updateButton)}
+          />
+        </Pressable>
+      </Pressable>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: `${colorTokens.gray900}80`,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 280,
+    padding: 24,
+    gap: 24,
+    borderRadius: radiusTokens.rounded12,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  upper: { alignItems: 'center', gap: 12 },
+  title: { ...typography.headline1M, textAlign: 'center' },
+  message: { ...typography.body1Long, color: colorTokens.gray600, textAlign: 'center' },
+})

@@ -1,0 +1,4 @@
+import { createSubject } from 'app/services/createSubject'
+
+/** Removes the loader for good. */
+export const HideAppLoaderSubject$ = createSubject<void>()

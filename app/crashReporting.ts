@@ -1,0 +1,24 @@
+import { TrackAppCrash } from 'app/analytics/TrackAppCrash'
+import type { CrashReporterOptions } from 'app/platform/crashReport'
+import type { PreferredLocale } from 'app/platform/device'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+
+/** Sessions are recorded only in the United States, and hardly any outside of production. */
+export function crashReporterOptions(
+  dsn: string,
+  environment: string,
+  locales: PreferredLocale[],
+): CrashReporterOptions {
+  const isProduction = environment === PRODUCTION_ENVIRONMENT
+  const isReplayOn = locales.at(0)?.countryCode === 'US'
+  return {
+    dsn,
+    enableAutoPerformanceTracing: false,
+    appHangTimeoutInterval: 5,
+    maxBreadcrumbs: 200,
+    isReplayOn,
+    replaysSessionSampleRate: isReplayOn && isProduction ? 0.017 : 0,
+    replaysOnErrorSampleRate: isReplayOn ? (isProduction ? 1 : 0.25) : 0,
+    beforeSend: TrackAppCrash,
+  }
+}

@@ -1,0 +1,82 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
+import { useDispatch } from 'react-redux'
+import { TrackError } from 'app/analytics/TrackError'
+import {
+  checkPushPermission,
+  onPushPermissionChange,
+  requestPushPermission,
+} from 'app/platform/push'
+import { useSubject } from 'app/services/useSubject'
+import { selectPushPermissions } from 'app/store/profileSelectors'
+import { setPushPermissions } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { OneSignalSubject$, uploadPushTokenRequest } from './push'
+
+const everything = { alerts: true, inspire: true, transactional: true }
+
+const OneSignalContext = createContext({
+  /** Whether the device allows notifications. */
+  granted: false,
+  checkNotificationPermissions() {},
+})
+
+export const useOneSignal = () => useContext(OneSignalContext)
+
+/** Knows whether notifications are allowed, and keeps the profile's push settings and ids complete. */
+export function OneSignalProvider({ children }: { children: ReactNode }) {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const { alerts } = useAppSelector(selectPushPermissions)
+  const [granted, setGranted] = useState(false)
+
+  useEffect(() => {
+    checkPushPermission().then(
+      (permission) => setGranted(permission === 'granted'),
+      (error) =>
+        TrackError({
+          ssoid: ssoId ?? '',
+          location: 'OneSignalProvider.checkNotifications',
+          detail: error,
+        }),
+    )
+    let stop: (() => void) | undefined
+    const timer = setTimeout(() => {
+      stop = onPushPermissionChange((isGranted) => {
+        setGranted(isGranted)
+        if (isGranted) OneSignalSubject$.next(true)
+      })
+    }, 500)
+    return () => {
+      clearTimeout(timer)
+      stop?.()
+    }
+  }, [ssoId])
+
+  useSubject(OneSignalSubject$, (isForced) => {
+    if (isForced || granted) dispatch(uploadPushTokenRequest())
+  })
+
+  // The server holds no choice yet.
+  useEffect(() => {
+    if (alerts === null) dispatch(setPushPermissions(everything))
+  }, [alerts, dispatch])
+
+  const askForPermission = async () => {
+    if ((await requestPushPermission()) === 'granted') {
+      setGranted(true)
+      OneSignalSubject$.next(true)
+      dispatch(setPushPermissions(everything))
+    } else {
+      // What the user decides in the settings arrives as a change of the permission.
+      await requestPushPermission({ fallbackToSettings: true })
+    }
+  }
+  const checkNotificationPermissions = () => void askForPermission()
+
+  return (
+    <OneSignalContext value={{ granted, checkNotificationPermissions }}>
+      {children}
+    </OneSignalContext>
+  )
+}

@@ -1,0 +1,34 @@
+import { extractCityFromTimezone, guessCityFromTimezone } from './guessCity'
+
+const metro = (city: string, country: string) => ({ city, country })
+const metros = [
+  metro('Los Angeles', 'US'),
+  metro('New York City', 'US'),
+  metro('London', 'GB'),
+  metro('Toronto', 'CA'),
+  metro('Vancouver', 'CA'),
+]
+const withoutToronto = metros.filter(({ city }) => city !== 'Toronto')
+
+test.each([
+  ['by the name of the zone', 'Europe/London', 'fr-FR', metros, 'London'],
+  ['by a part of the name', 'America/New_York', 'en-US', metros, 'New York City'],
+  [
+    'by the clock of the country',
+    'America/Los_Angeles',
+    'en-CA',
+    withoutToronto.slice(1),
+    'Vancouver',
+  ],
+  ['by the language', 'UTC', 'en-CA', metros, 'Toronto'],
+  ['nowhere without the default city', 'America/Toronto', 'en-CA', withoutToronto, undefined],
+  ['in Los Angeles for other languages', 'UTC', 'pt-PT', metros, 'Los Angeles'],
+  ['nowhere without metros', 'Europe/London', 'en-GB', [], undefined],
+])('somebody is placed %s', (_name, zone, locale, list, city) => {
+  expect(guessCityFromTimezone(zone, locale, list)?.city).toBe(city)
+})
+
+test('a zone is named after a city', () => {
+  expect(extractCityFromTimezone('America/Argentina/Buenos_Aires')).toBe('Buenos Aires')
+  expect(extractCityFromTimezone('UTC')).toBe('')
+})

@@ -1,0 +1,102 @@
+import { tzOffset } from '@date-fns/tz'
+import { getCountry } from 'countries-and-timezones'
+import { FALLBACK_LOCATION } from 'app/services/constants'
+import type { Metro } from 'app/store/envConfig'
+
+export const defaultCityByLocale: Record<string, string | undefined> = {
+  'de-DE': 'Berlin',
+  'es-ES': 'Barcelona',
+  'en-AU': 'Sydney',
+  'en-CA': 'Toronto',
+  'en-GB': 'London',
+  'en-US': 'Los Angeles',
+  'fr-FR': 'Paris',
+}
+
+/** From this similarity on, two names mean the same city. */
+const SAME_CITY = 0.7
+
+export const normalizeCity = (city: string) => city.toLowerCase().replace(/\s/g, '')
+
+/** 1 for the same name, 0.9 when one contains the other, else 0. */
+export function calculateStringSimilarity(a: string, b: string) {
+  const [shorter, longer] = [normalizeCity(a), normalizeCity(b)].sort(
+    (one, other) => one.length - other.length,
+  )
+  if (shorter === longer) return 1
+  return shorter && longer.includes(shorter) ? 0.9 : 0
+}
+
+/** "America/Los_Angeles" is named after Los Angeles. */
+export function extractCityFromTimezone(timeZone: string) {
+  const parts = timeZone.split('/')
+  if (parts.length < 2) return ''
+  return parts[parts.length - 1]
+    .replaceAll('_', ' ')
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .split(' ')
+    .filter(Boolean)
+    .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ')
+}
+
+/** 0 for a zone that nobody knows. */
+export function getTimezoneOffsetInMinutes(timeZone: string) {
+  try {
+    return tzOffset(timeZone, new Date()) || 0
+  } catch {
+    return 0
+  }
+}
+
+/** The country's time zones by the cities they are named after. */
+export const getAllTimezonesForCountry = (country: string) =>
+  new Map(
+    (getCountry(country.toUpperCase())?.timezones ?? [])
+      .map((zone): [string, string] => [normalizeCity(extractCityFromTimezone(zone)), zone])
+      .filter(([city]) => city),
+  )
+
+/** The most similar item; the first one among equals. */
+function best<T>(items: T[], similarity: (item: T) => number) {
+  let found: T | undefined
+  let highest = SAME_CITY
+  for (const item of items) {
+    const value = similarity(item)
+    if (value >= SAME_CITY && (found === undefined || value > highest)) {
+      found = item
+      highest = value
+    }
+  }
+  return found
+}
+
+function byOffset(timeZone: string, locale: string, metros: Metro[]) {
+  const country = locale.split('-')[1]?.toLowerCase() ?? ''
+  const here = metros.filter((metro) => metro.country?.toLowerCase() === country)
+  if (!here.length) return undefined
+  const offset = getTimezoneOffsetInMinutes(timeZone)
+  const zones = getAllTimezonesForCountry(country)
+  return here.find(({ city = '' }) => {
+    const named = best([...zones.keys()], (key) => calculateStringSimilarity(key, city))
+    return named !== undefined && getTimezoneOffsetInMinutes(zones.get(named) ?? '') === offset
+  })
+}
+
+/** Where somebody who does not tell the position may be, going by the device's clock and language. */
+export function guessCityFromTimezone(
+  timeZone: string,
+  locale: string,
+  metros: Metro[] = [],
+): Metro | null {
+  const called = (name: string) => (metro: Metro) =>
+    calculateStringSimilarity(metro.city ?? '', name)
+  const city = extractCityFromTimezone(timeZone)
+  const defaultCity = defaultCityByLocale[locale] ?? FALLBACK_LOCATION
+  return (
+    (city && best(metros, called(city))) ||
+    byOffset(timeZone, locale, metros) ||
+    metros.find((metro) => called(defaultCity)(metro) === 1) ||
+    null
+  )
+}

@@ -1,0 +1,91 @@
+import { call } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { TrackError } from 'app/analytics/TrackError'
+import { localized } from 'app/i18n/localized'
+import {
+  isLoggedInToHelpDesk,
+  logInToHelpDesk,
+  setHelpDeskHash,
+  updateHelpDeskUser,
+} from 'app/platform/helpDesk'
+import { Endpoints } from 'app/services/endpoints'
+import { getRequest } from 'app/services/request'
+import type { Profile } from 'app/store/profile'
+
+export type HelpDeskPerson = {
+  email?: string
+  id?: string
+  firstName?: string
+  isHost?: boolean
+}
+
+const textOf = (error: unknown) => (error instanceof Error ? error.message : JSON.stringify(error))
+
+const accountType = (isHost = false) => ({ 'Account Type': isHost ? 'Host' : 'Guest' })
+
+/** What goes wrong with the help desk is reported and answers false. */
+async function attempt(location: string, work: () => Promise<boolean>) {
+  try {
+    return await work()
+  } catch (error) {
+    TrackError({ ssoid: '', location, detail: textOf(error) })
+    return false
+  }
+}
+
+export const convertProfile = (profile?: Profile) => ({
+  intercomHMAC: profile?.intercom_hmac ?? '',
+})
+
+export async function getMyProfileRequest() {
+  try {
+    const { status, data } = await getRequest<Profile>({ endpoint: Endpoints.MyProfile })
+    if (status !== 200) throw new Error(JSON.stringify(data))
+    return convertProfile(data)
+  } catch (error) {
+    reportFailure('getMyProfileRequest', error, 'Unknown error occurred')
+    throw new Error(localized('unable to get my profile'))
+  }
+}
+
+/** Sends only what is given. */
+export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
+  attempt('updateIntercomUser', () =>
+    updateHelpDeskUser({
+      ...(email && { email }),
+      ...(id && { userId: id }),
+      ...(firstName && { name: firstName }),
+      ...(isHost !== undefined && { customAttributes: accountType(isHost) }),
+    }),
+  )
+
+export async function registerUserWithIntercom({
+  email,
+  id,
+  firstName,
+  isHost,
+  hmacHash,
+}: HelpDeskPerson & { hmacHash: string }) {
+  const isIdentified = await attempt('identifyUserWithIntercom', () => setHelpDeskHash(hmacHash))
+  if (!isIdentified) return false
+  const user = { email, userId: id, name: firstName, customAttributes: accountType(isHost) }
+  return attempt('loginUserToIntercom', () => logInToHelpDesk(user))
+}
+
+/** Tells the help desk who the user is. It never fails to its caller. */
+export function* registerIntercomUserWorker(person: HelpDeskPerson) {
+  try {
+    if (yield* call(isLoggedInToHelpDesk)) {
+      yield* call(updateIntercomUser, person)
+    } else {
+      const { intercomHMAC: hmacHash } = yield* call(getMyProfileRequest)
+      yield* call(registerUserWithIntercom, { ...person, hmacHash })
+    }
+  } catch (error) {
+    TrackError({
+      ssoid: person.id ?? '',
+      location: 'registerIntercomUserWorker',
+      detail: textOf(error),
+    })
+  }
+}

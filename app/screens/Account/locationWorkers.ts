@@ -1,0 +1,76 @@
+import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { device, getTimeZone } from 'app/platform/device'
+import { readPosition, requestPositionPermission } from 'app/platform/position'
+import { convertLocation } from 'app/services/converters'
+import { LocalStorage } from 'app/services/LocalStorage'
+import { findClosestLocations } from 'app/store/closestLocations'
+import type { Metro } from 'app/store/envConfig'
+import { updateEnvironment } from 'app/store/envRequests'
+import { selectDefaultLocations } from 'app/store/envSelectors'
+import { getSearchIdle, postFiltersRequest, selectFilterLocation } from 'app/store/featureActions'
+import { guessCityFromTimezone } from './guessCity'
+import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
+
+/** The place in which the user searches; it outlives the app's run. */
+const SAVED_LOCATION = 'savedLocation'
+
+const readSavedPlace = async (): Promise<Metro | undefined> => {
+  const place = await LocalStorage.getItem<Metro | null>(SAVED_LOCATION, {
+    shouldParseItem: true,
+    defaultValue: null,
+  })
+  return place && Object.keys(place).length ? place : undefined
+}
+
+/** Keeps a place that was chosen before; else `place` becomes the saved one. */
+async function savePlaceOnce(place?: Metro | null) {
+  const saved = await readSavedPlace()
+  if (saved || !place) return saved
+  await LocalStorage.setItem(SAVED_LOCATION, place)
+  return place
+}
+
+/** Android phones without a clear view of the sky answer only the rougher question. */
+const watchUsersPosition = () =>
+  device.osName === 'android'
+    ? readPosition().catch(() => readPosition({ isPrecise: false }))
+    : readPosition()
+
+function* loadMetros() {
+  const metros = yield* select(selectDefaultLocations)
+  if (metros?.length) return metros
+  const { data } = yield* call(updateEnvironment)
+  return convertLocation(data?.metros)
+}
+
+function* locate() {
+  const permission = yield* call(requestPositionPermission)
+  if (permission !== 'granted') throw new Error(permission)
+  const { latitude, longitude } = yield* call(watchUsersPosition)
+  yield* put(getSearchIdle())
+  const metros = yield* call(loadMetros)
+  const closest = findClosestLocations(metros, latitude, longitude).at(0)
+  if (!closest) throw new Error('No closest locations found')
+  const place = (yield* call(savePlaceOnce, closest)) ?? closest
+  const location = place.title || place.city
+  yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
+  const data = { country: closest.country, latitude, longitude }
+  yield* put(getUsersLocationSuccess({ data, message: 'Location fetched.' }))
+}
+
+/** Decides from which city home screen and search start. It always ends, whatever the user allows. */
+export function* getUsersLocationRequest() {
+  const hadLocation = Boolean(yield* select(selectFilterLocation))
+  try {
+    yield* call(locate)
+  } catch (error) {
+    const message = reportFailure('getUsersLocationRequest', error)
+    const metros = yield* select(selectDefaultLocations)
+    const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
+    const place = yield* call(savePlaceOnce, guess)
+    if (!hadLocation) yield* put(postFiltersRequest({ location: place?.title || place?.city }))
+    yield* put(getUsersLocationFailure({ message }))
+  }
+}

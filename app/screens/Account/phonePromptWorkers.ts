@@ -1,0 +1,42 @@
+import { call, put, select, take } from 'typed-redux-saga'
+import { TrackHostPhoneVerificationModalViewed } from 'app/analytics/accountEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { getLocalCountryOrDefault } from 'app/i18n/locale'
+import { getFlagBoolean } from 'app/platform/remoteFlags'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { getProfileSuccess } from 'app/store/profilesSlice'
+import { isIntervalElapsed, setLastPhoneVerificationModalUsage } from './lastPhonePrompt'
+import {
+  setPhoneVerificationTriggerVariant,
+  setShouldPhoneVerificationShow,
+  type PhoneVerificationTrigger,
+} from './userSlice'
+
+/** Once a day at most, asks a host whose phone number is not confirmed to confirm it. */
+export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerificationTrigger }) {
+  yield* take(getProfileSuccess)
+  if (!getFlagBoolean('confirmPhoneModalEnabled') || !(yield* select(selectIsAuthorized))) return
+  try {
+    const profile = yield* select(profilesMeSelector)
+    if (!profile?.is_host || (profile.phone && profile.phone_verified)) return
+    if (!(yield* call(isIntervalElapsed))) return
+
+    const { phone: phoneNumber = '', phone_country_code: callingCode = '' } = profile
+    yield* put(
+      initializePhoneNumber({
+        phoneNumber,
+        formattedPhoneNumber: `+${callingCode}${phoneNumber}`,
+        callingCode,
+        countryCode: getLocalCountryOrDefault(profile.phone_country).toUpperCase(),
+      }),
+    )
+    yield* call(setLastPhoneVerificationModalUsage)
+    yield* put(setPhoneVerificationTriggerVariant(trigger))
+    TrackHostPhoneVerificationModalViewed(trigger)
+    yield* put(setShouldPhoneVerificationShow(true))
+  } catch (error) {
+    reportFailure('showConfirmPhoneModal', error)
+  }
+}

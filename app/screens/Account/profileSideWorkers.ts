@@ -1,0 +1,103 @@
+import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { device } from 'app/platform/device'
+import { getPushSubscriptionId, getPushUserId } from 'app/platform/push'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { profileApi } from 'app/services/profileApi'
+import { worker } from 'app/services/worker'
+import type { ReferralDetail } from 'app/store/profile'
+import { profilesSsoIdSelector, selectTosIdentifier } from 'app/store/profileSelectors'
+import {
+  getProfileReferralsFailure,
+  getProfileReferralsSuccess,
+  getReferralDetailFailure,
+  getReferralDetailSuccess,
+  setTosText,
+  termsOfServiceError,
+  type getProfileReferrals,
+  type getReferralDetailRequest,
+  type setProfileTermsAccepted,
+  type setPushPermissions,
+} from 'app/store/profilesSlice'
+import { ssoIdSelector } from 'app/store/userSelectors'
+
+/** Terms that wait for the user's answer open their screen. */
+export const getTermsWorker = worker(
+  'getProfileTermsStatus',
+  function* () {
+    const { data } = yield* call(profileApi.getProfileTermsStatus)
+    const terms = data?.data?.[0]
+    if (terms) yield* put(setTosText({ id: terms._id, tosText: terms.metadata?.change_log }))
+  },
+  () => termsOfServiceError(),
+)
+
+export const answerTermsWorker = worker(
+  'setProfileTermsAccepted',
+  function* ({ payload }: ReturnType<typeof setProfileTermsAccepted>) {
+    const id = (yield* select(selectTosIdentifier)) ?? ''
+    yield* call(profileApi.setProfileExperienceStatus, { id, payload })
+  },
+  () => termsOfServiceError(),
+)
+
+export const deleteAccountWorker = worker('requestAccountDeletion', function* () {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  yield* call(profileApi.deleteAccountApi, { ssoId })
+  yield* put(logoutRequest())
+})
+
+export const savePushPermissionsWorker = worker(
+  'updateNotificationSettings',
+  function* ({ payload }: ReturnType<typeof setPushPermissions>) {
+    const ssoId = yield* select(ssoIdSelector)
+    if (!ssoId) return
+    yield* call(profileApi.updatePushTokenApi, ssoId, {
+      type: device.osName,
+      push_permissions: {
+        marketing_alerts: payload.alerts,
+        marketing_inspire: payload.inspire,
+        transactional: payload.transactional,
+      },
+    })
+  },
+)
+
+export const uploadPushTokenWorker = worker('uploadPushToken [ios]', function* () {
+  const ssoId = yield* select(ssoIdSelector)
+  const push_onesignal_id = yield* call(getPushUserId)
+  const push_subscription_id = yield* call(getPushSubscriptionId)
+  if (!ssoId || !push_onesignal_id || !push_subscription_id) return
+  const ids = { type: device.osName, push_subscription_id, push_onesignal_id }
+  yield* call(profileApi.updatePushTokenApi, ssoId, ids)
+})
+
+export const getReferralsWorker = worker(
+  'getReferralsRequest',
+  function* ({ payload }: ReturnType<typeof getProfileReferrals>) {
+    const ssoId = yield* select(profilesSsoIdSelector)
+    if (!ssoId) throw new Error('No profile')
+    const { data } = yield* call(profileApi.getProfileReferralsApi, payload?.SSOid ?? ssoId)
+    yield* put(getProfileReferralsSuccess({ data, ssoId }))
+  },
+  () => getProfileReferralsFailure(),
+)
+
+/** Finds who made the referral that somebody follows. */
+export const getReferralDetailWorker = worker(
+  'getReferralDetailRequest',
+  function* ({ payload }: ReturnType<typeof getReferralDetailRequest>) {
+    const answer = yield* call(profileApi.getReferralDetailFromIDApi, payload.referralId)
+    const referral: ReferralDetail = answer.data
+    const creator = referral?.created_by_sso_id
+    if (!creator) {
+      throw new Error(localized('common.profiles.exceptions.invalid_response_for_referral'))
+    }
+    const isAuthorized = yield* select(selectIsAuthorized)
+    const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, creator)
+    yield* put(getReferralDetailSuccess({ data: { ...referral, profile } }))
+  },
+  (message) => getReferralDetailFailure({ message }),
+)

@@ -1,0 +1,139 @@
+import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
+import { IdentifyUser } from 'app/analytics/IdentifyUser'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { saveAppLocale } from 'app/i18n/localized'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
+import { profileApi } from 'app/services/profileApi'
+import { EncryptedSession } from 'app/services/session'
+import { worker } from 'app/services/worker'
+import { getEnvAddons, getEnvUserSettingsRequest } from 'app/store/envSlice'
+import { getListingBoardsRequest } from 'app/store/featureActions'
+import type { Profile } from 'app/store/profile'
+import {
+  getProfileFailure,
+  getProfileListingsRequest,
+  getProfileRequest,
+  getProfileSpacesRequest,
+  getProfileSuccess,
+  getProfileTransactFailure,
+  getProfileTransactSuccess,
+  updateProfileFailure,
+  updateProfileSuccess,
+} from 'app/store/profilesSlice'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
+import { registerIntercomUserWorker } from './helpDeskWorkers'
+import { setPreferredLangSuccess } from './languageSlice'
+import { loginWithOneSignal } from './push'
+import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
+import { TransactProblemSubject$ } from './transactProblemSubject'
+
+/** Tells the outside services who the user is, and loads what is paid with. */
+function* introduceUser(ssoId: string, profile: Profile) {
+  const { first_name: firstName = '', last_name = '', email = '', is_host } = profile
+  yield* call(IdentifyUser, firstName, last_name, email, ssoId, is_host)
+  loginWithOneSignal(ssoId)
+  const person = { email, id: ssoId, firstName, isHost: is_host ?? false }
+  yield* call(registerIntercomUserWorker, person)
+  yield* call(getProfileCreditCardsWorker)
+  yield* call(getProfileCreditsRequest)
+}
+
+function* applyLanguage(locale: string) {
+  saveAppLocale(locale)
+  yield* put(setPreferredLangSuccess(locale))
+  yield* put(getEnvUserSettingsRequest({ preferredLocale: locale }))
+  yield* put(getEnvAddons({ preferredLocale: locale }))
+}
+
+export function* updateProfileWithRwgToken({ token, expiration }: RwgToken) {
+  try {
+    const rwgToken = { token, expiration: expiration.toISOString() }
+    const { data } = yield* call(profileApi.updateProfileApi, { rwgToken })
+    const message = 'Update profiles completed.'
+    yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
+  } catch (error) {
+    const message = reportFailure('updateProfileRequest when tried to update rwg token', error)
+    yield* put(updateProfileFailure({ message }))
+    throw error
+  }
+}
+
+function* handOverRwgToken() {
+  const token = yield* call(retrieveRwgToken)
+  if (!token) return
+  try {
+    yield* call(updateProfileWithRwgToken, token)
+    yield* call(clearRwgToken)
+  } catch {
+    // It is reported already, and the next load of the profile sends the token again.
+  }
+}
+
+/** The own profile reaches the store last, once everything that hangs on it has been asked for. */
+export const getProfileWorker = worker(
+  'getProfileWorker',
+  function* ({ payload }: ReturnType<typeof getProfileRequest>) {
+    const { ssoId, identity = false } = payload
+    if (!ssoId) return yield* put(getProfileFailure({ message: 'no profile requested' }))
+
+    const session = yield* call([EncryptedSession, 'get'])
+    const isAuthorized = yield* select(selectIsAuthorized)
+    const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, ssoId)
+    if (!profile) return yield* put(getProfileFailure({ message: 'No profile' }))
+
+    const isOwn = isAuthorized && session.ssoid === ssoId
+    if (isOwn) yield* call(introduceUser, ssoId, profile)
+    if (identity) yield* put(getListingBoardsRequest())
+    if (isOwn) {
+      yield* call(applyLanguage, profile.preferred_locale ?? 'en-US')
+      yield* call(handOverRwgToken)
+    }
+    const data = { [isOwn ? 'me' : ssoId]: profile }
+    yield* put(getProfileSuccess({ data, message: 'Profile fetched.' }))
+  },
+  (message) => getProfileFailure({ message }),
+)
+
+/** Whether the first thing that keeps the user from booking is a review; nothing when unknown. */
+export function* getProfileTransactWorker(showProblem = false) {
+  const ssoId = yield* select(ssoIdSelector)
+  if (!ssoId || !(yield* select(selectIsAuthorized))) {
+    yield* put(getProfileTransactFailure({ message: 'Not authorized user' }))
+    return undefined
+  }
+  try {
+    const { data } = yield* call(profileApi.getTransactStateApi, ssoId)
+    const missing: string[] | null = data?.missing ?? null
+    yield* put(getProfileTransactSuccess({ data: missing, message: 'Transactability fetched.' }))
+    if (showProblem && missing?.length) {
+      yield* delay(80)
+      TransactProblemSubject$.next({ showTransactProblem: true })
+    }
+    return missing?.[0]?.includes('Reviews') ?? false
+  } catch (error) {
+    const message = reportFailure('getProfileTransactRequest', error)
+    yield* put(getProfileTransactFailure({ message }))
+    return undefined
+  }
+}
+
+/** Signing out stops the loads that are under way: their answers belong to the former user. */
+export function* profileRequestsWatcher() {
+  for (;;) {
+    try {
+      const loads = yield* fork(function* () {
+        yield takeEvery(getProfileRequest, getProfileWorker)
+        yield takeEvery(getProfileListingsRequest, getProfileListingsWorker)
+        yield takeLatest(getProfileSpacesRequest, getProfileSpacesWorker)
+      })
+      yield* take(logoutRequest)
+      yield* cancel(loads)
+    } catch (error) {
+      reportFailure('watchProfileRequests', error)
+    }
+  }
+}

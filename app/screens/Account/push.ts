@@ -1,0 +1,46 @@
+import { createAction } from '@reduxjs/toolkit'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { device } from 'app/platform/device'
+import { addPushTrigger, initializePush, logInToPush, onPushClick } from 'app/platform/push'
+import { settings } from 'app/platform/settings'
+import { getBaseURL } from 'app/services/baseAddress'
+import { createSubject } from 'app/services/createSubject'
+
+/** Asks for the upload of this device's push ids; `true` asks whether or not notifications are allowed. */
+export const OneSignalSubject$ = createSubject<true | void>()
+
+export const uploadPushTokenRequest = createAction('auth/uploadPushTokenRequest')
+
+/** What the key "action" of an in-app message trigger may hold. */
+export const InAppTriggers = {
+  CreateBoard: 'create board',
+  SaveBoard: 'save board',
+  JoinBoard: 'join board',
+  InquirySent: 'inquiry sent',
+  SignIn: 'signed in',
+  SignUp: 'signed up',
+  MessageSent: 'inbox message sent',
+} as const
+
+/** Each server has a push application of its own. */
+export async function initOneSignal() {
+  try {
+    const address = await getBaseURL()
+    const { BETA_URL, ALPHA_URL } = settings
+    if (address === BETA_URL) initializePush(settings.ONE_SIGNAL_KEY_BETA)
+    else if (address === ALPHA_URL) initializePush(settings.ONE_SIGNAL_KEY_ALPHA)
+    else initializePush(settings.ONE_SIGNAL_KEY_PROD)
+    onPushClick(() => {})
+  } catch (error) {
+    reportFailure('OneSignal.Initialize', error)
+  }
+}
+
+export function loginWithOneSignal(ssoId: string) {
+  // On Android a login right after the start gets lost.
+  if (device.osName === 'android') setTimeout(() => logInToPush(ssoId), 2000)
+  else logInToPush(ssoId)
+}
+
+/** Lets the push service choose its in-app messages: "screen" names the screen, "action" a deed. */
+export const addOSTrigger = (key: 'screen' | 'action', value: string) => addPushTrigger(key, value)

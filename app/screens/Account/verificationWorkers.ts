@@ -1,0 +1,65 @@
+import { isAxiosError } from 'axios'
+import { call, put, select } from 'typed-redux-saga'
+import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { profileApi } from 'app/services/profileApi'
+import { getProfileRequest, verifyProfileContact } from 'app/store/profilesSlice'
+import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/store/userSelectors'
+import { getProfileTransactWorker } from './profileWorkers'
+import {
+  PhoneVerificationTriggerVariant,
+  setShouldContactSupportShow,
+  verifyProfileCodeFailure,
+  verifyProfileCodeSuccess,
+  verifyProfileSuccess,
+  type verifyProfile,
+  type verifyProfileCode,
+} from './userSlice'
+
+/** Has a code sent to the user's e-mail address or phone. */
+export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>) {
+  const { method, onException } = payload
+  try {
+    const { data } = yield* call(profileApi.verifyProfileApi, method)
+    if (data?.errorId === 'exceeded_phone_confirmation') {
+      yield* put(setShouldContactSupportShow(true))
+    }
+    yield* put(verifyProfileSuccess({ method }))
+  } catch (error) {
+    reportFailure('verifyProfileRequest', error)
+    onException?.()
+  }
+}
+
+/** Celebrates a confirmed phone; the prompt's own success is counted. */
+function* announcePhone() {
+  const trigger = yield* select(selectPhoneVerificationTriggerVariant)
+  const { AppLaunch, Login } = PhoneVerificationTriggerVariant
+  if (trigger === AppLaunch || trigger === Login) TrackHostPhoneVerificationSuccessful(trigger)
+  NotifyUser(localized('common.actions.alerts.phone_number_verified'), 'warning', 3000)
+}
+
+export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCode>) {
+  const { method, code, updateProfile, getNextScreen, showNotification = true } = payload
+  try {
+    yield* call(profileApi.verifyProfileCodeApi, { method, code })
+    yield* put(verifyProfileCodeSuccess({ method }))
+    if (updateProfile) {
+      yield* put(verifyProfileContact(method))
+      yield* put(getProfileRequest({ ssoId: (yield* select(ssoIdSelector)) ?? '' }))
+      yield* call(getProfileTransactWorker)
+    }
+    if (getNextScreen) getNextScreen()
+    else GoBack()
+    if (method === 'phone' && showNotification) yield* call(announcePhone)
+  } catch (error) {
+    const answer = isAxiosError(error) ? error.response?.data?.error : ''
+    const errorMessage = typeof answer === 'string' ? answer : ''
+    yield* put(verifyProfileCodeFailure({ method, errorMessage }))
+    reportFailure('verifyProfileCodeCheckRequest', error)
+    if (!payload.showErrorMessage) getNextScreen?.()
+  }
+}

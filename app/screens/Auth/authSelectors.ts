@@ -1,0 +1,29 @@
+import type { RootState } from 'app/store/rootState'
+
+export { selectUserCredentials } from 'app/store/userSelectors'
+
+export const authSelector = (state: RootState) => state.auth
+export const signInSelector = (state: RootState) => state.signIn
+export const signUpSelector = (state: RootState) => state.signUp
+
+/** The app's one test for "signed in". */
+export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
+export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
+export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved
+export const selectContinueWithEmailStatus = (state: RootState) =>
+  state.auth.continueWithEmail.status
+export const selectGoogleOneTapStatus = (state: RootState) =>
+  state.auth.continueWithGoogleOneTap.status
+
+export const authStepperEmailSelector = (state: RootState) => state.authStepper.email
+export const authStepperCodeSelector = (state: RootState) => state.authStepper.code
+export const authStepperFirstNameSelector = (state: RootState) => state.authStepper.firstName
+export const authStepperLastNameSelector = (state: RootState) => state.authStepper.lastName
+export const authStepperProfessionSelector = (state: RootState) => state.authStepper.profession
+export const authStepperOrganizationSelector = (state: RootState) => state.authStepper.organization
+export const authStepperAvatarSelector = (state: RootState) => state.authStepper.avatar
+export const authStepperPhoneNumberSelector = (state: RootState) => state.authStepper.phoneNumber
+export const authStepperReferralIdSelector = (state: RootState) => state.authStepper.referralId
+export const authStepperProvider = (state: RootState) => state.authStepper.provider
+export const authStepperProviderId = (state: RootState) => state.authStepper.providerId
+export const authStepperToken = (state: RootState) => state.authStepper.token

@@ -1,0 +1,131 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { localized } from 'app/i18n/localized'
+import type { RequestStatus } from 'app/services/requestStatus'
+import type { Session } from 'app/services/session'
+import { isValidEmail, isValidPassword } from './authRules'
+import { signInSuccess } from './signInSlice'
+import { signUpSuccess } from './signUpSlice'
+
+export type AuthState = {
+  /** The creation of the account at the stepper's e-mail step. */
+  continueWithEmail: { status: RequestStatus }
+  continueWithGoogleOneTap: { status: RequestStatus }
+  /** The stored session has been restored at start-up. */
+  authReady: boolean
+  /** Signed in: a session with an access token is held. */
+  isAuthorized: boolean
+  /** The feature watchers are running. */
+  isSagaReady: boolean
+  /** The access token has been checked at start-up. */
+  tokenResolved: boolean
+  email: { value: string; isValid: boolean }
+  password: { value: string; isValid: boolean; errorMessage: string }
+  unsubscribeEmail: boolean
+}
+
+const emptyForm = {
+  email: { value: '', isValid: false },
+  password: { value: '', isValid: false, errorMessage: '' },
+  unsubscribeEmail: false,
+}
+
+const initialState: AuthState = {
+  continueWithEmail: { status: 'STATUS_IDLE' },
+  continueWithGoogleOneTap: { status: 'STATUS_IDLE' },
+  authReady: false,
+  isAuthorized: false,
+  isSagaReady: false,
+  tokenResolved: false,
+  ...emptyForm,
+}
+
+const finishOneTap = (state: AuthState) => {
+  state.continueWithGoogleOneTap = { status: 'STATUS_SUCCESS' }
+}
+
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    logoutRequest(state) {
+      state.continueWithEmail = { status: 'STATUS_IDLE' }
+    },
+    /** Carries the stepper's provider data to the worker. */
+    continueWithEmailRequest(state, _action: PayloadAction<object | undefined>) {
+      state.continueWithEmail = { status: 'STATUS_LOADING' }
+    },
+    continueWithEmailSuccess(state) {
+      state.continueWithEmail = { status: 'STATUS_SUCCESS' }
+    },
+    continueWithEmailFailure(state, _action: PayloadAction<string | undefined>) {
+      state.continueWithEmail = { status: 'STATUS_FAILURE' }
+    },
+    continueWithGoogleOneTapRequest(state) {
+      state.continueWithGoogleOneTap = { status: 'STATUS_LOADING' }
+    },
+    continueWithGoogleOneTapFailure(state) {
+      state.continueWithGoogleOneTap = { status: 'STATUS_FAILURE' }
+    },
+    setSession(state, { payload }: PayloadAction<Session | undefined>) {
+      state.isAuthorized = Boolean(payload?.accessToken)
+    },
+    setAuthReady(state, { payload }: PayloadAction<boolean>) {
+      state.authReady = payload
+    },
+    changeEmail(state, { payload }: PayloadAction<string>) {
+      state.email = { value: payload, isValid: isValidEmail(payload) }
+    },
+    changePassword(state, { payload }: PayloadAction<string>) {
+      const isValid = isValidPassword(payload)
+      const error = payload ? 'invalid_password_error' : 'empty_password_error'
+      state.password = {
+        value: payload,
+        isValid,
+        errorMessage: isValid ? '' : localized(`account.sign_up.password_input.${error}`),
+      }
+    },
+    toggleUnsubscribeEmail(state) {
+      state.unsubscribeEmail = !state.unsubscribeEmail
+    },
+    clearAuthFields(state) {
+      Object.assign(state, emptyForm)
+    },
+    /** Somebody has signed in: the session tasks load what belongs to them. */
+    onUserChanged(
+      _state,
+      _action: PayloadAction<{
+        session?: Pick<Session, 'ssoid' | 'accessToken' | 'refreshToken'> | null
+      }>,
+    ) {},
+    sagaReady(state) {
+      state.isSagaReady = true
+    },
+    refreshUser() {},
+    setTokenResolved(state, _action: PayloadAction<boolean | undefined>) {
+      state.tokenResolved = true
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(signInSuccess, finishOneTap).addCase(signUpSuccess, finishOneTap),
+})
+
+export const {
+  changeEmail,
+  changePassword,
+  clearAuthFields,
+  continueWithEmailFailure,
+  continueWithEmailRequest,
+  continueWithEmailSuccess,
+  continueWithGoogleOneTapFailure,
+  continueWithGoogleOneTapRequest,
+  logoutRequest,
+  onUserChanged,
+  refreshUser,
+  sagaReady,
+  setAuthReady,
+  setSession,
+  setTokenResolved,
+  toggleUnsubscribeEmail,
+} = authSlice.actions
+
+export const authReducer = authSlice.reducer

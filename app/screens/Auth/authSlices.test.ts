@@ -1,0 +1,54 @@
+import { combineReducers } from '@reduxjs/toolkit'
+import { convertSession } from 'app/services/session'
+import { authReducers } from './authState'
+import { changePassword, logoutRequest, setSession, setTokenResolved } from './authSlice'
+import { changeCode, changeFirstName } from './authStepperSlice'
+import { signInWithAppleRequest } from './signInSlice'
+import { signUpSuccess } from './signUpSlice'
+
+const reducer = combineReducers(authReducers)
+type Actions = Parameters<typeof reducer>[1][]
+const after = (...actions: Actions) =>
+  actions.reduce((state, action) => reducer(state, action), reducer(undefined, { type: '' }))
+
+test.each([
+  ['', false, 'Please enter your password.'],
+  ['short1', false, 'Your password needs to be at least 8 characters long and include a number.'],
+  [
+    'without digits',
+    false,
+    'Your password needs to be at least 8 characters long and include a number.',
+  ],
+  ['long enough 1', true, ''],
+])('the password "%s"', (value, isValid, errorMessage) => {
+  expect(after(changePassword(value)).auth.password).toEqual({ value, isValid, errorMessage })
+})
+
+test('signed in is who holds an access token; signing out leaves that to the session', () => {
+  const session = { ...convertSession(null), accessToken: 'a' }
+  const state = after(
+    setSession(session),
+    setTokenResolved(false),
+    signInWithAppleRequest(),
+    logoutRequest(),
+  )
+  expect(state.auth).toMatchObject({ isAuthorized: true, tokenResolved: true })
+  expect(state.signIn.status).toBe('STATUS_IDLE')
+  expect(after(setSession(session), setSession(convertSession(null))).auth.isAuthorized).toBe(false)
+})
+
+test('the steps after the sign-up begin with what the provider told', () => {
+  const { authStepper, auth } = after(
+    changeCode('123'),
+    changeFirstName('A'),
+    signUpSuccess({ username: 'ada@corvantia.com', provider: 'google', provider_id: '7' }),
+  )
+  expect(authStepper).toMatchObject({
+    email: { value: 'ada@corvantia.com', isValid: true },
+    code: { isValid: false },
+    firstName: { isValid: false },
+    provider: 'google',
+    providerId: '7',
+  })
+  expect(auth.continueWithGoogleOneTap.status).toBe('STATUS_SUCCESS')
+})

@@ -1,0 +1,146 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { getLocalCountry } from 'app/i18n/localized'
+import type { AuthProviderName } from './authProvider'
+import { isValidEmail, validatePhone } from './authRules'
+import { signUpSuccess } from './signUpSlice'
+
+type Field = { value: string; isValid: boolean }
+
+/** A picked photo, or the address of a provider's. */
+export type StepperImage = { url?: string; name?: string } & Record<string, unknown>
+
+/** What the steps after the sign-up ask for. */
+export type AuthStepperState = {
+  email: Field & { isVerified: boolean }
+  code: Field
+  firstName: Field
+  lastName: Field
+  avatar: { image?: StepperImage; isLoading: boolean }
+  phoneNumber: Field & { callingCode: string; country: string; isVerified: boolean }
+  profession: Field
+  organization: Field
+  provider?: AuthProviderName
+  providerId?: string
+  referralId?: string
+  /** The provider's token, with which the account is created later. */
+  token?: string
+}
+
+const empty: Field = { value: '', isValid: false }
+
+const initialState: AuthStepperState = {
+  email: { ...empty, isVerified: false },
+  code: empty,
+  firstName: empty,
+  lastName: empty,
+  avatar: { image: undefined, isLoading: false },
+  phoneNumber: {
+    ...empty,
+    callingCode: '',
+    country: getLocalCountry(),
+    isVerified: false,
+  },
+  profession: empty,
+  organization: empty,
+}
+
+const field = (value: string | undefined, shortest: number): Field => ({
+  value: value ?? '',
+  isValid: (value ?? '').length >= shortest,
+})
+
+type Phone = { phoneNumber: string; formattedPhoneNumber: string }
+
+export const authStepperSlice = createSlice({
+  name: 'authStepper',
+  initialState,
+  reducers: {
+    initializePhoneNumber(
+      { phoneNumber },
+      { payload }: PayloadAction<Phone & { callingCode: string; countryCode: string }>,
+    ) {
+      phoneNumber.value = payload.phoneNumber
+      phoneNumber.isValid = validatePhone(payload.formattedPhoneNumber)
+      phoneNumber.callingCode = payload.callingCode
+      phoneNumber.country = payload.countryCode
+    },
+    changeEmail({ email }, { payload }: PayloadAction<string>) {
+      email.value = payload
+      email.isValid = isValidEmail(payload)
+    },
+    changeEmailVerified({ email }, { payload }: PayloadAction<boolean>) {
+      email.isVerified = payload
+    },
+    changeCode(state, { payload }: PayloadAction<string>) {
+      state.code = { value: payload, isValid: payload.length === 4 }
+    },
+    changeFirstName(state, { payload }: PayloadAction<string | undefined>) {
+      state.firstName = field(payload, 2)
+    },
+    changeLastName(state, { payload }: PayloadAction<string | undefined>) {
+      state.lastName = field(payload, 2)
+    },
+    changeAvatar({ avatar }, { payload }: PayloadAction<StepperImage | undefined>) {
+      avatar.image = payload
+    },
+    changeAvatarLoading({ avatar }, { payload }: PayloadAction<boolean>) {
+      avatar.isLoading = payload
+    },
+    changePhoneNumber({ phoneNumber }, { payload }: PayloadAction<Phone>) {
+      phoneNumber.value = payload.phoneNumber
+      phoneNumber.isValid = validatePhone(payload.formattedPhoneNumber)
+    },
+    changePhoneNumberCallingCode({ phoneNumber }, { payload }: PayloadAction<string>) {
+      phoneNumber.callingCode = payload
+    },
+    changePhoneNumberCountry({ phoneNumber }, { payload }: PayloadAction<string>) {
+      phoneNumber.country = payload
+    },
+    verifyPhoneNumber({ phoneNumber }) {
+      phoneNumber.isVerified = true
+    },
+    changeProfession(state, { payload }: PayloadAction<string>) {
+      state.profession = field(payload, 1)
+    },
+    changeOrganization(state, { payload }: PayloadAction<string>) {
+      state.organization = field(payload, 1)
+    },
+    clearVerificationCode(state) {
+      state.code = empty
+    },
+    clearAuthStepperFields: () => initialState,
+    changeReferralId(state, { payload }: PayloadAction<string | undefined>) {
+      state.referralId = payload
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(signUpSuccess, (state, { payload }) => {
+      state.email.value = payload?.username ?? ''
+      state.email.isValid = isValidEmail(payload?.username)
+      state.provider = payload?.provider
+      state.providerId = payload?.provider_id
+      state.token = payload?.token
+    }),
+})
+
+export const {
+  changeAvatar,
+  changeAvatarLoading,
+  changeCode,
+  changeEmail,
+  changeEmailVerified,
+  changeFirstName,
+  changeLastName,
+  changeOrganization,
+  changePhoneNumber,
+  changePhoneNumberCallingCode,
+  changePhoneNumberCountry,
+  changeProfession,
+  changeReferralId,
+  clearAuthStepperFields,
+  clearVerificationCode,
+  initializePhoneNumber,
+  verifyPhoneNumber,
+} = authStepperSlice.actions
+
+export const authStepperReducer = authStepperSlice.reducer

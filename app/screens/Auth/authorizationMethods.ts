@@ -1,0 +1,38 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { secureStore } from 'app/platform/secureStore'
+import type { AuthProviderName } from './authProvider'
+
+const AuthorizationMethodsKey = 'authorizationMethods'
+
+/** The ways to sign in that were used on this device, in the order of their first use. */
+export async function getLastAuthorizationMethods(): Promise<AuthProviderName[]> {
+  try {
+    return JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')
+  } catch (error) {
+    reportFailure('getLastAuthorizationMethods()', error)
+    return []
+  }
+}
+
+export async function includesAuthorizationMethods(method: AuthProviderName) {
+  try {
+    const methods = await getLastAuthorizationMethods()
+    return {
+      isAuthorizationMethodIncluded: methods.includes(method),
+      isPreviousMethodExisted: methods.length > 0,
+    }
+  } catch (error) {
+    reportFailure('includesAuthorizationMethods()', error)
+    return { isAuthorizationMethodIncluded: false, isPreviousMethodExisted: false }
+  }
+}
+
+export async function setLastAuthorizationMethod(method: AuthProviderName) {
+  try {
+    const methods = await getLastAuthorizationMethods()
+    if (methods.includes(method)) return
+    await secureStore.setItem(AuthorizationMethodsKey, JSON.stringify([...methods, method]))
+  } catch (error) {
+    reportFailure('setLastAuthorizationMethod()', error)
+  }
+}

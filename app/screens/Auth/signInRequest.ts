@@ -1,0 +1,74 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { Endpoints, GrantTypes } from 'app/services/endpoints'
+import { postRequest } from 'app/services/request'
+import {
+  convertSession,
+  getSsoHandshakeToken,
+  validateSession,
+  type Session,
+} from 'app/services/session'
+import type { AuthProviderName } from './authProvider'
+
+/** The server refused somebody whose account is no longer active. */
+export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'
+
+/** What a grant does not use is ignored. */
+export type SignInArguments = {
+  grantType: string
+  username?: string
+  password?: string
+  email?: string
+  provider?: AuthProviderName
+  providerId?: string
+  socialAccessToken?: string
+  refresh_token?: string
+  isGoogleOneTap?: boolean
+}
+
+function bodyOf(args: SignInArguments) {
+  const { grantType: grant_type, username, password, email, provider, refresh_token } = args
+  const { providerId: provider_id, socialAccessToken: social_access_token } = args
+  switch (grant_type) {
+    case GrantTypes.Password:
+      return { grant_type, username, password }
+    case GrantTypes.SocialLogin:
+      return { grant_type, email, provider, provider_id, social_access_token }
+    case GrantTypes.RefreshToken:
+      return { grant_type, refresh_token }
+    default:
+      throw new Error(`No such grant: ${grant_type}`)
+  }
+}
+
+type Refusal = { response?: { data?: { error_description?: { id?: string; message?: string } } } }
+
+const isRefusal = (error: unknown): error is Refusal =>
+  typeof error === 'object' && error !== null && 'response' in error
+
+function messageFor(error: unknown) {
+  const reason = isRefusal(error) ? error.response?.data?.error_description : undefined
+  if (reason?.id === 'inactive_account') return INACTIVE_ACCOUNT_EXCEPTION
+  return localized(
+    reason?.message === 'Invalid Password'
+      ? 'sign_up.auth.exceptions.incorrect_combination'
+      : 'common.exceptions.something_went_wrong',
+  )
+}
+
+/** Turns a password, a social account or a refresh token into a session. */
+export async function signInRequest(args: SignInArguments): Promise<Session> {
+  try {
+    const { data } = await postRequest<Parameters<typeof convertSession>[0]>({
+      endpoint: Endpoints.SignIn,
+      data: bodyOf(args),
+      options: { useAccessToken: false, authToken: await getSsoHandshakeToken() },
+    })
+    const session = convertSession(data)
+    if (!validateSession(session)) throw new Error('The answer holds no session')
+    return session
+  } catch (error) {
+    reportFailure('signInRequest', error)
+    throw new Error(messageFor(error))
+  }
+}

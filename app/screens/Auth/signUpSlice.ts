@@ -1,0 +1,38 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
+import type { AuthProviderName } from './authProvider'
+
+/** What a provider told about the new user; the stepper starts from it. */
+export type SignedUpUser = {
+  username?: string
+  provider?: AuthProviderName
+  provider_id?: string
+  token?: string
+}
+
+export const signUpSlice = createSlice({
+  name: 'signUp',
+  initialState: noAttempt,
+  reducers: {
+    signUpSuccess(state, _action: PayloadAction<SignedUpUser>) {
+      state.status = 'STATUS_SUCCESS'
+    },
+    signUpFailure: fail,
+    signUpWithAppleRequest: begin,
+    signUpWithGoogleRequest: begin,
+    signUpWithFacebookRequest: begin,
+    signUpWithCorvantiaRequest: begin,
+  },
+  extraReducers: (builder) => builder.addCase(LOGOUT_REQUEST, idle),
+})
+
+export const {
+  signUpFailure,
+  signUpSuccess,
+  signUpWithAppleRequest,
+  signUpWithCorvantiaRequest,
+  signUpWithFacebookRequest,
+  signUpWithGoogleRequest,
+} = signUpSlice.actions
+
+export const signUpReducer = signUpSlice.reducer

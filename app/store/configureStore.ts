@@ -1,0 +1,41 @@
+import { combineReducers, configureStore as createStore } from '@reduxjs/toolkit'
+import createSagaMiddleware from 'redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { stateInspector } from 'app/platform/stateInspector'
+import { editListingListeners } from 'app/screens/EditListing/editListingState'
+import { newBookingListeners } from 'app/screens/NewBooking/newBookingState'
+import { corvantiaApi } from 'app/services/corvantiaApi'
+import { followQuerySignals } from 'app/services/followQuerySignals'
+import { reducers } from './reducers'
+import { root } from './rootSaga'
+import type { RootState } from './rootState'
+
+/** Their payloads carry what to do next: a step of the screen, or a whole worker. */
+const actionsWithFunctions = [
+  'profiles/handleAsyncDeepLink',
+  'profiles/updateProfileRequest',
+  'profiles/submitProfileReview',
+  'profiles/snoozeProfileReview',
+  'user/verifyProfile',
+  'user/verifyProfileCode',
+]
+
+/** Creates the store and starts the app's background work. Called once. */
+export function configureStore(preloadedState: Partial<RootState> = {}) {
+  const sagas = createSagaMiddleware({ onError: (error) => reportFailure('root', error) })
+  const store = createStore({
+    reducer: combineReducers(reducers),
+    preloadedState,
+    middleware: (standard) =>
+      standard({ serializableCheck: { ignoredActions: actionsWithFunctions } }).concat(
+        sagas,
+        corvantiaApi.middleware,
+        ...editListingListeners,
+        ...newBookingListeners,
+      ),
+    enhancers: (standard) => standard().concat(...stateInspector()),
+  })
+  followQuerySignals(store.dispatch)
+  const task = sagas.run(root)
+  return { store, task }
+}

@@ -1,0 +1,50 @@
+import { launch, launchProgress, notLaunched, type LaunchEvent } from './launchTiming'
+
+/** Plays the events and looks again whenever something is due, as the gateway does. */
+function play(events: LaunchEvent[]) {
+  const happened: Record<string, number> = {}
+  const waiting = [...events]
+  let state = notLaunched
+  for (;;) {
+    const { next, ...progress } = launchProgress(state)
+    for (const [name, isTrue] of Object.entries(progress)) {
+      if (isTrue) happened[name] ??= state.now
+    }
+    const event = waiting[0]
+    if (event && event.at <= (next ?? Infinity)) state = launch(state, waiting.shift()!)
+    else if (next !== null) state = launch(state, { kind: 'due', at: next })
+    else return happened
+  }
+}
+
+const mounted = { kind: 'mounted', at: 0 } as const
+const laidOut = { kind: 'laidOut', at: 0 } as const
+
+test.each([
+  [
+    'work ends early',
+    [mounted, laidOut, { kind: 'ready', at: 1200 }],
+    { isShown: 1700, hasLanded: 2700, isLoaderHidden: 3000 },
+  ],
+  [
+    'work ends after the animation',
+    [mounted, laidOut, { kind: 'ready', at: 4000 }],
+    { isShown: 4500, isLoaderHidden: 4500, hasLanded: 5500 },
+  ],
+  ['work never ends', [mounted, laidOut], { isShown: 10000, isLoaderHidden: 10000 }],
+  [
+    'work ends after the app was shown anyway',
+    [mounted, laidOut, { kind: 'ready', at: 12000 }],
+    { isShown: 10000, isLoaderHidden: 10000, hasLanded: 13500 },
+  ],
+  [
+    'a later layout does not prolong the loader',
+    [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'laidOut', at: 2000 }],
+    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000 },
+  ],
+] satisfies [string, LaunchEvent[], Record<string, number>][])(
+  'launch: %s',
+  (_name, events, happened) => {
+    expect(play(events)).toEqual(happened)
+  },
+)

@@ -1,0 +1,53 @@
+/** The app shows that long after its start-up work has ended. */
+const SHOW_AFTER = 500
+/** The home screen may start that long after the app is shown. */
+const LAND_AFTER = 1000
+const SHORTEST_ANIMATION = 3000
+/** By then the app is shown, whatever still hangs. */
+const LONGEST_LOADER = 10000
+
+export type LaunchEvent = {
+  kind: 'mounted' | 'laidOut' | 'ready' | 'due'
+  /** When it happened, in ms. */
+  at: number
+}
+
+export type Launch = {
+  now: number
+  /** When each step is due; never, until an event has set it. */
+  showAt: number
+  landAt: number
+  animatedAt: number
+}
+
+export const notLaunched: Launch = {
+  now: 0,
+  showAt: Infinity,
+  landAt: Infinity,
+  animatedAt: Infinity,
+}
+
+export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
+  const next = { ...state, now: Math.max(state.now, at) }
+  if (kind === 'mounted') {
+    next.showAt = Math.min(state.showAt, at + LONGEST_LOADER)
+    next.animatedAt = Math.min(state.animatedAt, at + LONGEST_LOADER)
+  }
+  if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + SHORTEST_ANIMATION)
+  if (kind === 'ready') {
+    next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
+    next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)
+  }
+  return next
+}
+
+/** What has happened by now, and when to look again. */
+export function launchProgress({ now, showAt, landAt, animatedAt }: Launch) {
+  const next = Math.min(...[showAt, landAt, animatedAt].filter((due) => due > now))
+  return {
+    isShown: now >= showAt,
+    hasLanded: now >= landAt,
+    isLoaderHidden: now >= Math.max(showAt, animatedAt),
+    next: Number.isFinite(next) ? next : null,
+  }
+}

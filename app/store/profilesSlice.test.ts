@@ -1,0 +1,66 @@
+import type { Profile } from './profile'
+import {
+  profilesSsoIdSelector,
+  selectMySpaces,
+  selectProfileReviews,
+  selectPushPermissions,
+  selectShowCalendarTab,
+  selectUserEmail,
+} from './profileSelectors'
+import {
+  deleteProfileMe,
+  getProfileSpacesFailure,
+  getProfileSpacesSuccess,
+  getProfileSuccess,
+  profilesReducer,
+  updateProfileSuccess,
+  verifyProfileContact,
+} from './profilesSlice'
+import type { RootState } from './rootState'
+
+type Actions = Parameters<typeof profilesReducer>[1][]
+const after = (...actions: Actions) =>
+  ({ profiles: actions.reduce(profilesReducer, undefined) }) as unknown as RootState
+
+const message = ''
+const host: Profile = { SSOid: 'h', is_host: true, email: 'h@corvantia.com' }
+const loaded = (key: string, profile: Profile) =>
+  getProfileSuccess({ data: { [key]: profile }, message })
+const spaces = (ssoId: string) =>
+  getProfileSpacesSuccess({ ssoId, data: { spaces: [{ _id: 'space' }] } })
+
+test('only the own profile brings push choices; missing ones read as null', () => {
+  const own = loaded('me', { ...host, push_permissions: { marketing_alerts: true } })
+  const other = loaded('g', { SSOid: 'g', push_permissions: { marketing_alerts: false } })
+  const state = after(own, other)
+  expect(selectPushPermissions(state)).toEqual({
+    alerts: true,
+    inspire: null,
+    transactional: null,
+  })
+  expect(Object.keys(state.profiles.profiles)).toEqual(['me', 'g'])
+  const updated = after(own, other, updateProfileSuccess({ data: { me: host }, message }))
+  expect(updated.profiles.profiles).toEqual({ me: host })
+})
+
+test.each([
+  ['a host with a space', [loaded('me', host), spaces('h')], true],
+  ['a host without spaces', [loaded('me', host)], false],
+  [
+    'a host whose spaces failed to load',
+    [loaded('me', host), spaces('h'), getProfileSpacesFailure()],
+    false,
+  ],
+  ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
+  ['a host who signed out', [loaded('me', host), spaces('h'), deleteProfileMe()], false],
+])('the calendar tab for %s', (_name, actions, isShown) => {
+  expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
+})
+
+test('after signing out nothing of the own profile can be read', () => {
+  const state = after(loaded('me', host), deleteProfileMe(), verifyProfileContact('phone'))
+  expect(profilesSsoIdSelector(state)).toBeNull()
+  expect(selectUserEmail(state)).toBe('')
+  expect(selectMySpaces(state)).toEqual([])
+  expect(selectProfileReviews(state, 'h', 3)).toEqual({ reviews: [], activeReview: null })
+})

@@ -1,0 +1,134 @@
+import { waitFor } from '@testing-library/dom'
+import { startExperiments } from 'app/platform/experimentsService'
+import { plainStore } from 'app/platform/plainStore'
+import { clearReports, reports } from 'app/platform/reports'
+import { secureStore } from 'app/platform/secureStore'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest, refreshUser } from 'app/screens/Auth/authSlice'
+import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { configureStore } from './configureStore'
+import { selectDefaultLocations } from './envSelectors'
+import { profilesMeSelector } from './profileSelectors'
+import { ssoIdSelector } from './userSelectors'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+let running: ReturnType<typeof configureStore> | undefined
+
+beforeAll(async () => {
+  server = await startTestServer()
+  await startExperiments('', { userID: '' }, 'staging')
+})
+beforeEach(async () => {
+  await EncryptedSession.remove()
+  await plainStore.removeItem('savedLocation')
+  server.control.reset()
+  clearReports()
+})
+afterEach(() => running?.task.cancel())
+afterAll(() => server.close())
+
+/** Starts the app's background work and waits until every feature's workers run. */
+async function start() {
+  running = configureStore()
+  const { store } = running
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  return store
+}
+
+const sent = (path: string) =>
+  server.control.received(path).filter(({ method }) => method !== 'OPTIONS')
+const events = (name: string) => reports.analytics.filter((event) => event.name === name)
+const failures = () => events('user error').map(({ properties }) => properties?.location)
+const day = 24 * 3600
+
+test('signed out, the app starts with environment, settings and a guessed city', async () => {
+  const store = await start()
+  const { auth, env, user, landing, profiles } = store.getState()
+  expect(auth).toMatchObject({ authReady: true, isAuthorized: false, tokenResolved: false })
+  expect(env.message).toBe('Environment fetched.')
+  expect(env.bookingActivities.length).toBeGreaterThan(0)
+  expect(env.searchActivities.length).toBeGreaterThan(0)
+  expect(env.cancellationPolicies.length).toBeGreaterThan(0)
+  expect(user.credentials).toEqual({})
+  expect(user.getLocation.status).toBe('STATUS_FAILURE')
+  expect(landing.holdLoaderForInitialListings).toBe(false)
+  expect(profiles.profiles).toEqual({})
+  expect(await plainStore.getItem('savedLocation')).toContain('map_center')
+})
+
+test('a stored session is restored and the own profile loaded', async () => {
+  const session = await server.signIn('host-1')
+  const store = await start()
+  expect(selectIsAuthorized(store.getState())).toBe(true)
+  expect(store.getState().user.credentials).toEqual({
+    ssoId: 'host-1',
+    accessToken: session.accessToken,
+    refreshToken: session.refreshToken,
+  })
+  await waitFor(() => expect(profilesMeSelector(store.getState())?.SSOid).toBe('host-1'))
+  expect(store.getState().language.preferredLang).toBe(
+    profilesMeSelector(store.getState())?.preferred_locale,
+  )
+  expect(failures()).not.toContain('getProfileWorker')
+})
+
+test('a session that can not be read is dropped, and the app starts signed out', async () => {
+  await secureStore.setItem('corvantiaSession', '{"accessToken":')
+  const store = await start()
+  expect(selectIsAuthorized(store.getState())).toBe(false)
+  expect(await secureStore.getItem('corvantiaSession')).toBeNull()
+  expect(failures()).toContain('initialAuthSetupSaga')
+})
+
+test('an environment without metros serves the start, and is asked for again', async () => {
+  server.control.answersWithoutMetros = 1
+  const store = await start()
+  expect(selectDefaultLocations(store.getState())).toEqual([])
+  await waitFor(() => expect(selectDefaultLocations(store.getState())?.length).toBeTruthy(), {
+    timeout: 4000,
+  })
+  expect(failures()).toContain('getEnvRequest')
+})
+
+test('failing user settings do not hold up the start', async () => {
+  server.control.failNext('/v1/env/activities', 503)
+  const store = await start()
+  expect(store.getState().env).toMatchObject({
+    isLoadingUserEnvSettings: false,
+    bookingActivities: [],
+  })
+})
+
+test.each([
+  ['agrees', () => {}],
+  ['fails', () => server.control.failNext('/v1/sso/users/logout', 400)],
+])('signing out while the server %s leaves nothing of the user', async (_name, prepare) => {
+  await server.signIn()
+  const store = await start()
+  await waitFor(() => expect(profilesMeSelector(store.getState())).toBeTruthy())
+  prepare()
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
+  expect(ssoIdSelector(store.getState())).toBe('')
+  expect(profilesMeSelector(store.getState())).toBeNull()
+  expect((await EncryptedSession.get()).accessToken).toBeNull()
+  expect(events('account logout')[0].properties?.ssoid).toBe('guest-1')
+  expect(events('notification request submitted')).toHaveLength(1)
+})
+
+test.each([
+  ['a fresh token is kept', 60 * day, false, 'guest-1', 0],
+  ['an old token is renewed', 4 * day, false, 'guest-1', 1],
+  ['a refused renewal signs out', 4 * day, true, '', 1],
+])('at the start %s', async (_name, lifetime, isRefused, ssoId, requests) => {
+  await server.signIn()
+  await setAccessTokenExpirationDate(lifetime)
+  const store = await start()
+  server.control.refuseRefresh = isRefused
+  store.dispatch(refreshUser())
+  await waitFor(() => expect(store.getState().auth.tokenResolved).toBe(true))
+  expect(ssoIdSelector(store.getState())).toBe(ssoId)
+  expect(selectIsAuthorized(store.getState())).toBe(!isRefused)
+  expect(sent('/v1/sso/authorize')).toHaveLength(requests)
+})

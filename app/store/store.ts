@@ -1,0 +1,4 @@
+import { configureStore } from './configureStore'
+
+/** The app's one store. */
+export const { store } = configureStore()

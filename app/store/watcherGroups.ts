@@ -1,0 +1,98 @@
+import {
+  languageWatchers,
+  profileWatchers,
+  verificationWatchers,
+} from 'app/screens/Account/accountState'
+import {
+  continueWithEmailWatcher,
+  markSagaReady,
+  signInWatchers,
+  signUpWatchers,
+} from 'app/screens/Auth/authState'
+import { boardsWatchers } from 'app/screens/Boards/boardsState'
+import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
+import {
+  billingSaga,
+  bookingAuthSaga,
+  createBookingWatchers,
+  identityVerificationSaga,
+} from 'app/screens/Checkout/checkoutState'
+import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
+import {
+  editListingSagas,
+  eventFaqSagas,
+  spaceNicknameSagas,
+} from 'app/screens/EditListing/editListingState'
+import {
+  bufferTimeSagas,
+  calendarAvailabilitySagas,
+  calendarSyncSagas,
+  hostCalendarSagas,
+} from 'app/screens/HostCalendar/hostCalendarState'
+import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
+import {
+  landingWatchers,
+  nudgesWatchers,
+  popularListingsWatchers,
+} from 'app/screens/Landing/landingState'
+import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
+import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
+import {
+  defaultTimesWatchers,
+  placesWatchers,
+  searchListingsPricesWatchers,
+  searchWatchers,
+} from 'app/screens/Search/searchState'
+import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { envWatchers } from './envWorkers'
+import { logoutWatcher } from './logoutWorkers'
+import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
+import type { Watchers } from './watchers'
+
+type Groups = Record<string, Watchers>
+
+/** They serve the start-up itself. */
+export const startUpWatchers: Groups = { profileWatchers, envWatchers }
+
+/** They start in this order, once the start-up work is done. */
+export const featureWatchers: Groups = {
+  sessionWatchers,
+  markSagaReady,
+  signInWatchers,
+  searchWatchers,
+  defaultTimesWatchers,
+  placesWatchers,
+  verificationWatchers,
+  inquiryMessageWatchers,
+  messagesWatchers,
+  hostCalendarSagas,
+  bufferTimeSagas,
+  rsvpWatchers,
+  bookingsWatchers,
+  listingsWatchers,
+  logoutWatcher,
+  continueWithEmailWatcher,
+  identityVerificationSaga,
+  createBookingWatchers,
+  editListingSagas,
+  billingSaga,
+  signUpWatchers,
+  languageWatchers,
+  spaceNicknameSagas,
+  manageBookingWatchers,
+  updateBookingWatchers,
+  boardsWatchers,
+  refreshUserWatcher,
+  customOfferWatchers,
+  bookingAuthSaga,
+  eventFaqSagas,
+  ideasWatchers,
+  ideasUploadWatchers,
+  landingWatchers,
+  popularListingsWatchers,
+  nudgesWatchers,
+  calendarAvailabilitySagas,
+  calendarSyncSagas,
+  searchListingsPricesWatchers,
+}
