@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/push'

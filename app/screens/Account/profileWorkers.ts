@@ -1,5 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
+import { all, call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
 import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { saveAppLocale } from 'app/i18n/localized'
@@ -126,9 +126,11 @@ export function* profileRequestsWatcher() {
   for (;;) {
     try {
       const loads = yield* fork(function* () {
-        yield takeEvery(getProfileRequest, getProfileWorker)
-        yield takeEvery(getProfileListingsRequest, getProfileListingsWorker)
-        yield takeLatest(getProfileSpacesRequest, getProfileSpacesWorker)
+        yield* all([
+          takeEvery(getProfileRequest, getProfileWorker),
+          takeEvery(getProfileListingsRequest, getProfileListingsWorker),
+          takeLatest(getProfileSpacesRequest, getProfileSpacesWorker),
+        ])
       })
       yield* take(logoutRequest)
       yield* cancel(loads)
