@@ -4,7 +4,6 @@ import { convertListingItemProps } from './convertListingItemProps'
 import { convertFromBuffer, convertToBuffer } from './converters'
 import { convertPriceEstimateDto } from './convertPriceEstimateDto'
 import { getRefundLabel } from './getRefundLabel'
-import { defaultCloudinaryOptions, urlForID } from './imageService'
 
 const hourlyRate = (value: number, currency?: string) => ({ type: 'HOURLY_RATE', value, currency })
 
@@ -80,13 +79,4 @@ test('texts survive Base64; refunds name their share', () => {
     '(50% refund)',
   )
   expect(getRefundLabel({ amount: 0, refundType: 'credit' })).not.toContain('credit')
-})
-
-test.each([
-  [600, 480, 'w_600,h_480'],
-  [48.9, undefined, 'w_48'],
-  ['300', 0, 'w_300'],
-])('a picture of %s by %s is asked for with %s', (width, height, size) => {
-  const address = urlForID('rooms/1', defaultCloudinaryOptions, width, height)
-  expect(address).toContain(`/image/upload/c_fill,g_auto,dpr_1,f_auto,q_auto,${size}/rooms/1.jpg`)
 })

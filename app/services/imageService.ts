@@ -1,7 +1,6 @@
-import axios from 'axios'
 import { device } from 'app/platform/device'
-import { filePart } from 'app/platform/filePart'
 import { settings } from 'app/platform/settings'
+import { uploadForm } from 'app/platform/uploadForm'
 
 export type ImageOptions = {
   crop?: string
@@ -57,15 +56,9 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
 export type UploadedImage = { public_id: string; secure_url: string }
 
 /** Sends a picked photo to the image service. The address names a file on the device. */
-export async function uploadImage(
-  uri: string,
-  name: string,
-  preset = settings.IMAGE_UPLOAD_PRESET,
-): Promise<UploadedImage> {
-  const form = new FormData()
-  form.append('file', await filePart(uri, name, 'image/jpeg'), name)
-  form.append('upload_preset', preset)
-  const address = `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`
-  const { data } = await axios.post<UploadedImage>(address, form)
-  return data
-}
+export const uploadImage = (uri: string, name: string, preset = settings.IMAGE_UPLOAD_PRESET) =>
+  uploadForm<UploadedImage>(
+    `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`,
+    { uri, name, type: 'image/jpeg' },
+    { upload_preset: preset },
+  )

@@ -1,0 +1,16 @@
+/** A picked file; its address holds for this page only. */
+export type LocalFile = { uri: string; name: string; type: string }
+
+export async function uploadForm<Answer>(
+  address: string,
+  { uri, name, type }: LocalFile,
+  fields: Record<string, string>,
+): Promise<Answer> {
+  const content = await (await fetch(uri)).arrayBuffer()
+  const form = new FormData()
+  form.append('file', new Blob([content], { type }), name)
+  for (const [field, value] of Object.entries(fields)) form.append(field, value)
+  const response = await fetch(address, { method: 'POST', body: form })
+  if (!response.ok) throw new Error(`The upload was refused with ${response.status}`)
+  return response.json()
+}
