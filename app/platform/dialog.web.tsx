@@ -80,7 +80,7 @@ export function DialogHost() {
                 style={({ pressed }) => [
                   styles.button,
                   !isStacked && styles.share,
-                  !isStacked && index > 0 && styles.beside,
+                  index > 0 && (isStacked ? styles.below : styles.beside),
                   pressed && styles.pressed,
                 ]}
               >
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
   },
   share: { flex: 1 },
   beside: { borderLeftWidth: 1, borderLeftColor: colors.gray300 },
+  below: { borderTopWidth: 1, borderTopColor: colors.gray300 },
   pressed: { backgroundColor: colors.gray200 },
   label: { ...typography.body.body2M, color: colors.purple800, textAlign: 'center' },
   cancel: { color: colors.gray600 },
