@@ -1,0 +1,4 @@
+import { createSubject } from 'app/services/createSubject'
+
+/** Tells that a survey may now concern the user, because the experiments know more of them. */
+export const SurveySubject$ = createSubject<string>()

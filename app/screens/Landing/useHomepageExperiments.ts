@@ -1,0 +1,32 @@
+import { useSyncExternalStore } from 'react'
+import {
+  NEW_USER_HOMEPAGE_EXPERIMENT,
+  RETURNING_USER_HOMEPAGE_NUDGES_EXPERIMENT,
+} from 'app/analytics/experimentNames'
+import { getExperiment, onExperimentsChange } from 'app/platform/experimentsService'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectIsReturningUser } from './landingSelectors'
+
+/**
+ * Only a new guest takes part: for a returning one the experiment is not even read, because reading
+ * it counts as having seen it.
+ */
+export function useNewUserHomepageExperiment() {
+  const isReturning = useAppSelector(selectIsReturningUser)
+  const read = () =>
+    !isReturning && getExperiment(NEW_USER_HOMEPAGE_EXPERIMENT).get<number>('variant', 0) === 1
+  return useSyncExternalStore(onExperimentsChange, read)
+}
+
+/** Only a returning guest takes part. */
+export function useHomepageNudgesExperiment() {
+  const isReturning = useAppSelector(selectIsReturningUser)
+  const read = () => {
+    if (!isReturning) return 'none'
+    const experiment = getExperiment(RETURNING_USER_HOMEPAGE_NUDGES_EXPERIMENT)
+    const isVariant = experiment.get<number>('variant', 0) === 1
+    return `${isVariant ? 'variant' : ''} ${experiment.isUserInExperiment ? 'member' : ''}`
+  }
+  const seen = useSyncExternalStore(onExperimentsChange, read)
+  return { isVariant: seen.includes('variant'), isUserInExperiment: seen.includes('member') }
+}

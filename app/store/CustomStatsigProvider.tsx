@@ -1,0 +1,32 @@
+import { useEffect, useState, type PropsWithChildren } from 'react'
+import { updateUser } from 'app/analytics/experiments'
+import { getAnonymousId } from 'app/analytics/segmentClient'
+import { startExperiments } from 'app/platform/experimentsService'
+import { settings } from 'app/platform/settings'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+import { profilesMeIsHostSelector } from './profileSelectors'
+import { useAppSelector } from './useAppSelector'
+import { preferredLangSelector, ssoIdSelector } from './userSelectors'
+
+/**
+ * Starts the experiments client and keeps telling it who uses the app. The app goes on with the
+ * default values until the client has its own.
+ */
+export function CustomStatsigProvider({ children }: PropsWithChildren) {
+  const [isLoading, setIsLoading] = useState(true)
+  const ssoId = useAppSelector(ssoIdSelector)
+  const userLocale = useAppSelector(preferredLangSelector)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+
+  useEffect(() => {
+    const tier = settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging'
+    const user = { userID: '', customIDs: { segmentAnonymousID: getAnonymousId() } }
+    void startExperiments(settings.STATSIG_API_KEY, user, tier).finally(() => setIsLoading(false))
+  }, [])
+
+  useEffect(() => {
+    if (!isLoading) void updateUser(ssoId, { userLocale: userLocale ?? '', isHost: Boolean(isHost) })
+  }, [isLoading, ssoId, userLocale, isHost])
+
+  return children
+}
