@@ -13,10 +13,13 @@ export const device = {
 
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
 
+/** Some browsers on Linux name languages that the language data refuses, such as "en-US@posix". */
+const parts = /^([a-z]+)(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
+
 export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => {
-    const { language, region } = new Intl.Locale(tag)
-    return { languageCode: language, countryCode: region ?? null }
+    const [, languageCode = 'en', countryCode = null] = tag.match(parts) ?? []
+    return { languageCode, countryCode }
   })
 
 export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -25,7 +25,7 @@ export function readSettings(server: string, system: 'android' | 'ios' | 'web') 
     USE_STATE_INSPECTOR: process.env.EXPO_PUBLIC_USE_STATE_INSPECTOR === 'true',
 
     BASE_URL: base(process.env.EXPO_PUBLIC_BASE_URL, server),
-    PRODUCTION_URL: base(production, server),
+    PRODUCTION_URL: base(production || process.env.EXPO_PUBLIC_BASE_URL, server),
     ALPHA_URL: base(process.env.EXPO_PUBLIC_ALPHA_URL, server),
     BETA_URL: base(process.env.EXPO_PUBLIC_BETA_URL, server),
     CV_BAKED_AUTH: process.env.EXPO_PUBLIC_CV_BAKED_AUTH || '',

@@ -10,8 +10,6 @@ export type ImageOptions = {
   quality?: string
   width?: number
   height?: number
-  /** Asks for an https address. */
-  secure?: boolean
 }
 
 type Size = number | string
@@ -22,7 +20,6 @@ export const defaultCloudinaryOptions: ImageOptions = {
   dpr: String(device.pixelRatio),
   fetchFormat: 'auto',
   quality: 'auto',
-  secure: true,
 }
 
 const parameters = {
