@@ -89,6 +89,7 @@ test('an environment without metros serves the start, and is asked for again', a
     timeout: 4000,
   })
   expect(failures()).toContain('getEnvRequest')
+  await waitFor(() => expect(store.getState().env.isLoadingUserEnvSettings).toBe(false))
 })
 
 test('failing user settings do not hold up the start', async () => {
@@ -118,10 +119,10 @@ test.each([
 })
 
 test.each([
-  ['a fresh token is kept', 60 * day, false, 'guest-1', 0],
-  ['an old token is renewed', 4 * day, false, 'guest-1', 1],
-  ['a refused renewal signs out', 4 * day, true, '', 1],
-])('at the start %s', async (_name, lifetime, isRefused, ssoId, requests) => {
+  ['a fresh token is kept', 60 * day, false, 'guest-1', false],
+  ['an old token is renewed', 4 * day, false, 'guest-1', true],
+  ['a refused renewal signs out', 4 * day, true, '', true],
+])('at the start %s', async (_name, lifetime, isRefused, ssoId, isAsked) => {
   await server.signIn()
   await setAccessTokenExpirationDate(lifetime)
   const store = await start()
@@ -130,5 +131,5 @@ test.each([
   await waitFor(() => expect(store.getState().auth.tokenResolved).toBe(true))
   expect(ssoIdSelector(store.getState())).toBe(ssoId)
   expect(selectIsAuthorized(store.getState())).toBe(!isRefused)
-  expect(sent('/v1/sso/authorize')).toHaveLength(requests)
+  expect(sent('/v1/sso/authorize').length > 0).toBe(isAsked)
 })

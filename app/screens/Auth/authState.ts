@@ -1,6 +1,8 @@
+import { fork } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
 import { authReducer } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
+import { markSagaReadyWorker } from './readyWorker'
 import { signInReducer } from './signInSlice'
 import { signUpReducer } from './signUpSlice'
 
@@ -11,7 +13,7 @@ export const authReducers = {
   authStepper: authStepperReducer,
 }
 
-export const markSagaReady: Watchers = []
+export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 
 export const signInWatchers: Watchers = []
 
