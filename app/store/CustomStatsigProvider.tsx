@@ -25,7 +25,8 @@ export function CustomStatsigProvider({ children }: PropsWithChildren) {
   }, [])
 
   useEffect(() => {
-    if (!isLoading) void updateUser(ssoId, { userLocale: userLocale ?? '', isHost: Boolean(isHost) })
+    if (!isLoading)
+      void updateUser(ssoId, { userLocale: userLocale ?? '', isHost: Boolean(isHost) })
   }, [isLoading, ssoId, userLocale, isHost])
 
   return children

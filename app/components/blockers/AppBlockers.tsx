@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { useDynamicConfig } from 'app/platform/useExperiments'
+import { useAppMaintenanceConfig } from 'app/analytics/useExperimentValues'
 import { useSubject } from 'app/services/useSubject'
 import { AppLoader } from './AppLoader'
 import { HideAppLoaderSubject$ } from './hideAppLoaderSubject'
@@ -8,13 +8,11 @@ import { MandatoryUpdateModal } from './MandatoryUpdateModal'
 
 /** Shows the app under its loader, or during a maintenance that alone. */
 export function AppBlockers({ children }: { children: ReactNode }) {
-  const maintenance = useDynamicConfig('app_maintenance')
+  const { isMaintenance, time } = useAppMaintenanceConfig()
   const [isLoaderShown, setIsLoaderShown] = useState(true)
   useSubject(HideAppLoaderSubject$, () => setIsLoaderShown(false))
 
-  if (maintenance.get('isMaintenance', false)) {
-    return <MaintenanceModal time={maintenance.get<number | null>('time', null)} />
-  }
+  if (isMaintenance) return <MaintenanceModal time={time} />
   return (
     <>
       {children}

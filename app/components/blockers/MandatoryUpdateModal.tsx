@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { getDismissibleUpgradeModalFlag, getMinimumAppVersion } from 'app/analytics/remoteConfig'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DownloadIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device'
-import { getFlagBoolean, getFlagText } from 'app/platform/remoteFlags'
 import { useLinking } from 'app/services/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -19,10 +19,10 @@ const ids = testIDs.components.mandatoryUpdateModal
 export function MandatoryUpdateModal() {
   const { openAppStorePage } = useLinking()
   const [isShown, setIsShown] = useState(
-    () => !isVersionSupported(device.version, getFlagText('minimumAppVersion')),
+    () => !isVersionSupported(device.version, getMinimumAppVersion()),
   )
   const onDismiss = () => {
-    if (getFlagBoolean('dismissibleUpgradeModal')) setIsShown(false)
+    if (getDismissibleUpgradeModalFlag()) setIsShown(false)
   }
   return (
     <Modal transparent visible={isShown}>

@@ -1,5 +1,5 @@
-import { tzOffset } from '@date-fns/tz'
 import { getCountry } from 'countries-and-timezones'
+import { getZoneOffset } from 'app/i18n/dates'
 import { FALLBACK_LOCATION } from 'app/services/constants'
 import type { Metro } from 'app/store/envConfig'
 
@@ -40,14 +40,7 @@ export function extractCityFromTimezone(timeZone: string) {
     .join(' ')
 }
 
-/** 0 for a zone that nobody knows. */
-export function getTimezoneOffsetInMinutes(timeZone: string) {
-  try {
-    return tzOffset(timeZone, new Date()) || 0
-  } catch {
-    return 0
-  }
-}
+export const getTimezoneOffsetInMinutes = (timeZone: string) => getZoneOffset(timeZone, new Date())
 
 /** The country's time zones by the cities they are named after. */
 export const getAllTimezonesForCountry = (country: string) =>

@@ -3,13 +3,14 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device'
 import { readPosition, requestPositionPermission } from 'app/platform/position'
+import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { convertLocation } from 'app/services/converters'
 import { LocalStorage } from 'app/services/LocalStorage'
 import { findClosestLocations } from 'app/store/closestLocations'
 import type { Metro } from 'app/store/envConfig'
 import { updateEnvironment } from 'app/store/envRequests'
 import { selectDefaultLocations } from 'app/store/envSelectors'
-import { getSearchIdle, postFiltersRequest, selectFilterLocation } from 'app/store/featureActions'
 import { guessCityFromTimezone } from './guessCity'
 import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
 
@@ -54,7 +55,7 @@ function* locate() {
   const closest = findClosestLocations(metros, latitude, longitude).at(0)
   if (!closest) throw new Error('No closest locations found')
   const place = (yield* call(savePlaceOnce, closest)) ?? closest
-  const location = place.title || place.city
+  const location = place.title || place.city || ''
   yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
   const data = { country: closest.country, latitude, longitude }
   yield* put(getUsersLocationSuccess({ data, message: 'Location fetched.' }))
@@ -70,7 +71,8 @@ export function* getUsersLocationRequest() {
     const metros = yield* select(selectDefaultLocations)
     const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
     const place = yield* call(savePlaceOnce, guess)
-    if (!hadLocation) yield* put(postFiltersRequest({ location: place?.title || place?.city }))
+    if (!hadLocation)
+      yield* put(postFiltersRequest({ location: place?.title || place?.city || '' }))
     yield* put(getUsersLocationFailure({ message }))
   }
 }

@@ -1,8 +1,8 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { TrackHostPhoneVerificationModalViewed } from 'app/analytics/accountEvents'
+import { getConfirmPhoneModalEnabled } from 'app/analytics/remoteConfig'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getLocalCountryOrDefault } from 'app/i18n/locale'
-import { getFlagBoolean } from 'app/platform/remoteFlags'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
 import { profilesMeSelector } from 'app/store/profileSelectors'
@@ -17,7 +17,7 @@ import {
 /** Once a day at most, asks a host whose phone number is not confirmed to confirm it. */
 export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerificationTrigger }) {
   yield* take(getProfileSuccess)
-  if (!getFlagBoolean('confirmPhoneModalEnabled') || !(yield* select(selectIsAuthorized))) return
+  if (!getConfirmPhoneModalEnabled() || !(yield* select(selectIsAuthorized))) return
   try {
     const profile = yield* select(profilesMeSelector)
     if (!profile?.is_host || (profile.phone && profile.phone_verified)) return
