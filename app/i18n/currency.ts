@@ -1,0 +1,84 @@
+import { LocaleCurrencies } from 'app/services/enumerations'
+import { DefaultLocale, Locales } from './locale'
+import { getDeviceLocale } from './localized'
+
+type Amount = number | string | null | undefined
+type Currency = string | null | undefined
+type MaybeLocale = string | null | undefined
+
+const codes: string[] = Object.values(Locales)
+
+/** The locale in which amounts are written: the given one if the app knows it, else the app's. */
+export const getEffectiveLocale = (locale?: MaybeLocale): string =>
+  locale && codes.includes(locale) ? locale : getDeviceLocale() || DefaultLocale
+
+const formatters = new Map<string, Intl.NumberFormat>()
+
+/** Formatters are kept, since phones take long to build one. */
+function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
+  const effective = getEffectiveLocale(locale)
+  // A formatter would read the bare country "CA" as the Catalan language.
+  const language = codes.find((code) => code.endsWith(`-${effective}`)) ?? effective
+  const key = JSON.stringify([language, options])
+  const formatter = formatters.get(key) ?? new Intl.NumberFormat(language, options)
+  formatters.set(key, formatter)
+  return formatter
+}
+
+/** Rounds halves away from zero before writing, because not every engine's formatter does. */
+const write = (formatter: Intl.NumberFormat, value: number, digits: number) =>
+  // Adding 0 turns -0 into 0.
+  formatter.format(Number(value.toFixed(digits)) + 0)
+
+/** Formatters refuse any other code. */
+const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency)
+
+/** An amount as money; a plain number when the currency's code is none. */
+export function localizedCurrencyNative(
+  amount: Amount,
+  currency?: Currency,
+  locale?: MaybeLocale,
+  trimZeroCents = false,
+) {
+  const code = currency ?? LocaleCurrencies.USD
+  const value = Number(amount) || 0
+  const minimumFractionDigits = trimZeroCents && Number.isInteger(value) ? 0 : 2
+  const options: Intl.NumberFormatOptions = isCurrencyCode(code)
+    ? { style: 'currency', currency: code, minimumFractionDigits }
+    : { minimumFractionDigits, maximumFractionDigits: 2 }
+  const formatter = getFormatter(locale, options)
+  return write(formatter, value, formatter.resolvedOptions().maximumFractionDigits ?? 2)
+}
+
+export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
+  write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0, 0)
+
+/** The currency's symbol as the locale writes it, such as "$" or "US$"; empty for no real code. */
+export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocale) {
+  const code = currency ?? LocaleCurrencies.USD
+  if (!isCurrencyCode(code)) return ''
+  return getFormatter(locale, {
+    style: 'currency',
+    currency: code,
+    minimumFractionDigits: 0,
+    maximumFractionDigits: 0,
+  })
+    .format(0)
+    .replace(/[\d\s.,-]+/g, '')
+}
+
+export const localizedNumbers = {
+  localizedCurrencyNative,
+  localizedNumberRounded,
+  localizedCurrencySymbol,
+}
+
+type Priced = { prices?: { value?: number; currency?: string }[] | null } | null | undefined
+
+/** The currency of a listing's first price, or with `asValue` its amount. */
+export function getCurrencyFromListing(listing: Priced, asValue: true): number | null
+export function getCurrencyFromListing(listing: Priced, asValue?: false): string
+export function getCurrencyFromListing(listing: Priced, asValue = false) {
+  const price = listing?.prices?.[0]
+  return asValue ? (price?.value ?? null) : (price?.currency ?? LocaleCurrencies.USD)
+}

@@ -1,0 +1,32 @@
+/**
+ * Patterns for `readDate` and `writeDate`. Two token sets occur: the classic one writes the year
+ * "YYYY", the day "D" and the weekday "ddd"; the one of Unicode (LDML) writes "yyyy", "d" and "EEE".
+ */
+
+/** The form of calendar dates: of the month calendar's day keys, for example. */
+export const CLASSIC_DEFAULT_FORMATTING = 'YYYY-MM-DD'
+/** The form of the time slots' labels. */
+export const CLASSIC_12H_FORMATTING = 'h:mm a'
+export const CLASSIC_24H_FORMATTING = 'HH:mm'
+
+export const CLASSIC_MEDIUM_FORMATTING = 'MMM D, YYYY'
+export const CLASSIC_FULL_FORMATTING = 'MMM D, YYYY h:mm A'
+/** Payments are sorted by the dates written with it, so it has to be readable again. */
+export const CLASSIC_PAYMENT_FORMATTING = 'MMM D, YYYY'
+
+export const LDML_DEFAULT_FORMATTING = 'yyyy-MM-dd'
+export const LDML_12H_FORMATTING = 'h:mm aaa'
+export const LDML_12H_FORMATTING_SHORT = 'h aaa'
+export const LDML_24H_FORMATTING = 'HH:mm'
+export const LDML_24H_FORMATTING_SHORT = 'HH'
+
+export const LocalesFormatting = {
+  MonthDayYear: 'MM-DD-YYYY',
+  DayMonthYear: 'DD-MM-YYYY',
+  DayMonth: 'DD MMM',
+  MonthDay: 'MMM DD',
+  MonthDayYearPretty: 'MMM D, yyyy',
+  DayMonthYearPretty: 'DD MMM yyyy',
+  DayFirstDayMonthPretty: 'dddd, MMM D',
+  DayFirstMonthDayPretty: 'MMM, dddd D',
+}

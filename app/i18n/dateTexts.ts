@@ -1,0 +1,115 @@
+import {
+  CLASSIC_12H_FORMATTING,
+  LDML_12H_FORMATTING,
+  LDML_12H_FORMATTING_SHORT,
+  LDML_24H_FORMATTING,
+  LDML_24H_FORMATTING_SHORT,
+} from './datePatterns'
+import {
+  type DateInput,
+  formatTimeUseCountry,
+  getLocaleFromString,
+  readDate,
+  writeDate,
+} from './dates'
+import { getCountryCode, is24HoursCountryFormatting, isMonthStartsLocale } from './locale'
+import { localized } from './localized'
+
+type MaybeDate = DateInput | null | undefined
+type MaybeLocale = string | null | undefined
+
+const startsWithMonth = (locale: MaybeLocale) => isMonthStartsLocale(getCountryCode(locale))
+
+/** "January 5, 2024" or "5 January, 2024". */
+export function localizeCommonDateString(date: MaybeDate, locale?: MaybeLocale, short = false) {
+  const month = short ? 'MMM' : 'MMMM'
+  return writeDate(date, startsWithMonth(locale) ? `${month} D, YYYY` : `D ${month}, YYYY`)
+}
+
+/** "Fri, Jan 5, 2024" or "Fri, 5 Jan, 2024". */
+export const localizeDateTimePanel = (date: MaybeDate, locale?: MaybeLocale) =>
+  writeDate(date, startsWithMonth(locale) ? 'ddd, MMM D, YYYY' : 'ddd, D MMM, YYYY')
+
+/** "Jan 5" or "5 Jan", by the country and not by a locale. */
+export const localizeBookingDate = (date: MaybeDate, country: string) =>
+  writeDate(date, isMonthStartsLocale(country) ? 'MMM D' : 'D MMM')
+
+/** A listing's opening hours, as in "9:00 am - 5:00 pm", "Closed" or "All day". */
+export function localizeOpHourItem(
+  value: string | string[] | null | undefined,
+  locale?: MaybeLocale,
+) {
+  const text = Array.isArray(value) ? value[0] : value
+  if (!text) return ''
+  if (text === 'Closed') return localized('common.placeholders.operating_hours.closed')
+  if (text.includes('All day')) return localized('common.placeholders.operating_hours.all_day')
+  // Hours of the afternoon alone stay as the server writes them.
+  if (!text.includes('am')) return text
+  return text
+    .split(' - ')
+    .map((label) => formatTimeUseCountry(locale, label))
+    .join(' - ')
+}
+
+type OpHours = { key: string; value?: string | string[] | null }
+
+export const localizeOpHours = <Row extends OpHours>(rows: Row[], locale?: MaybeLocale) =>
+  rows.map((row) => ({ ...row, value: localizeOpHourItem(row.value, locale) }))
+
+/** Both times as the clocks of the zone show them. */
+export const localizeTimesRange = (
+  start: MaybeDate,
+  end: MaybeDate,
+  timezone: string,
+  locale?: MaybeLocale,
+) =>
+  [start, end]
+    .map((time) => writeDate(time, CLASSIC_12H_FORMATTING, { timezone }))
+    .map((label) => formatTimeUseCountry(locale, label))
+    .join(' - ')
+
+type TimeText = {
+  value: MaybeDate
+  currentLocale?: MaybeLocale
+  /** The device's own zone when there is none. */
+  timezone?: string | null
+  /** Leaves out the minutes of a whole hour. */
+  shortenedTime?: boolean
+}
+
+export function formatTimeByLocale({ value, currentLocale, timezone, shortenedTime }: TimeText) {
+  const shortened = shortenedTime && writeDate(value, 'mm', { timezone }) === '00'
+  const [short, full] = is24HoursCountryFormatting(currentLocale)
+    ? [LDML_24H_FORMATTING_SHORT, LDML_24H_FORMATTING]
+    : [LDML_12H_FORMATTING_SHORT, LDML_12H_FORMATTING]
+  return writeDate(value, shortened ? short : full, { timezone })
+}
+
+type TimestampText = {
+  timestamp: number | string | Date | null | undefined
+  currentLocale?: MaybeLocale
+  shortenedMonth?: boolean
+  hideYear?: boolean
+  timezone?: string | null
+}
+
+/** A date in the locale's own language, whichever the app speaks. */
+export function localizeTimestampDateString({
+  timestamp,
+  currentLocale,
+  shortenedMonth = false,
+  hideYear = false,
+  timezone,
+}: TimestampText) {
+  if (!timestamp) return ''
+  const month = shortenedMonth ? 'MMM' : 'MMMM'
+  const day = startsWithMonth(currentLocale) ? `${month} d` : `d ${month}`
+  const language = getLocaleFromString(currentLocale)
+  return writeDate(timestamp, hideYear ? day : `${day}, yyyy`, { language, timezone })
+}
+
+/** The calendar day on the device's clock, its month counted from 1. */
+export function getYearMonthDayFromDateString(text: DateInput) {
+  const date = readDate(text)
+  return { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() }
+}

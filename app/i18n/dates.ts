@@ -1,0 +1,180 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
+import { format } from 'date-fns/format'
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
+import { isValid } from 'date-fns/isValid'
+import { type Day, type Locale, type Month } from 'date-fns'
+import { de } from 'date-fns/locale/de'
+import { enGB } from 'date-fns/locale/en-GB'
+import { enUS } from 'date-fns/locale/en-US'
+import { es } from 'date-fns/locale/es'
+import { fr } from 'date-fns/locale/fr'
+import { parse } from 'date-fns/parse'
+import { parseISO } from 'date-fns/parseISO'
+import { CLASSIC_12H_FORMATTING } from './datePatterns'
+import { is24HoursCountryFormatting } from './locale'
+import { clockFromMinutes, minutesFromLabel } from './timeSlots'
+
+// The only module that knows the date library; the others take its functions from here.
+export { addDays } from 'date-fns/addDays'
+export { addMonths } from 'date-fns/addMonths'
+export { startOfDay } from 'date-fns/startOfDay'
+export { differenceInCalendarDays, isValid }
+
+/** Month and weekday names of a language. */
+export type DateLanguage = Locale
+
+/** A point in time. A record's month counts from 0; a text is one of ISO 8601. */
+export type DateInput = Date | number | string | { year: number; month: number; day: number }
+
+/** Every language writes "am" and "pm", as the labels of the time slots do. */
+const withEnglishHalves = (language: DateLanguage): DateLanguage => ({
+  ...language,
+  localize: { ...language.localize, dayPeriod: enUS.localize.dayPeriod },
+  match: { ...language.match, dayPeriod: enUS.match.dayPeriod },
+})
+
+const languages: Record<string, DateLanguage | undefined> = {
+  'en-US': enUS,
+  'en-GB': enGB,
+  'fr-FR': withEnglishHalves(fr),
+  'es-ES': withEnglishHalves(es),
+  'de-DE': withEnglishHalves(de),
+}
+
+/** The names of exactly this locale, else the American ones. */
+export const getLocaleFromString = (locale?: string | null) => languages[locale ?? ''] ?? enUS
+
+type Width = 'wide' | 'abbreviated'
+
+/** The name of a month, 0 for January. */
+export const getMonthName = (language: DateLanguage, month: number, width: Width): string =>
+  language.localize.month(month as Month, { width }) ?? ''
+
+/** The name of a weekday, 0 for Sunday. */
+export const getWeekdayName = (language: DateLanguage, day: number, width: Width): string =>
+  language.localize.day(day as Day, { width }) ?? ''
+
+let currentLanguage: DateLanguage = enUS
+
+/** Sets the language, "en", "fr", "de" or "es", of all dates that are written without naming one. */
+export function setDateLanguage(language: string) {
+  currentLanguage = getLocaleFromString(`${language}-${language.toUpperCase()}`)
+}
+
+/** Where the library's tokens differ from the classic ones. */
+const libraryTokens: Record<string, string | undefined> = {
+  YYYY: 'yyyy',
+  D: 'd',
+  DD: 'dd',
+  ddd: 'EEE',
+  dddd: 'EEEE',
+  a: 'aaa',
+  A: 'a',
+  // The short time of day in the language's own form.
+  LT: 'p',
+}
+
+const toLibraryPattern = (pattern: string) =>
+  pattern.replace(/'[^']*'|LT|([A-Za-z])\1*/g, (token) => libraryTokens[token] ?? token)
+
+/**
+ * The point in time that a value stands for; a text without a zone is local time. With a pattern
+ * the value is a text of that form. What can't be read gives an invalid date, which is neither
+ * before nor after anything.
+ */
+export function readDate(value: DateInput | null | undefined, pattern?: string): Date {
+  if (pattern) {
+    return parse(String(value), toLibraryPattern(pattern), new Date(), { locale: currentLanguage })
+  }
+  if (value instanceof Date) return value
+  if (typeof value === 'string') return parseISO(value)
+  if (typeof value === 'object' && value) return new Date(value.year, value.month, value.day)
+  return new Date(value ?? NaN)
+}
+
+const MINUTE = 60_000
+const clocks = new Map<string, Intl.DateTimeFormat>()
+
+function getClock(timeZone: string) {
+  const clock =
+    clocks.get(timeZone) ??
+    new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      hour12: false,
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    })
+  clocks.set(timeZone, clock)
+  return clock
+}
+
+/**
+ * How many minutes a zone such as "America/Los_Angeles" is ahead of UTC at a point in time. A zone
+ * that the device doesn't know counts as its own.
+ *
+ * Read off the zone's clock, because the phones' engine can't name the offsets themselves.
+ */
+export function getZoneOffset(timeZone: string, date: Date) {
+  try {
+    const parts = getClock(timeZone).format(date).match(/\d+/g) ?? []
+    const [month, day, year, hour, minute] = parts.map(Number)
+    // Some engines write midnight as 24.
+    const shown = Date.UTC(year, month - 1, day, hour % 24, minute)
+    return Math.round((shown - Math.floor(+date / MINUTE) * MINUTE) / MINUTE)
+  } catch {
+    return -date.getTimezoneOffset()
+  }
+}
+
+/**
+ * The same point in time, reading as the clocks of a zone show it. It is for writing only: changing
+ * it would go by the device's zone.
+ */
+export function inZone(value: DateInput | null | undefined, timeZone: string): Date {
+  const date = new Date(readDate(value))
+  const offset = getZoneOffset(timeZone, date)
+  const clock = new Date(+date + offset * MINUTE)
+  return Object.assign(date, {
+    getFullYear: () => clock.getUTCFullYear(),
+    getMonth: () => clock.getUTCMonth(),
+    getDate: () => clock.getUTCDate(),
+    getDay: () => clock.getUTCDay(),
+    getHours: () => clock.getUTCHours(),
+    getMinutes: () => clock.getUTCMinutes(),
+    getTimezoneOffset: () => -offset,
+    // How the library copies a date that isn't a plain one.
+    [Symbol.for('constructDateFrom')]: (other: DateInput) => inZone(other, timeZone),
+  })
+}
+
+type Writing = { language?: DateLanguage; timezone?: string | null }
+
+/** A date in the form of a pattern of either token set; the empty text when there is none to write. */
+export function writeDate(
+  value: DateInput | null | undefined,
+  pattern: string,
+  { language = currentLanguage, timezone }: Writing = {},
+) {
+  const date = timezone ? inZone(value, timezone) : readDate(value)
+  return isValid(date) ? format(date, toLibraryPattern(pattern), { locale: language }) : ''
+}
+
+/** How long ago something was, in English: "5 minutes ago". */
+export const writeTimeAgo = (value: DateInput) =>
+  formatDistanceToNow(readDate(value), { addSuffix: true })
+
+/** A point in time or a label such as "6:00 pm", on the clock that a locale or country uses. */
+export function formatTimeUseCountry(
+  code: string | null | undefined,
+  time: Date | number | string | null | undefined,
+) {
+  const label = typeof time === 'string' ? time : writeDate(time, CLASSIC_12H_FORMATTING)
+  const minutes = minutesFromLabel(label)
+  return is24HoursCountryFormatting(code) && !Number.isNaN(minutes)
+    ? clockFromMinutes(minutes)
+    : label
+}

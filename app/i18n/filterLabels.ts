@@ -1,0 +1,94 @@
+import { capitalizeFirstLetterText } from './labels'
+import { localized, localizedWithArgs } from './localized'
+
+export type ServerFilterOption = { canonical_id: string; display_name: string }
+
+const listNames = [
+  'space_types',
+  'production_features',
+  'indoor_features',
+  'outdoor_features',
+  'amenities',
+  'styles',
+  'ranked_space_types',
+] as const
+
+type ListName = (typeof listNames)[number]
+
+const localizeOption = <Option extends ServerFilterOption>(option: Option) => {
+  const key = `search.keywords.${option.canonical_id.replace('-', '_')}`
+  return {
+    ...option,
+    display_name: capitalizeFirstLetterText(localized(key) || option.display_name),
+    name: option.canonical_id,
+  }
+}
+
+export type LocalizedFilterOption = ReturnType<typeof localizeOption>
+export type LocalizedFilters = Record<ListName, LocalizedFilterOption[]>
+
+/** The search's seven lists of filters in the user's language; missing ones are empty. */
+export const localizeAllFilters = (
+  filters: Partial<Record<ListName, ServerFilterOption[] | null>>,
+) =>
+  Object.fromEntries(
+    listNames.map((name) => [name, (filters[name] ?? []).map(localizeOption)]),
+  ) as LocalizedFilters
+
+type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
+
+/** Within how many hours a host answers, when that is known. */
+export function localizeHostResponsiveness(responsiveness?: HostResponsiveness | null) {
+  if (!responsiveness?.bucket) return null
+  const unit = Number(responsiveness.hours) >= 2 ? 'hours' : 'hour'
+  return localizedWithArgs(`common.host_responds_within.${unit}`, responsiveness.hours ?? '')
+}
+
+const resultsKeys = ['no_spaces', 'view_space', 'view_spaces']
+
+/** The text of the button that leads to the results. */
+export function localizeNumberOfSpaces(count?: number | null) {
+  const spaces = count ?? 2
+  const key = resultsKeys[Math.min(spaces, 2)]
+  return key ? localizedWithArgs(`filter.button.${key}`, spaces) : ''
+}
+
+export const ParkingTypes = {
+  FreeOnPremise: '01_free_on_premise',
+  PaidOnPremise: '02_paid_on_premise',
+  FreeStreet: '03_free_street',
+  MeteredStreet: '04_metered_street',
+  Valet: '05_valet',
+  NearbyLot: '06_nearby_lot',
+}
+
+/** Nothing for a kind of parking that the app doesn't know. */
+export const localizeParkingTypes = (code: string) =>
+  Object.values(ParkingTypes).includes(code)
+    ? localized(`common.parking_types.${code.slice('01_'.length)}`)
+    : undefined
+
+/** "12 people"; the empty text when nobody is counted. */
+export function localizeEventAttendancePlaceholder(count?: number | string | null) {
+  const people = parseInt(String(count), 10)
+  if (!people) return ''
+  return (
+    people > 1
+      ? `${people} ${localized('screens.add_ons.labels.people')}`
+      : `1 ${localized('screens.add_ons.labels.person')}`
+  ).toLowerCase()
+}
+
+const eventKeys: Record<string, string | undefined> = {
+  Event: 'event',
+  'Off-Site': 'meeting',
+  Production: 'production',
+}
+
+/** The kind of event, by the use type of a listing or booking. */
+export function localizeEventDescriptionPlaceholder(useType?: string | null) {
+  const key = eventKeys[useType ?? '']
+  return capitalizeFirstLetterText(
+    key ? localized(`screens.event_details.event_descriptions.${key}`) : useType,
+  )
+}

@@ -1,0 +1,13 @@
+import { StringVariant } from './specialCharacters'
+
+export const joinNames = (firstName = '', lastName = '') => `${firstName} ${lastName}`
+
+export const capitalizeFirstLetterText = <T extends string | null | undefined>(text: T) =>
+  (text && text[0].toUpperCase() + text.slice(1)) as T
+
+export const ellipseText = <T extends string | null | undefined>(text: T, limit = 15) =>
+  (text && text.length > limit ? `${text.slice(0, limit)}...` : text) as T
+
+/** Marks the title of a field that has to be filled in. */
+export const getRequiredFieldLabel = (title?: string | null) =>
+  title ? `${title} ${StringVariant.Star}` : ''

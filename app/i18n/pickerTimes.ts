@@ -1,0 +1,83 @@
+import { is24HoursCountryFormatting } from './locale'
+import { clockFromMinutes, minutesFromLabel, plainLabel, timeSlotTable } from './timeSlots'
+
+/** A slot as time pickers and the server's lists of free times hold it. */
+export type PickerTime = {
+  /** The 12-hour label. */
+  time: string
+  time_index: number
+  available?: boolean
+  /** The 24-hour label, which pickers show instead where there is one. */
+  time_label?: string
+  overnight?: boolean
+}
+
+/** 24-hour labels of the slots from noon on, by slot index. */
+export const pmTimes: Record<number, string | undefined> = Object.fromEntries(
+  timeSlotTable
+    .slice(12)
+    .map(({ time, time_index }) => [time_index, clockFromMinutes(minutesFromLabel(time))]),
+)
+
+function withClockLabel({ available, time, time_index, overnight }: PickerTime): PickerTime {
+  const label = pmTimes[time_index] ?? time.replace(' am', '')
+  const mark = overnight && !time.includes('pm') ? ' *' : ''
+  return { available, time, time_index, time_label: label + mark }
+}
+
+/** Gives slots their 24-hour labels, as in "6:00", "17:30" and "00:00 *" for the following day. */
+export const convert12HoursTimesWith24Times = (slots: readonly PickerTime[] | null | undefined) =>
+  slots?.map(withClockLabel)
+
+const localizeTimes = (times: PickerTime[], locale?: string | null) =>
+  is24HoursCountryFormatting(locale) ? times.map(withClockLabel) : times
+
+/** All slots, or only those of the booking's own day. */
+export function formPickerTimeValues(locale?: string | null, withoutFollowingDay = false) {
+  const allTimes: PickerTime[] = timeSlotTable
+    .filter(({ overnight }) => !(withoutFollowingDay && overnight))
+    .map((slot) => ({ ...slot, time: plainLabel(slot.time), available: true }))
+  return { allTimes, localizedTimes: localizeTimes(allTimes, locale) }
+}
+
+/** The slots that can begin a booking, and those that can end one that begins at `startIndex`. */
+export function formStartEndPickerTimeValues(startIndex: number, locale?: string | null) {
+  const { localizedTimes } = formPickerTimeValues(locale)
+  return {
+    startTimes: localizedTimes.slice(0, -1),
+    endTimes: localizedTimes.slice(startIndex + 1),
+  }
+}
+
+/** The same for a booked time that may only get shorter. */
+export function availablePickerValuesWithinRange(
+  startText: string | null | undefined,
+  endText: string | null | undefined,
+  locale?: string | null,
+) {
+  const [startLabel, endLabel] = [startText?.toLowerCase(), endText?.toLowerCase()]
+  const start = timeSlotTable.find(({ time }) => time === startLabel)?.time_index
+  const end = timeSlotTable.find(
+    ({ time, time_index }) => plainLabel(time) === endLabel && time_index > 0,
+  )?.time_index
+  const times = localizeTimes(
+    timeSlotTable.map((slot) => ({
+      ...slot,
+      time: plainLabel(slot.time),
+      available:
+        start !== undefined &&
+        end !== undefined &&
+        start <= slot.time_index &&
+        slot.time_index <= end,
+    })),
+    locale,
+  )
+  return {
+    startTimes: times.map((slot) =>
+      slot.time_index === end ? { ...slot, available: false } : slot,
+    ),
+    endTimes: times.slice((start ?? -1) + 1),
+    selectedStartIndex: start,
+    selectedEndIndex: end,
+  }
+}

@@ -1,0 +1,18 @@
+/** What labels put between their parts. */
+export const SpecialCharacters = {
+  Circle: '•',
+  VerticalLine: '|',
+  Dash: '–',
+  Space: ' ',
+  Star: '\u066D',
+  Slash: '\u2215',
+  Plus: '+',
+}
+
+export const StringVariant = {
+  Star: '*',
+  Slash: '/',
+  Dash: '-',
+  Cross: 'x',
+  Plus: '+',
+}

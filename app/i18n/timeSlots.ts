@@ -1,0 +1,78 @@
+const HOUR = 60
+const DAY = 24 * HOUR
+
+/** One of the half hours in which spaces are booked. */
+export type TimeSlot = {
+  /** A label such as "11:30 pm"; "*" behind it marks the following day. */
+  time: string
+  /** The slot's place in the table, which the server shares. */
+  time_index: number
+  h: number
+  m: number
+  /** Belongs to the day after the booking's date. */
+  overnight: boolean
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+/**
+ * The minutes from midnight to a label such as "6:30 pm", in either case. Any other text gives NaN,
+ * which is neither before nor after anything.
+ */
+export function minutesFromLabel(label?: string | null) {
+  const [, hour, minute, half] = label?.match(/^(\d{1,2}):([0-5]\d) ?([ap])m\*?$/i) ?? []
+  if (!half || Number(hour) > 12) return NaN
+  return (Number(hour) % 12) * HOUR + Number(minute) + (/p/i.test(half) ? DAY / 2 : 0)
+}
+
+/** The 12-hour label of a time of day; the empty text for NaN. */
+export function labelFromMinutes(minutes: number) {
+  if (Number.isNaN(minutes)) return ''
+  const hour = Math.floor(minutes / HOUR) % 24
+  return `${hour % 12 || 12}:${twoDigits(minutes % HOUR)} ${hour < 12 ? 'am' : 'pm'}`
+}
+
+/** The same time of day as "HH:mm". */
+export const clockFromMinutes = (minutes: number) =>
+  `${twoDigits(Math.floor(minutes / HOUR) % 24)}:${twoDigits(minutes % HOUR)}`
+
+/** The hour of the day, 0 to 23, and the minute of a 12-hour label. */
+export function getHoursAndMinutesFromTimeString(label: string) {
+  const minutes = minutesFromLabel(label)
+  return { h: Math.floor(minutes / HOUR), m: minutes % HOUR }
+}
+
+const FIRST_SLOT = 6 * HOUR
+const SLOT_COUNT = 38
+
+/** From 6:00 am to half past midnight: the first slot can only begin a booking, the last only end one. */
+export const timeSlotTable: readonly TimeSlot[] = Array.from(
+  { length: SLOT_COUNT },
+  (_, time_index) => {
+    const start = FIRST_SLOT + (time_index * HOUR) / 2
+    const overnight = start >= DAY
+    return {
+      time: labelFromMinutes(start) + (overnight ? '*' : ''),
+      time_index,
+      h: Math.floor(start / HOUR) % 24,
+      m: start % HOUR,
+      overnight,
+    }
+  },
+)
+
+/** A slot's label without the mark of the following day. */
+export const plainLabel = (time: string) => time.replace('*', '')
+
+/** The label of a server's time such as "14:30:00". */
+export function get12HourTimeFrom24HourTime(time?: string | null) {
+  if (!time?.includes(':')) return undefined
+  const [hour, minute] = time.split(':').map(Number)
+  return labelFromMinutes(hour * HOUR + minute) || undefined
+}
+
+export const getTimePickerIndexForHM = ({ h, m }: { h?: number; m?: number }) =>
+  timeSlotTable.find((slot) => slot.h === h && slot.m === m)?.time_index
+
+export const getTimePickerIndexFromTimeMap = (label?: string | null) =>
+  timeSlotTable.find(({ time }) => plainLabel(time) === label)?.time_index

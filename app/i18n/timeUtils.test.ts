@@ -1,0 +1,118 @@
+import { describeInTimeZones } from './testTimeZones'
+import {
+  checkDatesMatch,
+  compareDates,
+  convertHMtoTimeString,
+  formatDateByType,
+  formatScheduleForDate,
+  getDaysDifference,
+  getEarliestScheduleTimestamp,
+  getFromDate,
+  haveAnyTimesExpired,
+  isSelectedTimeValid,
+  timeRangeValid,
+  TimeUtils,
+} from './timeUtils'
+
+const schedule = {
+  start: { date: { y: 2024, m: 3, d: 9 }, time: { h: 22, m: 0 } },
+  end: { date: { y: 2024, m: 3, d: 10 }, time: { h: 0, m: 0 } },
+}
+const review = { date: '2024-03-09', startTime: '10:00 pm', endTime: '12:00 am' }
+
+afterEach(() => jest.useRealTimers())
+
+describeInTimeZones(() => {
+  test('turns schedules into review dates and back', () => {
+    expect(TimeUtils.scheduleToReviewDates(schedule)).toEqual(review)
+    expect(TimeUtils.reviewToScheduleDates(review)).toEqual({
+      start: schedule.start,
+      end: { date: schedule.start.date, time: schedule.end.time },
+    })
+    expect(TimeUtils.formatSchedule('start', schedule)).toEqual(new Date(2024, 2, 9, 22))
+    const moment = new Date(2024, 2, 9, 22)
+    expect(TimeUtils.scheduleHash('start', moment)).toEqual({ start: schedule.start })
+    expect(TimeUtils.scheduleHash('end')).toEqual({ end: {} })
+  })
+
+  test('tells whether a booked time has begun', () => {
+    jest.useFakeTimers({ now: new Date(2024, 2, 9, 22, 1) })
+    expect(haveAnyTimesExpired([schedule])).toBe(true)
+    expect(haveAnyTimesExpired([review], 'review')).toBe(true)
+    expect(haveAnyTimesExpired([{ ...review, startTime: '10:30 PM' }], 'review')).toBe(false)
+    expect(haveAnyTimesExpired([{ start: { date: { y: 2024, m: 3, d: 1 } } }])).toBe(false)
+    expect(haveAnyTimesExpired([])).toBe(false)
+  })
+
+  test('finds the earliest start', () => {
+    const earlier = { start: { ...schedule.start, date: { y: 2024, m: 2, d: 29 } } }
+    const first = new Date(2024, 1, 29, 22)
+    expect(getEarliestScheduleTimestamp([schedule, earlier])).toEqual(first)
+    expect(getEarliestScheduleTimestamp([])).toBe('')
+  })
+
+  test('counts days and compares dates across a change of the clocks', () => {
+    expect(getDaysDifference('2024-03-12', new Date(2024, 2, 9, 23, 59))).toBe(3)
+    expect(compareDates('2024-03-09', '2024-03-08')).toBe(24 * 60 * 60 * 1000)
+    expect(checkDatesMatch('2024-03-10', new Date(2024, 2, 10, 23, 59))).toBe(true)
+    expect(checkDatesMatch('2024-03-10', undefined)).toBe(false)
+    expect(checkDatesMatch('soon', 'soon')).toBe(false)
+  })
+
+  test('writes days', () => {
+    jest.useFakeTimers({ now: new Date(2024, 2, 9, 23, 59) })
+    expect(formatScheduleForDate({ day: 7, month: 3, year: 2025 })).toBe('2025-03-07')
+    expect(formatScheduleForDate({ day: null, month: null, year: null })).toBe('2024-03-09')
+    expect(formatDateByType({ year: 2025, month: 2, day: 7 }, 'MM-DD-YYYY')).toBe('03-07-2025')
+  })
+})
+
+test.each([
+  ['month', '01'],
+  ['year', '2024'],
+  ['day', '05'],
+  ['dayName', 'Friday'],
+  ['monthName', 'Jan'],
+  ['hh', '18:05'],
+  ['mm', '05'],
+  ['hour', '6:05 PM'],
+])('gives the %s of a date', (part, text) => {
+  expect(getFromDate(new Date(2024, 0, 5, 18, 5), part)).toBe(text)
+})
+
+test('writes a whole date where no part is asked for', () => {
+  expect(getFromDate('2024-01-05', undefined, false, 'DD/MM')).toBe('05/01')
+  expect(getFromDate('2024-01-05', 'month')).toBeUndefined()
+})
+
+test.each([
+  [{ h: 0, m: 5 }, 'en-US', '12:05 am'],
+  [{ h: 12, m: 0 }, undefined, '12:00 pm'],
+  [{ h: 23, m: 30 }, 'fr-FR', '23:30'],
+  [{ h: 23 }, 'fr-FR', ''],
+])('writes %p on the clock of %s', (time, locale, text) => {
+  expect(convertHMtoTimeString(time, locale)).toBe(text)
+})
+
+test('checks hours, and months and years of expiry', () => {
+  expect([
+    isSelectedTimeValid('11', '1', 'am', 'pm'),
+    isSelectedTimeValid('1', '11', 'PM', 'AM'),
+    isSelectedTimeValid('12', '1', 'pm', 'pm'),
+    isSelectedTimeValid('1', '1', 'pm', 'pm'),
+  ]).toEqual([true, false, true, false])
+  jest.useFakeTimers({ now: new Date(2026, 5, 1) })
+  expect(['0', '1', '12', '13', 'x'].map((month) => timeRangeValid('month', month))).toEqual([
+    false,
+    true,
+    true,
+    false,
+    false,
+  ])
+  expect([25, 26, 45, 46].map((year) => timeRangeValid('year', year))).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ])
+})
