@@ -40,17 +40,23 @@ type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
 /** Within how many hours a host answers, when that is known. */
 export function localizeHostResponsiveness(responsiveness?: HostResponsiveness | null) {
   if (!responsiveness?.bucket) return null
-  const unit = Number(responsiveness.hours) >= 2 ? 'hours' : 'hour'
-  return localizedWithArgs(`common.host_responds_within.${unit}`, responsiveness.hours ?? '')
+  const { hours } = responsiveness
+  const key =
+    Number(hours) >= 2 ? 'common.host_responds_within.hours' : 'common.host_responds_within.hour'
+  return localizedWithArgs(key, hours ?? '')
 }
 
-const resultsKeys = ['no_spaces', 'view_space', 'view_spaces']
+const resultsKeys = [
+  'filter.button.no_spaces',
+  'filter.button.view_space',
+  'filter.button.view_spaces',
+]
 
 /** The text of the button that leads to the results. */
 export function localizeNumberOfSpaces(count?: number | null) {
   const spaces = count ?? 2
   const key = resultsKeys[Math.min(spaces, 2)]
-  return key ? localizedWithArgs(`filter.button.${key}`, spaces) : ''
+  return key ? localizedWithArgs(key, spaces) : ''
 }
 
 export const ParkingTypes = {
@@ -62,11 +68,20 @@ export const ParkingTypes = {
   NearbyLot: '06_nearby_lot',
 }
 
+const parkingKeys: Record<string, string | undefined> = {
+  [ParkingTypes.FreeOnPremise]: 'common.parking_types.free_on_premise',
+  [ParkingTypes.PaidOnPremise]: 'common.parking_types.paid_on_premise',
+  [ParkingTypes.FreeStreet]: 'common.parking_types.free_street',
+  [ParkingTypes.MeteredStreet]: 'common.parking_types.metered_street',
+  [ParkingTypes.Valet]: 'common.parking_types.valet',
+  [ParkingTypes.NearbyLot]: 'common.parking_types.nearby_lot',
+}
+
 /** Nothing for a kind of parking that the app doesn't know. */
-export const localizeParkingTypes = (code: string) =>
-  Object.values(ParkingTypes).includes(code)
-    ? localized(`common.parking_types.${code.slice('01_'.length)}`)
-    : undefined
+export function localizeParkingTypes(code: string) {
+  const key = parkingKeys[code]
+  return key && localized(key)
+}
 
 /** "12 people"; the empty text when nobody is counted. */
 export function localizeEventAttendancePlaceholder(count?: number | string | null) {
@@ -80,15 +95,13 @@ export function localizeEventAttendancePlaceholder(count?: number | string | nul
 }
 
 const eventKeys: Record<string, string | undefined> = {
-  Event: 'event',
-  'Off-Site': 'meeting',
-  Production: 'production',
+  Event: 'screens.event_details.event_descriptions.event',
+  'Off-Site': 'screens.event_details.event_descriptions.meeting',
+  Production: 'screens.event_details.event_descriptions.production',
 }
 
 /** The kind of event, by the use type of a listing or booking. */
 export function localizeEventDescriptionPlaceholder(useType?: string | null) {
   const key = eventKeys[useType ?? '']
-  return capitalizeFirstLetterText(
-    key ? localized(`screens.event_details.event_descriptions.${key}`) : useType,
-  )
+  return capitalizeFirstLetterText(key ? localized(key) : useType)
 }

@@ -129,11 +129,20 @@ export function getDowsLocalized(locale?: MaybeLocale) {
 }
 
 export function getMonthsHeaderLocalized(locale?: MaybeLocale, dows?: number[] | null) {
-  const key = 'screens.search_date_time.flexible_panel.months_header'
-  if (!dows?.length) return LocalizationModule.localized(`${key}.none_selected`)
-  if (dows.length > 3) return LocalizationModule.localized(`${key}.many_selected`)
-  const names = getLocalizedDowsFromArray(locale, dows).join(', ')
-  return LocalizationModule.localizedWithArgs(`${key}.some_selected`, names)
+  if (!dows?.length) {
+    return LocalizationModule.localized(
+      'screens.search_date_time.flexible_panel.months_header.none_selected',
+    )
+  }
+  if (dows.length > 3) {
+    return LocalizationModule.localized(
+      'screens.search_date_time.flexible_panel.months_header.many_selected',
+    )
+  }
+  return LocalizationModule.localizedWithArgs(
+    'screens.search_date_time.flexible_panel.months_header.some_selected',
+    getLocalizedDowsFromArray(locale, dows).join(', '),
+  )
 }
 
 export const getNextSixMonthsLocalized = (locale?: MaybeLocale, today = new Date()) =>
