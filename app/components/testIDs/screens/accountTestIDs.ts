@@ -1,0 +1,4 @@
+export const accountTestIDs = {
+  rowItems: 'rowItems',
+  userAvatar: 'userAvatar',
+}

@@ -1,0 +1,3 @@
+export const adminDebugTestIDs = {
+  surveyContainer: 'surveyCnt',
+}

@@ -1,0 +1,6 @@
+export const alcoholicBeveragesTestIDs = {
+  allPurchaseOnSiteSwitcher: 'allPurchaseOnSiteSwtch',
+  beerWineOnSiteSwitcher: 'beerWineOnSiteSwtch',
+  licensedOnlySwitcher: 'licensedOnlySwtch',
+  otherSwitcher: 'otherSwtch',
+}

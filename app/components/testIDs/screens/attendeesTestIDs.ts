@@ -1,0 +1,5 @@
+export const attendeesTestIDs = {
+  enterNumberOfAttendeesLabel: 'enterNumberOfAttendeesLbl',
+  numberOfAttendeesInput: 'numberOfAttendeesTxt',
+  saveButton: 'saveBtn',
+}

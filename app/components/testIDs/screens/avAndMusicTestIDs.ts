@@ -1,0 +1,7 @@
+export const avAndMusicTestIDs = {
+  microphonesContainer: 'microphonesCnt',
+  otherAvEquipmentContainer: 'otherAvEquipmentCnt',
+  projectorContainer: 'projectorCnt',
+  speakersContainer: 'speakersCnt',
+  televisionContainer: 'televisionCnt',
+}

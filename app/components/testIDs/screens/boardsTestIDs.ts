@@ -1,0 +1,5 @@
+export const boardsTestIDs = {
+  boardsListContainer: 'boardsListContainer',
+  boardsTitle: 'boardsTitle',
+  exploringButton: 'exploringBtn',
+}

@@ -1,0 +1,5 @@
+export const bookDetailsTestIDs = {
+  manageBooking: 'manageBooking',
+  messageGuestButton: 'messageGuestBtn',
+  messageHostButton: 'messageHostBtn',
+}

@@ -1,0 +1,4 @@
+export const bookingAddressPanelTestIDs = {
+  addressLabel: 'addressLbl',
+  getDirectionsButton: 'getDirectionsBtn',
+}

@@ -1,0 +1,15 @@
+export const bookingDetailsTestIDs = {
+  ageVerificationCheckbox: 'ageVerificationCheckbox',
+  ageVerificationContainer: 'ageVerificationCnt',
+  bookingDetailsNextButton: 'bookingDetailsNextBtn',
+  dateTimesContainer: 'dateTimesCnt',
+  dateTimesExtendADayButton: 'dateTimesExtendADayBtn',
+  messageYourHostInput: 'messageYourHostTxt',
+  numberOfPeopleInput: 'numberOfPeopleTxt',
+  setUpTimeCheckbox: 'setUpTimeCheckbox',
+  totalAmountLabel: 'totalAmountLbl',
+  totalPricingContainer: 'totalPricingCnt',
+  totalPricingDetailsButton: 'totalPricingDetailsBtn',
+  whatAreYouPlanningButton: 'whatAreYouPlanningBtn',
+  whatAreYouPlanningInput: 'whatAreYouPlanningTxt',
+}

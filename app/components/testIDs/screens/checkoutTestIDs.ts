@@ -1,0 +1,6 @@
+export const checkoutTestIDs = {
+  listingImage: 'listingImg',
+  listingLocationLabel: 'listingLocationLbl',
+  listingTitle: 'listingTitle',
+  spaceDetailsContainer: 'spaceDetailsCnt',
+}

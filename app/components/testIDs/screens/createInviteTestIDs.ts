@@ -1,0 +1,3 @@
+export const createInviteTestIDs = {
+  bookingTitleInput: 'bookingTitleTxt',
+}

@@ -1,0 +1,3 @@
+export const editBoardTestIDs = {
+  editButton: 'editBtn',
+}

@@ -1,0 +1,4 @@
+export const editListingTestIDs = {
+  linkButton: 'linkBtn',
+  timePicker: 'timePicker',
+}

@@ -1,0 +1,9 @@
+export const eventActivitiesTestIDs = {
+  arcadeGamesContainer: 'arcadeGamesCnt',
+  dartsContainer: 'dartsCnt',
+  karaokeContainer: 'karaokeCnt',
+  otherActivitiesContainer: 'otherActivitiesCnt',
+  pingPongTableContainer: 'pingPongTableCnt',
+  poolTableContainer: 'poolTableCnt',
+  shuffleboardContainer: 'shuffleboardCnt',
+}

@@ -1,0 +1,6 @@
+export const firstLaunchTestIDs = {
+  continueAsGuest: 'continueAsGuest',
+  getStartedButton: 'getStartedBtn',
+  signInButton: 'signInBtn',
+  signUpButton: 'signUpBtn',
+}

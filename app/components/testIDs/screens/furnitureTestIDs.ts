@@ -1,0 +1,5 @@
+export const furnitureTestIDs = {
+  chairsContainer: 'chairsCnt',
+  softSeatingContainer: 'softSeatingCnt',
+  tablesContainer: 'tablesCnt',
+}

@@ -1,0 +1,5 @@
+export const hostRulesTestIDs = {
+  acceptAndContinueButton: 'acceptAndContinueBtn',
+  eventPolicyTitle: 'eventPolicyTitle',
+  hostRulesTitle: 'hostRulesTitle',
+}

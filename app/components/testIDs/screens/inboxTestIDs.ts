@@ -1,0 +1,5 @@
+export const inboxTestIDs = {
+  messageChat: {
+    paymentReminderLabel: 'paymentReminderLbl',
+  },
+}

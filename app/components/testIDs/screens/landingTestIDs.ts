@@ -1,0 +1,6 @@
+export const landingTestIDs = {
+  earnButton: 'earnBtn',
+  enterActivityInput: 'youActivityTxt',
+  moreButton: 'moreBtn',
+  whatAreYouPlanningLabel: 'whatAreYouPlanningLbl',
+}

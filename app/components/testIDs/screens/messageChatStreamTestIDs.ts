@@ -1,0 +1,3 @@
+export const messageChatStreamTestIDs = {
+  disintermediationBottomSheet: 'disintermediationBottomSheet',
+}

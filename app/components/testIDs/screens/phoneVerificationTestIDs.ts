@@ -1,0 +1,9 @@
+export const phoneVerificationTestIDs = {
+  contactSupport: {
+    contactSupportButton: 'contactSupportBtn',
+  },
+  verifyPhone: {
+    codeInputErrorMessage: 'codeInputTxtError',
+    contactSupportLink: 'contactSupportLink',
+  },
+}

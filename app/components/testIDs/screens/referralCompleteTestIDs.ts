@@ -1,0 +1,6 @@
+export const referralCompleteTestIDs = {
+  confirmButton: 'confirmBtn',
+  descriptionLabel: 'descriptionLbl',
+  footerLabel: 'footerLbl',
+  titleLabel: 'titleLbl',
+}

@@ -1,0 +1,5 @@
+export const referralsTestIDs = {
+  earningsCreditEarnedValue: 'earningsCreditEarnedValue',
+  earningsReferralsValue: 'earningsReferralsValue',
+  shareLinkContainer: 'shareLinkCnt',
+}

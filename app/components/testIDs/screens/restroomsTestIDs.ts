@@ -1,0 +1,5 @@
+export const restroomsTestIDs = {
+  adaAccessibleRestroomsContainer: 'adaAccessibleRestroomsCnt',
+  nursingParentRoomContainer: 'nursingParentRoomCnt',
+  restroomsOnSiteContainer: 'restroomsOnSiteCnt',
+}

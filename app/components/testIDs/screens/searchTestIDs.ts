@@ -1,0 +1,11 @@
+export const searchTestIDs = {
+  backButton: 'backBtn',
+  contextualFiltersPillButton: 'contextualFiltersPillBtn',
+  dateAndTimeButton: 'dateAndTimeBtn',
+  eventTypeLabel: 'eventTypeLbl',
+  filtersButton: 'filtersBtn',
+  locationLabel: 'locationLbl',
+  numberOfSpacesLabel: 'numberOfSpacesLbl',
+  photoFilterButton: 'photoFilterBtn',
+  whatKindOfSpaceYouLookingContainerLabel: 'whatKindOfSpaceYouLookingContainerLbl',
+}

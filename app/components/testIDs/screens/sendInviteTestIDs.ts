@@ -1,0 +1,5 @@
+export const sendInviteTestIDs = {
+  bookingDetailsLink: 'bookingDetailsLink',
+  inviteLink: 'inviteLink',
+  sendInviteButton: 'sendInviteBtn',
+}

@@ -1,0 +1,3 @@
+export const typeLocationTestIDs = {
+  enterActivityInput: 'enterActivityTxt',
+}

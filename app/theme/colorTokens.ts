@@ -1,0 +1,86 @@
+/** The app's colours. Within a family the number is a step from light to dark. */
+export const base = {
+  baseWhite: '#ffffff',
+  baseBlack: '#000000',
+} as const
+
+export const purples = {
+  purple200: '#F3EEFD',
+  purple300: '#DBD0FE',
+  purple400: '#C3B2FF',
+  purple600: '#8559EC',
+  purple700: '#714BD6',
+  purple800: '#6C30D1',
+  purple900: '#5627B0',
+} as const
+
+export const grays = {
+  gray100: '#F8F9FA',
+  gray200: '#F2F3F6',
+  gray300: '#E9EBEF',
+  gray400: '#D1D3DB',
+  gray500: '#AEAFBD',
+  gray600: '#6A6E7A',
+  gray700: '#42454B',
+  gray800: '#242427',
+  gray900: '#121212',
+} as const
+
+export const blues = {
+  blue100: '#ECF3FB',
+  blue700: '#107EE6',
+  blue800: '#0E6EC8',
+} as const
+
+export const reds = {
+  red100: '#FFEDED',
+  red400: '#FD979D',
+  red700: '#E8373F',
+  red800: '#E52029',
+  red900: '#C71119',
+} as const
+
+export const greens = {
+  green100: '#F2FBF8',
+  green700: '#04B675',
+  green800: '#00AD6E',
+  green900: '#008051',
+} as const
+
+export const yellows = {
+  yellow200: '#F7F3EB',
+  yellow600: '#FFC453',
+  yellow900: '#886A2F',
+} as const
+
+export const brands = {
+  brandPurple: '#A578FF',
+  brandRed: '#E82953',
+  brandPink: '#FFB9C6',
+  brandPeach: '#FFD7D5',
+  brandBlue: '#7595E6',
+  brandGreen: '#40C8A4',
+  brandYellow: '#FFD083',
+} as const
+
+/** Colours by their meaning. */
+export const semantics = {
+  feedbackRed: reds.red800,
+  feedbackGreen: greens.green800,
+  feedbackBlue: blues.blue800,
+  feedbackCream: yellows.yellow200,
+  feedbackYellow: yellows.yellow600,
+  feedbackGold: yellows.yellow900,
+} as const
+
+export const colorTokens = {
+  ...base,
+  ...purples,
+  ...grays,
+  ...blues,
+  ...reds,
+  ...greens,
+  ...yellows,
+  ...brands,
+  ...semantics,
+} as const
