@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
-import { colors } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -106,21 +106,21 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   backdrop: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: colors.gray900,
+    backgroundColor: colorTokens.gray900,
     opacity: opacityTokens.inactive,
   },
   card: {
     width: '100%',
     maxWidth: 320,
     overflow: 'hidden',
-    backgroundColor: colors.baseWhite,
+    backgroundColor: colorTokens.baseWhite,
     borderRadius: radiusTokens.rounded12,
   },
   texts: { gap: 8, paddingHorizontal: 24, paddingTop: 24, paddingBottom: 20 },
-  title: { ...typography.headlines.headline1M, textAlign: 'center' },
-  message: { ...typography.body.body2, color: colors.gray700, textAlign: 'center' },
-  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.gray300 },
-  column: { borderTopWidth: 1, borderTopColor: colors.gray300 },
+  title: { ...typography.headline1M, textAlign: 'center' },
+  message: { ...typography.body2, color: colorTokens.gray700, textAlign: 'center' },
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colorTokens.gray300 },
+  column: { borderTopWidth: 1, borderTopColor: colorTokens.gray300 },
   button: {
     minHeight: 48,
     alignItems: 'center',
@@ -129,10 +129,10 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   share: { flex: 1 },
-  beside: { borderLeftWidth: 1, borderLeftColor: colors.gray300 },
-  below: { borderTopWidth: 1, borderTopColor: colors.gray300 },
-  pressed: { backgroundColor: colors.gray200 },
-  label: { ...typography.body.body2M, color: colors.purple800, textAlign: 'center' },
-  cancel: { color: colors.gray600 },
-  destructive: { color: colors.red800 },
+  beside: { borderLeftWidth: 1, borderLeftColor: colorTokens.gray300 },
+  below: { borderTopWidth: 1, borderTopColor: colorTokens.gray300 },
+  pressed: { backgroundColor: colorTokens.gray200 },
+  label: { ...typography.body2M, color: colorTokens.purple800, textAlign: 'center' },
+  cancel: { color: colorTokens.gray600 },
+  destructive: { color: colorTokens.red800 },
 })
