@@ -93,7 +93,7 @@ export function searchRoutes() {
   app.get('/v1/search/filters/list', (c) => c.json(filtersFor(c.req.query('activity_type') ?? '')))
 
   app.get('/v1/search/default-times/by-activity/:activity/dows', (c) => {
-    const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'event'
+    const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'Event'
     return c.json(
       isWork
         ? { start: { h: 9, m: 0 }, end: { h: 17, m: 0 } }

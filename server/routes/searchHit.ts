@@ -52,7 +52,7 @@ export function searchHit(listing: Listing, availability?: string) {
     is_tamberlyn_winner: listing.hasAward,
     space_type_tag: listing.kind.tag,
     awards: listing.hasAward ? { year: '2025' } : {},
-    badges: listing.kind.uses.includes('event') ? [{ display_name: badge(listing) }] : [],
+    badges: listing.kind.uses.includes('Event') ? [{ display_name: badge(listing) }] : [],
     location: listing.location,
     availability_hits: wanted
       ? [

@@ -5,14 +5,14 @@ const list = (useType: string, names: string[]): Activity[] =>
     id: dropdown.toLowerCase().replace(/\W+/g, '-'),
     dropdown,
     use_type: useType,
-    use_subtype: useType === 'off-site' ? 'meeting' : undefined,
+    use_subtype: useType === 'Off-Site' ? 'meeting' : undefined,
   }))
 
 /** What a guest can search for, with the kind of use that each belongs to. */
 export const keywords: Activity[] = [
-  { id: 'event', dropdown: 'event', use_type: 'event' },
-  { id: 'production', dropdown: 'production', use_type: 'production' },
-  ...list('event', [
+  { id: 'event', dropdown: 'event', use_type: 'Event' },
+  { id: 'production', dropdown: 'production', use_type: 'Production' },
+  ...list('Event', [
     'birthday party',
     'dinner',
     'party',
@@ -34,19 +34,19 @@ export const keywords: Activity[] = [
     'exhibition',
     'product launch',
   ]),
-  ...list('production', [
+  ...list('Production', [
     'photo shoot',
     'video shoot',
     'film shoot',
     'music video',
     'fashion shoot',
-    'podcast',
+    'podcast recording',
     'commercial shoot',
     'interview',
     'live stream',
     'headshots',
   ]),
-  ...list('off-site', [
+  ...list('Off-Site', [
     'off-site',
     'meeting',
     'workshop',

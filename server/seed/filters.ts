@@ -55,7 +55,7 @@ export function filtersFor(activityId: string) {
   return {
     space_types: spaceTypes,
     ranked_space_types: spaceTypes.slice(0, 6),
-    production_features: useType === 'production' ? productionFeatures.map(option) : [],
+    production_features: useType === 'Production' ? productionFeatures.map(option) : [],
     indoor_features: indoorFeatures.map(option),
     outdoor_features: outdoorFeatures.map(option),
     amenities: amenities.map(option),

@@ -4,7 +4,7 @@ export type SpaceKind = {
   /** The space type that the filters know. */
   spaceType: string
   titles: string[]
-  uses: ('event' | 'production' | 'off-site')[]
+  uses: ('Event' | 'Production' | 'Off-Site')[]
   hourly: [low: number, high: number]
   guests: [low: number, high: number]
   features: string[]
@@ -24,7 +24,7 @@ export const spaceKinds: SpaceKind[] = [
       'Film-Friendly Studio with a Green Screen',
       'Quiet Backdrop Studio with a Styling Room',
     ],
-    uses: ['production'],
+    uses: ['Production'],
     hourly: [45, 160],
     guests: [8, 25],
     features: [
@@ -48,7 +48,7 @@ export const spaceKinds: SpaceKind[] = [
       'Plant-Filled Loft with a Mezzanine',
       'Corner Loft with Concrete Floors',
     ],
-    uses: ['event', 'production', 'off-site'],
+    uses: ['Event', 'Production', 'Off-Site'],
     hourly: [90, 260],
     guests: [20, 80],
     features: ['natural-light', 'wifi', 'kitchen', 'elevator', 'sound-system', 'large-table'],
@@ -64,7 +64,7 @@ export const spaceKinds: SpaceKind[] = [
       'Sunset Rooftop with a Covered Bar',
       'Heated Rooftop Lounge',
     ],
-    uses: ['event', 'production'],
+    uses: ['Event', 'Production'],
     hourly: [150, 420],
     guests: [30, 120],
     features: ['outdoor-seating', 'city-view', 'bar', 'string-lights', 'heaters', 'elevator'],
@@ -80,7 +80,7 @@ export const spaceKinds: SpaceKind[] = [
       'Wine Bar with a Long Oak Counter',
       'Corner Trattoria with a Chef’s Table',
     ],
-    uses: ['event'],
+    uses: ['Event'],
     hourly: [180, 500],
     guests: [30, 140],
     features: [
@@ -103,7 +103,7 @@ export const spaceKinds: SpaceKind[] = [
       'Calm Off-Site Room near the Station',
       'Glass Corner Room with Video Calls',
     ],
-    uses: ['off-site'],
+    uses: ['Off-Site'],
     hourly: [35, 120],
     guests: [8, 30],
     features: [
@@ -126,7 +126,7 @@ export const spaceKinds: SpaceKind[] = [
       'Garden House with a Sunroom',
       'Desert-Toned House with a Courtyard',
     ],
-    uses: ['event', 'production', 'off-site'],
+    uses: ['Event', 'Production', 'Off-Site'],
     hourly: [120, 380],
     guests: [15, 60],
     features: ['kitchen', 'natural-light', 'pool', 'garden', 'parking', 'fireplace'],
@@ -141,7 +141,7 @@ export const spaceKinds: SpaceKind[] = [
       'Two-Room Gallery with Track Lighting',
       'Concrete Gallery in the Arts District',
     ],
-    uses: ['event', 'production'],
+    uses: ['Event', 'Production'],
     hourly: [90, 240],
     guests: [30, 100],
     features: ['natural-light', 'wifi', 'street-level', 'sound-system', 'wheelchair-accessible'],
@@ -156,7 +156,7 @@ export const spaceKinds: SpaceKind[] = [
       'Event Warehouse with a Stage',
       'Warehouse Studio with 20-Foot Ceilings',
     ],
-    uses: ['event', 'production'],
+    uses: ['Event', 'Production'],
     hourly: [160, 480],
     guests: [60, 300],
     features: [
@@ -178,7 +178,7 @@ export const spaceKinds: SpaceKind[] = [
       'Courtyard with a Fountain',
       'Greenhouse Garden for Small Weddings',
     ],
-    uses: ['event', 'production'],
+    uses: ['Event', 'Production'],
     hourly: [80, 260],
     guests: [20, 90],
     features: ['outdoor-seating', 'string-lights', 'garden', 'parking', 'grill'],
@@ -192,7 +192,7 @@ export const spaceKinds: SpaceKind[] = [
       'Basement Jazz Bar with a Small Stage',
       'Tiled Wine Bar for Private Parties',
     ],
-    uses: ['event'],
+    uses: ['Event'],
     hourly: [140, 360],
     guests: [25, 90],
     features: ['bar', 'sound-system', 'food-and-drink-included', 'stage'],
@@ -207,7 +207,7 @@ export const spaceKinds: SpaceKind[] = [
       'Live Room with a Grand Piano',
       'Treated Vocal Studio',
     ],
-    uses: ['production'],
+    uses: ['Production'],
     hourly: [40, 140],
     guests: [4, 12],
     features: ['wifi', 'soundproof', 'cameras', 'makeup-room'],
@@ -218,7 +218,7 @@ export const spaceKinds: SpaceKind[] = [
     id: 'kitchen',
     spaceType: 'kitchen',
     titles: ['Test Kitchen with an Island for Filming', 'Farmhouse Kitchen with Morning Light'],
-    uses: ['production', 'off-site'],
+    uses: ['Production', 'Off-Site'],
     hourly: [75, 210],
     guests: [10, 30],
     features: ['kitchen', 'natural-light', 'wifi', 'large-table', 'parking'],

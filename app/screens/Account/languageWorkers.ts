@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { getDeviceLocale, saveAppLocale } from 'app/i18n/localized'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { profileApi } from 'app/services/profileApi'
 import { EncryptedSession } from 'app/services/session'
 import { worker } from 'app/services/worker'

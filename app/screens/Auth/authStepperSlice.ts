@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { getLocalCountry } from 'app/i18n/localized'
+import { getLocalCountry } from 'app/i18n/locale'
 import type { AuthProviderName } from './authProvider'
 import { isValidEmail, validatePhone } from './authRules'
 import { signUpSuccess } from './signUpSlice'

@@ -1,0 +1,92 @@
+import { account } from './en-US/account'
+import { accountEdit } from './en-US/account_edit'
+import { accountEditScreen } from './en-US/account_edit_screen'
+import { accountPayments } from './en-US/account_payments'
+import { app } from './en-US/app'
+import { appComponent } from './en-US/app_component'
+import { attendeeInvite } from './en-US/attendee_invite'
+import { banners } from './en-US/banners'
+import { booking } from './en-US/booking'
+import { bookingDetails } from './en-US/booking_details'
+import { bookingPanel } from './en-US/booking_panel'
+import { bookingReview } from './en-US/booking_review'
+import { bookingStatuses } from './en-US/booking_statuses'
+import { bookings } from './en-US/bookings'
+import { common } from './en-US/common'
+import { components } from './en-US/components'
+import { hostCalendar } from './en-US/host_calendar'
+import { ideasPages } from './en-US/ideas_pages'
+import { landing } from './en-US/landing'
+import { listItem } from './en-US/list_item'
+import { manageBooking } from './en-US/manage_booking'
+import { messagesThread } from './en-US/messages_thread'
+import { navigation } from './en-US/navigation'
+import { notificationCenterScreen } from './en-US/notification_center_screen'
+import { profile } from './en-US/profile'
+import { profileScreen } from './en-US/profile_screen'
+import { referrals } from './en-US/referrals'
+import { referralsScreen } from './en-US/referrals_screen'
+import { rules } from './en-US/rules'
+import { screens } from './en-US/screens'
+import { screensCheckout } from './en-US/screens_checkout'
+import { screensEditListing } from './en-US/screens_edit_listing'
+import { screensListing } from './en-US/screens_listing'
+import { screensListingProperties } from './en-US/screens_listing_properties'
+import { searchScreen } from './en-US/search_screen'
+import { selectBillingScreen } from './en-US/select_billing_screen'
+import { services } from './en-US/services'
+import { signUp } from './en-US/sign_up'
+import { stripePaymentError } from './en-US/stripe_payment_error'
+import { toastMessages } from './en-US/toast_messages'
+import { typeLocation } from './en-US/type_location'
+import { utils } from './en-US/utils'
+import { viewProfileDetails } from './en-US/view_profile_details'
+import { viewProfileScreen } from './en-US/view_profile_screen'
+
+/** Every text by its key; the other languages fall back on these. */
+export const texts = {
+  ...account,
+  ...accountEdit,
+  ...accountEditScreen,
+  ...accountPayments,
+  ...app,
+  ...appComponent,
+  ...attendeeInvite,
+  ...banners,
+  ...booking,
+  ...bookingDetails,
+  ...bookingPanel,
+  ...bookingReview,
+  ...bookingStatuses,
+  ...bookings,
+  ...common,
+  ...components,
+  ...hostCalendar,
+  ...ideasPages,
+  ...landing,
+  ...listItem,
+  ...manageBooking,
+  ...messagesThread,
+  ...navigation,
+  ...notificationCenterScreen,
+  ...profile,
+  ...profileScreen,
+  ...referrals,
+  ...referralsScreen,
+  ...rules,
+  ...screens,
+  ...screensCheckout,
+  ...screensEditListing,
+  ...screensListing,
+  ...screensListingProperties,
+  ...searchScreen,
+  ...selectBillingScreen,
+  ...services,
+  ...signUp,
+  ...stripePaymentError,
+  ...toastMessages,
+  ...typeLocation,
+  ...utils,
+  ...viewProfileDetails,
+  ...viewProfileScreen,
+}

@@ -1,0 +1,3 @@
+export const banners = {
+  'banners.referrals.earnings.title': 'Give {0}. Get {1}.',
+}

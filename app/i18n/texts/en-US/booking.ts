@@ -1,0 +1,15 @@
+export const booking = {
+  'booking.payment.corvantia_credits': 'Corvantia Credits',
+  'booking.payment.title': 'Payment',
+  'booking.payment_v2.cc_placeholder': 'Credit or debit card',
+  'booking.payment_v2.title': 'Payment method',
+  'booking.request_to_book.confirmation.&': ' & ',
+  'booking.request_to_book.confirmation.and': 'and',
+  'booking.request_to_book.confirmation.by_clicking_below': 'By clicking below, ',
+  'booking.request_to_book.confirmation.text_five': 'Community Guidelines',
+  'booking.request_to_book.confirmation.text_four': ', which includes the',
+  'booking.request_to_book.confirmation.text_one': 'By tapping',
+  'booking.request_to_book.confirmation.text_six': 'Cancellation and Refund Policy.',
+  'booking.request_to_book.confirmation.text_three': 'Corvantia’s Service Agreement',
+  'booking.request_to_book.confirmation.text_two': 'you agree to',
+}

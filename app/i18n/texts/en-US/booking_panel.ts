@@ -1,0 +1,16 @@
+export const bookingPanel = {
+  'booking_panel.alcohol_consumed': 'Alcohol will be consumed',
+  'booking_panel.alcohol_not_consumed': 'No alcohol will be consumed',
+  'booking_panel.button.booking_details': 'Booking Details',
+  'booking_panel.button.invite_guest': 'Invite Guests',
+  'booking_panel.button.manage_invite': 'Manage invite',
+  'booking_panel.completed_guest.message_host': 'Message Host',
+  'booking_panel.completed_host.guests': 'guests',
+  'booking_panel.completed_host.message_guest': 'Message Guest',
+  'booking_panel.guest_list_sheet.title': 'Guest list',
+  'booking_panel.invite_sheet.edit_existing_invite': 'Edit invite',
+  'booking_panel.invite_sheet.share_link': 'Share invite link',
+  'booking_panel.invite_sheet.view_guest_list': 'View guest list',
+  'booking_panel.upcoming_guest.message_host': 'Message Host',
+  'booking_panel.upcoming_host.message_guest': 'Message Guest',
+}

@@ -1,0 +1,16 @@
+export const bookingStatuses = {
+  'booking_statuses.authorize_payment': 'Authorize Payment',
+  'booking_statuses.cancel': 'Cancel Pending',
+  'booking_statuses.cancelled': 'Cancelled',
+  'booking_statuses.completed': 'Completed',
+  'booking_statuses.confirmed': 'Confirmed',
+  'booking_statuses.declined': 'Declined',
+  'booking_statuses.expired': 'Expired',
+  'booking_statuses.fix_credit_card': 'Fix Credit Card',
+  'booking_statuses.inquired': 'Inquiry',
+  'booking_statuses.new_request': 'New Request',
+  'booking_statuses.outstanding_balance': 'Outstanding Balance',
+  'booking_statuses.review_needed': 'Review Needed',
+  'booking_statuses.reviewed': 'Reviewed',
+  'booking_statuses.withdrawn': 'Withdrawn',
+}

@@ -1,0 +1,3 @@
+export const components = {
+  'components.price_details.prepaid_menu.subtitle': 'Food and drink credit',
+}

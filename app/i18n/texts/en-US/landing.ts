@@ -1,0 +1,3 @@
+export const landing = {
+  'landing.landing_header.party': 'Sporting event viewing party',
+}

@@ -1,0 +1,17 @@
+export const navigation = {
+  'navigation.account_stack.titles.AccountHelp': 'Help',
+  'navigation.header.booking.details_v2': 'Your event details',
+  'navigation.messages_stack.title_inbox': 'Inbox',
+  'navigation.screen_title.add_ons': 'Add-ons',
+  'navigation.screen_title.checkout': 'Checkout',
+  'navigation.screen_title.filter_by_keyword': 'Filter by keyword',
+  'navigation.screen_title.filters': 'Filters',
+  'navigation.screen_title.listing_settings_help': 'Help',
+  'navigation.screen_title.verify_identity': 'Verify Your Identity',
+  'navigation.tab_bar.account': 'Account',
+  'navigation.tab_bar.boards': 'Boards',
+  'navigation.tab_bar.bookings': 'Bookings',
+  'navigation.tab_bar.calendar': 'Calendar',
+  'navigation.tab_bar.inbox': 'Inbox',
+  'navigation.tab_bar.search': 'Search',
+}

@@ -1,0 +1,3 @@
+export const signUp = {
+  'sign_up.auth.exceptions.something_went_wrong': 'Something went wrong. Please try again.',
+}
