@@ -1,16 +1,14 @@
 import { LocaleCurrencies } from 'app/services/enumerations'
-import { DefaultLocale, Locales } from './locale'
+import { isLocale, Locales } from './locale'
 import { getDeviceLocale } from './localized'
 
 type Amount = number | string | null | undefined
 type Currency = string | null | undefined
 type MaybeLocale = string | null | undefined
 
-const codes: string[] = Object.values(Locales)
-
 /** The locale in which amounts are written: the given one if the app knows it, else the app's. */
-export const getEffectiveLocale = (locale?: MaybeLocale): string =>
-  locale && codes.includes(locale) ? locale : getDeviceLocale() || DefaultLocale
+export const getEffectiveLocale = (locale?: MaybeLocale) =>
+  locale && isLocale(locale) ? locale : getDeviceLocale()
 
 const formatters = new Map<string, Intl.NumberFormat>()
 
@@ -18,7 +16,7 @@ const formatters = new Map<string, Intl.NumberFormat>()
 function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
   const effective = getEffectiveLocale(locale)
   // A formatter would read the bare country "CA" as the Catalan language.
-  const language = codes.find((code) => code.endsWith(`-${effective}`)) ?? effective
+  const language = Object.keys(Locales).find((code) => code.endsWith(`-${effective}`)) ?? effective
   const key = JSON.stringify([language, options])
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(language, options)
   formatters.set(key, formatter)
