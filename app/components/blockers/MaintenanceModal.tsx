@@ -4,6 +4,7 @@ import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localize
 import { useLinking } from 'app/services/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 import { AppGhost } from './AppGhost'
 import { MaintenanceIcon } from './MaintenanceIcon'
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: radiusTokens.rounded12,
     backgroundColor: colorTokens.baseWhite,
+    ...shadowStyles.shadowXl,
   },
   title: { ...typography.headline2M, textAlign: 'center' },
   content: { ...typography.body1Long, textAlign: 'center' },
