@@ -18,6 +18,7 @@ import { hostCalendar } from './en-US/host_calendar'
 import { ideasPages } from './en-US/ideas_pages'
 import { landing } from './en-US/landing'
 import { listItem } from './en-US/list_item'
+import { maintenanceModal } from './en-US/maintenance_modal'
 import { manageBooking } from './en-US/manage_booking'
 import { messagesThread } from './en-US/messages_thread'
 import { navigation } from './en-US/navigation'
@@ -65,6 +66,7 @@ export const texts = {
   ...ideasPages,
   ...landing,
   ...listItem,
+  ...maintenanceModal,
   ...manageBooking,
   ...messagesThread,
   ...navigation,
