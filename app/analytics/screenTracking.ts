@@ -1,0 +1,71 @@
+import type { Properties } from 'app/platform/analyticsClient'
+import { ScreenAnalytics } from './ScreenAnalytics'
+import { EXCLUDED_SCREENS, screenNames } from './screenKeys'
+
+const historyLength = 10
+
+type Referral = { source: string; props?: Properties }
+
+const noReferral: Referral = { source: '' }
+
+function reportScreen(name: string, { source, props }: Referral, referrer?: string) {
+  ScreenAnalytics(name, {
+    ...(referrer && { referrer_screen: referrer }),
+    ...(source && { referrer_tap_source: source.toLowerCase() }),
+    ...props,
+  })
+}
+
+/** Turns the routes that gain focus into screen views that tell where the user came from. */
+export function createScreenTracking() {
+  const history: string[] = []
+  let referral = noReferral
+  let used: Referral | undefined
+
+  const currentName = () => screenNames[history.at(-1) ?? '']
+
+  /** Routes that gain focus together, a navigator and the screen in it, share one referral. */
+  function endReferral() {
+    used = referral
+    queueMicrotask(() => {
+      referral = next()
+    })
+  }
+
+  const next = () => (referral === used ? noReferral : referral)
+
+  return {
+    /** A route has gained focus. */
+    handleFocus(route: string) {
+      if (EXCLUDED_SCREENS.includes(route)) return
+      const referrer = currentName()
+      history.push(route)
+      if (history.length > historyLength) history.shift()
+      const name = screenNames[route]
+      if (name) reportScreen(name, referral, referrer)
+      endReferral()
+    },
+
+    /** Names the tap that leads to the next screen, on request with the current screen before it. */
+    changeReferrerSource(source: string, prefixWithCurrentScreen = false) {
+      const prefix = prefixWithCurrentScreen ? currentName() : undefined
+      referral = {
+        ...next(),
+        source: prefix ? `${prefix.toLowerCase()} ${source}` : source,
+      }
+    },
+
+    /** Adds properties to the next screen view; they win over its own. */
+    setScreenProps(props: Properties) {
+      referral = { ...next(), props }
+    },
+
+    /** Reports a screen once more that is already shown, since nothing gains focus then. */
+    forceRedundantScreenAnalytic(route: string, source: string) {
+      const name = screenNames[route]
+      if (!name || route !== history.at(-1)) return
+      reportScreen(name, { source })
+      endReferral()
+    },
+  }
+}

@@ -1,0 +1,145 @@
+import {
+  CommonActions,
+  type NavigationState,
+  type PartialState,
+  type Route,
+} from '@react-navigation/native'
+import { localized } from 'app/i18n/localized'
+import {
+  calendarCodeWorker,
+  calendarDeepLinkWorker,
+  featureJob,
+  hostCalendarRoute,
+  sortIdeasActivityScreen,
+} from './deepLinkJobs'
+import type { AsyncDeepLinkPayload, DeepLinkMessage } from './deepLinkSubject'
+import { TabRoutes } from './navigationService'
+import { parseUrl } from './parseUrl'
+
+type Query = Record<string, string | undefined>
+type Handler = (segments: string[], query: Query) => DeepLinkMessage | undefined
+type PlainRoute = Omit<Route<string>, 'key'> & { state?: PartialState<NavigationState> }
+
+const job = <Payload>(
+  action: (action: { payload: Payload }) => Generator,
+  actionPayload: Payload,
+  rest?: Omit<AsyncDeepLinkPayload, 'action' | 'actionPayload'>,
+): DeepLinkMessage => ({ isAsync: true, payload: { action, actionPayload, ...rest } })
+
+/** Puts these screens into the Search tab, the last one on top, and others over the tabs. */
+const resetSearchTab = (screens: PlainRoute[], aboveTabs: PlainRoute[] = []) => {
+  const search = { name: TabRoutes.Search, state: { routes: screens } }
+  return CommonActions.reset({
+    routes: [{ name: 'TabStack', state: { routes: [search] } }, ...aboveTabs],
+  })
+}
+
+const ideas: PlainRoute[] = [{ name: 'LandingScreen' }, { name: 'IdeasScreen' }]
+const uploadSheet = 'IdeasUploadSheetScreen'
+
+const openUpload = () =>
+  job(featureJob('getUgcEligibleBookingsWorker'), undefined, {
+    needsAuth: true,
+    unauthenticatedAction: resetSearchTab(ideas, [
+      {
+        name: 'SignInScreen',
+        params: {
+          customTitle: localized('account.sign_in.title.ugc_upload'),
+          nextScreen: uploadSheet,
+        },
+      },
+    ]),
+    dispatchAction: resetSearchTab([...ideas, { name: uploadSheet }]),
+  })
+
+const sortTypes = ['recommended', 'recent']
+
+function openIdeasActivity(activityId: string, query: Query): DeepLinkMessage {
+  const filters = {
+    selectedTagIds: query.tags ? query.tags.split(',') : [],
+    selectedLocationId: query.location ?? '',
+  }
+  const hasQuery = Object.keys(query).length > 0
+  const dispatchAction = resetSearchTab([
+    { name: 'LandingScreen' },
+    { name: 'IdeasScreen', params: { defaultToActivityTab: true } },
+    { name: 'IdeasActivityScreen', params: { activityId, ...(hasQuery && filters) } },
+  ])
+  return query.sort && sortTypes.includes(query.sort)
+    ? job(sortIdeasActivityScreen, query.sort, { dispatchAction })
+    : { dispatchAction }
+}
+
+/** What each link opens, by its first path segment. */
+export const deepLinkHandlers: Record<string, Handler> = {
+  referrals: ([referralId = '']) => ({ route: ['SignUpScreen', { referralId }] }),
+
+  boards: ([externalId], { project_invite_id: projectInviteId = null }) => ({
+    route: externalId
+      ? ['DeepLinkBoardScreen', { externalId, projectInviteId }]
+      : ['DeepLinkBoardsScreen'],
+  }),
+
+  inbox: ([bookingId]) =>
+    bookingId
+      ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true })
+      : { route: ['MessageThreadsScreen'] },
+
+  manage_booking: ([bookingId]) =>
+    bookingId
+      ? job(
+          featureJob('getActiveBookingRequest'),
+          { bookingId },
+          { route: ['ManageBooking', { bookingId }] },
+        )
+      : undefined,
+
+  booking_details: ([bookingId]) =>
+    bookingId
+      ? job(
+          featureJob('getAllRSVPsRequest'),
+          { offset: 0, count: 5 },
+          { needsAuth: true, route: ['BookDetailsScreen', { bookingId }] },
+        )
+      : undefined,
+
+  pages: ([kind, _id, rwg_token = null]) =>
+    kind === 'listings' && _id ? { route: ['ListingScreen', { _id, rwg_token }] } : undefined,
+
+  invite([name = '']) {
+    const [, pid] = name.split('pid-')
+    return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
+  },
+
+  settings: () => ({ route: ['NotificationSettings'] }),
+
+  ideas([place, activityId], query) {
+    if (!place) return undefined
+    if (place === 'upload') return openUpload()
+    if (place === 'activity' && activityId) return openIdeasActivity(activityId, query)
+    if (place === 'activity' || place === 'featured') {
+      return { route: ['IdeasScreen', { defaultToActivityTab: place === 'activity' }] }
+    }
+    return job(featureJob('updateNavHistory'), { imageId: place })
+  },
+
+  calendar: (_segments, { space_id: spaceId, auth_code: cronofyAuthCode }) => ({
+    requiresHost: true,
+    ...(spaceId && cronofyAuthCode
+      ? job(calendarCodeWorker, { spaceId, cronofyAuthCode })
+      : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute })),
+  }),
+
+  mylistings: () => ({
+    requiresHost: true,
+    route: ['EditListingScreen', { screen: 'MySpacesScreen' }],
+  }),
+}
+
+/** What the app does to follow a link; nothing for a link that leads nowhere in the app. */
+export function getDeepLink(url: string): DeepLinkMessage | undefined {
+  const { query, paths } = parseUrl(url)
+  const [first, ...segments] = paths
+  const key = first.toLowerCase()
+  return Object.hasOwn(deepLinkHandlers, key) ? deepLinkHandlers[key](segments, query) : undefined
+}

@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+  type ParamListBase,
+} from '@react-navigation/native'
+
+/** The app's one navigation container. Until it is drawn, every call below does nothing. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>()
+
+/** The bottom tabs. */
+export const TabRoutes = {
+  Search: 'Search',
+  Calendar: 'Calendar',
+  Inbox: 'Inbox',
+  Bookings: 'Bookings',
+  Boards: 'Boards',
+  Account: 'Account',
+} as const
+
+type Nested = { screen?: string; params?: object }
+
+/** Lets every navigator that the params name return to a screen it already holds. */
+const returning = (params: Nested): object =>
+  params.screen
+    ? { ...params, pop: true, ...(params.params && { params: returning(params.params) }) }
+    : params
+
+/**
+ * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
+ * hands it the new params. A screen inside a navigator can be given as {screen, params}.
+ */
+export function Navigate(name: string, params: object = { deeplinkID: null }) {
+  Dispatch(CommonActions.navigate({ name, params: returning(params), pop: true }))
+}
+
+export function GoBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+export const Replace = (name: string, params?: object) =>
+  Dispatch(StackActions.replace(name, params))
+
+export function Dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+/** The innermost route that has the focus. */
+export const CurrentRoute = () =>
+  navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? null) : null
