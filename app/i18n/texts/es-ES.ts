@@ -1,9 +1,13 @@
+import { account } from './es-ES/account'
 import { app } from './es-ES/app'
+import { common } from './es-ES/common'
 import { maintenanceModal } from './es-ES/maintenance_modal'
 import { signUp } from './es-ES/sign_up'
 
 export const texts = {
+  ...account,
   ...app,
+  ...common,
   ...maintenanceModal,
   ...signUp,
 }

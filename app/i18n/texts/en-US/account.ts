@@ -32,5 +32,8 @@ export const account = {
   'account.profile.spaces_plural_amount': '{0} spaces',
   'account.profile.spaces_row_subtitle': '{0} | {1}',
   'account.profile.spaces_single_amount': '{0} space',
+  'account.sign_up.password_input.empty_password_error': 'Please enter your password.',
+  'account.sign_up.password_input.invalid_password_error':
+    'Your password needs to be at least 8 characters long and include a number.',
   'account.sign_up.referral_title': 'gave you $50!',
 }
