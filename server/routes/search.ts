@@ -75,18 +75,16 @@ export function searchRoutes() {
     const page = found.slice(from, from + Number(query.size ?? 15))
     const count = (type: string) => found.filter(({ kind }) => kind.spaceType === type).length
     return c.json({
-      data: {
-        hits: {
-          hits: page.map((listing) => searchHit(listing, query.availability)),
-          total: found.length,
-          page_total: page.length,
-          index_of_first_hit: from,
-          index_of_last_hit: from + page.length,
-        },
-        suggested_filters: filtersFor(query.use_id ?? '')
-          .space_types.map(({ canonical_id }) => canonical_id)
-          .map((name, rank) => ({ name, estimated_total: count(name), rank })),
+      hits: {
+        hits: page.map((listing) => searchHit(listing, query.availability)),
+        total: found.length,
+        page_total: page.length,
+        index_of_first_hit: from,
+        index_of_last_hit: from + page.length,
       },
+      suggested_filters: filtersFor(query.use_id ?? '')
+        .space_types.map(({ canonical_id }) => canonical_id)
+        .map((name, rank) => ({ name, estimated_total: count(name), rank })),
     })
   })
 

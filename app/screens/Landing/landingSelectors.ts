@@ -1,4 +1,79 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { getSearchAvailabilityFilterLabel } from 'app/screens/Search/availabilityLabel'
+import { selectEnteredActivityByKeyword, selectEnvSearchActivities } from 'app/store/envSelectors'
 import type { RootState } from 'app/store/rootState'
+import { preferredLangSelector, ssoIdSelector } from 'app/store/userSelectors'
+import { NudgeTypePriority, validateSection } from './nudgeRules'
+import {
+  CAROUSEL_ACTIVITIES,
+  DEFAULT_USE_TYPE,
+  getActivityIdFromUseType,
+  NEW_USER_CAROUSEL_ACTIVITIES,
+  type UseType,
+} from './useTypes'
 
+export const selectLandingRecommendedListings = (state: RootState) =>
+  state.landing.recommendedListings
+export const selectRecentlyViewedListings = (state: RootState) =>
+  state.landing.recentlyViewedListings
+export const selectHasRecentlyViewedListings = (state: RootState) =>
+  state.landing.recentlyViewedListings.length > 0
+export const selectPopularListings = (state: RootState) => state.landing.popularListings
+export const selectIsLoadingPopularListings = (state: RootState) =>
+  state.landing.isLoadingPopularListings
 export const selectHoldLoaderForInitialListings = (state: RootState) =>
   state.landing.holdLoaderForInitialListings
+export const selectPopularSpaceTypes = (state: RootState) => state.landing.popularSpaceTypes
+export const selectIsReturningUser = (state: RootState) => state.landing.isReturningUser
+
+const selectRecentActivity = (state: RootState) => state.landing.initialParameters.recentUseType
+const selectDefaultActivity = selectEnteredActivityByKeyword(DEFAULT_USE_TYPE.toLowerCase())
+
+export const selectUseTypeDropDown = (state: RootState) =>
+  selectRecentActivity(state)?.dropdown ?? ''
+export const selectRecentUseType = (state: RootState) => selectRecentActivity(state)?.use_type ?? ''
+export const selectUseTypeDropDownWithDefault = (state: RootState) =>
+  selectUseTypeDropDown(state) || selectDefaultActivity(state)?.dropdown || ''
+export const selectRecentUseTypeWithDefault = (state: RootState) =>
+  selectRecentUseType(state) || selectDefaultActivity(state)?.use_type || ''
+
+export const selectMiCActivityId = (state: RootState) =>
+  getActivityIdFromUseType(selectRecentUseTypeWithDefault(state))
+export const selectMiCImages = (state: RootState) => state.landing.micImages
+export const selectLandingListingsForUseType = (useType: UseType) => (state: RootState) =>
+  state.landing.newUserListings[useType]?.listings
+
+export const selectActivityCarouselActivities = createSelector(
+  [selectEnvSearchActivities, selectIsReturningUser],
+  (activities, isReturningUser) => {
+    const order = isReturningUser ? CAROUSEL_ACTIVITIES : NEW_USER_CAROUSEL_ACTIVITIES
+    return order.flatMap((id) => (activities ?? []).filter((activity) => activity.id === id))
+  },
+)
+
+export const selectNudges = (state: RootState) => state.landing.nudges
+export const selectIsNudgesLoading = (state: RootState) => state.landing.isNudgesLoading
+export const selectNudgeUpcomingBooking = (state: RootState) => state.landing.nudges.upcomingBooking
+export const selectNudgeSearch = (state: RootState) => state.landing.nudges.search
+export const selectNudgeBoard = (state: RootState) => state.landing.nudges.board
+export const selectNudgeReview = (state: RootState) => state.landing.nudges.review
+export const selectNudgeRequestedBooking = (state: RootState) =>
+  state.landing.nudges.requestedBooking
+export const selectNudgeMiC = (state: RootState) => state.landing.nudges.mic
+
+export const selectNudgeType = createSelector(
+  [selectNudges, selectIsNudgesLoading, ssoIdSelector],
+  (nudges, isLoading, userId = '') =>
+    isLoading ? undefined : NudgeTypePriority.find((type) => validateSection(type, nudges, userId)),
+)
+
+export const selectNudgeSearchDateLabel = createSelector(
+  [selectNudgeSearch, preferredLangSelector],
+  (search, preferredLocale) =>
+    getSearchAvailabilityFilterLabel({
+      isCarousel: true,
+      preferredLocale,
+      noDefaultLabel: true,
+      ...search,
+    }),
+)

@@ -1,22 +1,144 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FilterOption } from 'app/screens/Search/searchSlice'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { SearchKeyword } from 'app/store/envConfig'
+import { LANDING_LIMITS } from './homePageSections'
+import type { Nudges, RecentSearch } from './nudgeRecords'
+import type { NudgeType } from './nudgeRules'
+import type { UseType } from './useTypes'
 
-export type LandingState = {
-  /** The app's loader waits for the first listings of the home screen. */
-  holdLoaderForInitialListings: boolean
+const MAX_RECENTLY_VIEWED = 8
+const MAX_SPACE_TYPES = 6
+
+/** A space type offered as a shortcut, with the activity whose search brought it. */
+export type PopularSpaceTypeItem = { keywordDropdown: string; spaceType: FilterOption }
+
+/** What a new guest is shown of one use type. */
+export type UseTypeListings = {
+  listings: ListingCardModel[]
+  spaceTypes: PopularSpaceTypeItem[]
+  listingType: UseType
 }
 
-const initialState: LandingState = { holdLoaderForInitialListings: true }
+/** A guest's photo of a booking, with the fields of its listing laid over it. */
+export type GuestPhoto = {
+  external_id?: string
+  images?: { external_id?: string }[]
+  guest_name?: { first_name?: string; last_name?: string }
+  guest_avatar_id?: string
+} & Record<string, unknown>
+
+const initialState = {
+  recommendedListings: [] as ListingCardModel[],
+  recentlyViewedListings: [] as ListingCardModel[],
+  popularListings: [] as ListingCardModel[],
+  popularSpaceTypes: [] as PopularSpaceTypeItem[],
+  isLoadingPopularListings: false,
+  /** The app's loader waits for the first listings of the home screen. */
+  holdLoaderForInitialListings: true,
+  isReturningUser: false,
+  micImages: [] as GuestPhoto[],
+  initialParameters: { recentUseType: undefined as SearchKeyword | undefined },
+  newUserListings: {} as Partial<Record<UseType, UseTypeListings>>,
+  nudges: {} as Nudges,
+  isNudgesLoading: false,
+}
+
+export type LandingState = typeof initialState
+
+/** The first of every list, then the second of every list, and so on, each space type once. */
+function interleave(lists: PopularSpaceTypeItem[][]) {
+  const longest = Math.max(0, ...lists.map(({ length }) => length))
+  const inTurn = Array.from({ length: longest }, (_, place) =>
+    lists.flatMap((list) => list[place] ?? []),
+  )
+  const byId = new Map<string | undefined, PopularSpaceTypeItem>()
+  for (const item of inTurn.flat()) {
+    const id = item.spaceType.canonical_id
+    if (!byId.has(id)) byId.set(id, item)
+  }
+  return [...byId.values()].slice(0, MAX_SPACE_TYPES)
+}
+
+type Popular = Pick<LandingState, 'popularListings' | 'popularSpaceTypes'>
 
 export const landingSlice = createSlice({
   name: 'landing',
   initialState,
   reducers: {
+    getRecommendedListingsForIDSuccess(state, { payload }: PayloadAction<ListingCardModel[]>) {
+      state.recommendedListings = payload
+    },
+    addRecentlyViewedListing(_state, _action: PayloadAction<{ id: string }>) {},
+    setRecentlyViewedListings(state, { payload }: PayloadAction<ListingCardModel[]>) {
+      state.recentlyViewedListings = payload.slice(0, MAX_RECENTLY_VIEWED)
+    },
+    getPopularListings(state) {
+      state.isLoadingPopularListings = true
+    },
+    getPopularListingsSuccess(state, { payload }: PayloadAction<Popular>) {
+      const { MAX_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
+      state.popularListings = payload.popularListings.slice(0, MAX_LISTINGS)
+      state.popularSpaceTypes = payload.popularSpaceTypes
+    },
+    setIsReturningUser(state, { payload }: PayloadAction<boolean>) {
+      state.isReturningUser = payload
+    },
+    initializeLandingScreen() {},
+    getInitialUseTypeSuccess(state, { payload }: PayloadAction<SearchKeyword | undefined>) {
+      state.initialParameters.recentUseType = payload
+    },
+    getMiCImages() {},
+    getMiCImagesSuccess(state, { payload }: PayloadAction<GuestPhoto[]>) {
+      state.micImages = payload
+    },
+    getNewUserListingsSuccess(state, { payload }: PayloadAction<LandingState['newUserListings']>) {
+      state.newUserListings = payload
+      state.popularSpaceTypes = interleave(
+        Object.values(payload).map(({ spaceTypes }) => spaceTypes),
+      )
+    },
+    finishLoadingPopularListings(state) {
+      state.isLoadingPopularListings = false
+    },
     releaseLoaderForInitialListings(state) {
       state.holdLoaderForInitialListings = false
+    },
+    setNudgeSearch(state, { payload }: PayloadAction<RecentSearch | undefined>) {
+      state.nudges.search = payload
+    },
+    getNudges(state, _action: PayloadAction<NudgeType | undefined>) {
+      state.isNudgesLoading = true
+    },
+    getNudgesSuccess(state, { payload }: PayloadAction<Nudges>) {
+      const { search, mic } = state.nudges
+      state.nudges = { search, mic, ...payload }
+      state.isNudgesLoading = false
+    },
+    setIsNudgesLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isNudgesLoading = payload
     },
   },
 })
 
-export const { releaseLoaderForInitialListings } = landingSlice.actions
+export const {
+  getRecommendedListingsForIDSuccess,
+  addRecentlyViewedListing,
+  setRecentlyViewedListings,
+  getPopularListings,
+  getPopularListingsSuccess,
+  setIsReturningUser,
+  initializeLandingScreen,
+  getInitialUseTypeSuccess,
+  getMiCImages,
+  getMiCImagesSuccess,
+  getNewUserListingsSuccess,
+  finishLoadingPopularListings,
+  releaseLoaderForInitialListings,
+  setNudgeSearch,
+  getNudges,
+  getNudgesSuccess,
+  setIsNudgesLoading,
+} = landingSlice.actions
 
 export const landingReducer = landingSlice.reducer

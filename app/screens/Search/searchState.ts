@@ -1,10 +1,12 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { searchListingsPricesReducer } from './searchListingsPricesSlice'
+import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
+import { searchReducer } from './searchSlice'
 
 export const searchReducers = {
-  search: emptyReducer,
-  searchListingsPrices: emptyReducer,
-  searchParamsForPrices: emptyReducer,
+  search: searchReducer,
+  searchListingsPrices: searchListingsPricesReducer,
+  searchParamsForPrices: searchParamsForPricesReducer,
 }
 
 export const searchWatchers: Watchers = []

@@ -1,0 +1,148 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import { begin, fail } from 'app/services/requestReducers'
+import type { FavBoardAttachment } from './boardAttachments'
+import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormSlice'
+import type { BoardRecord } from './boardRecord'
+import { deleteBoardSuccess, duplicateBoardSuccess } from './boardSlice'
+
+/** The listing being saved: its id, its first picture and its title. */
+export type ListingToSave = { id: string; imageId: string | null; name: string }
+
+/** A board that is ticked in the sheet; one ticked just now has no attachment yet. */
+export type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
+
+/** What became of one item when a listing was saved in, or taken off, several boards. */
+export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
+
+type JustCreatedBoard = Pick<BoardRecord, 'externalId' | 'coverImageId' | 'name' | 'id'>
+
+const initialState = {
+  isLoading: false,
+  message: '',
+  boards: [] as BoardRecord[],
+  initiallySelectedBoardsByListing: [] as SelectedBoard[],
+  selectedBoardsByListing: [] as SelectedBoard[],
+  /** Every saved listing, once for each of its boards. */
+  allFavBoards: [] as FavBoardAttachment[],
+  listing: null as ListingToSave | null,
+  origin: null as string | null,
+  justCreatedBoard: null as JustCreatedBoard | null,
+  firstBoard: null as (BoardRecord & { listings: ListingCardModel[] }) | null,
+}
+
+export const allBoardsSlice = createSlice({
+  name: 'allBoards',
+  initialState,
+  reducers: {
+    changeListing(
+      state,
+      { payload }: PayloadAction<{ listing: ListingToSave; origin: string | null }>,
+    ) {
+      state.listing = payload.listing
+      state.origin = payload.origin
+    },
+    updateSelectedListings(state, { payload }: PayloadAction<{ id: string }>) {
+      const saved = () => state.allFavBoards.filter(({ listingId }) => listingId === payload.id)
+      state.initiallySelectedBoardsByListing = saved()
+      state.selectedBoardsByListing = saved()
+    },
+    resetBoardsActiveListing(state) {
+      state.listing = null
+      state.initiallySelectedBoardsByListing = []
+      state.selectedBoardsByListing = []
+      state.origin = null
+    },
+    getFirstBoardRequest() {},
+    getFirstBoardSuccess(
+      state,
+      { payload }: PayloadAction<BoardRecord & { listings: ListingCardModel[] }>,
+    ) {
+      state.firstBoard = payload
+    },
+    getAllBoardsRequest: begin(),
+    getAllBoardsFailure: fail,
+    getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {
+      state.isLoading = false
+      state.message = ''
+      state.boards = payload
+    },
+    getListingBoardsRequest(state, _action: PayloadAction<string | undefined>) {
+      state.message = ''
+    },
+    getListingBoardsFailure(state, { payload }: PayloadAction<string>) {
+      state.message = payload
+    },
+    getListingBoardsSuccess(
+      state,
+      { payload }: PayloadAction<{ allFavBoards: FavBoardAttachment[] }>,
+    ) {
+      state.message = ''
+      state.allFavBoards = payload.allFavBoards
+    },
+    toggleSelectedBoard(state, { payload: boardId }: PayloadAction<string>) {
+      const others = state.selectedBoardsByListing.filter((board) => board.boardId !== boardId)
+      const wasSelected = others.length < state.selectedBoardsByListing.length
+      state.selectedBoardsByListing = wasSelected ? others : [...others, { boardId }]
+    },
+    submitListingInBoardsRequest: begin(),
+    submitListingInBoardsFailure: fail,
+    submitListingInBoardsSuccess(
+      state,
+      { payload = [] }: PayloadAction<SavedListingChange[] | undefined>,
+    ) {
+      state.isLoading = false
+      state.message = ''
+      for (const item of payload) {
+        if (item.removed) state.allFavBoards = state.allFavBoards.filter(({ id }) => id !== item.id)
+        if (item.added) state.allFavBoards.push(item)
+      }
+    },
+    resetAllBoards: () => initialState,
+    undoChanges() {},
+    resetJustCreatedBoard(state) {
+      state.justCreatedBoard = null
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(deleteBoardSuccess, (state, { payload }) => {
+        state.boards = state.boards.filter(({ id }) => id !== payload)
+        if (state.firstBoard?.id === payload) state.firstBoard = null
+      })
+      .addCase(submitCreateBoardSuccess, (state, { payload: { board, favBoardAttachment } }) => {
+        const { externalId, coverImageId, name, id } = board
+        state.boards.unshift(board)
+        state.justCreatedBoard = { externalId, coverImageId, name, id }
+        state.allFavBoards.push(favBoardAttachment)
+      })
+      .addCase(duplicateBoardSuccess, (state, { payload }) => {
+        state.boards.unshift(payload)
+      })
+      .addCase(submitEditBoardSuccess, (state, { payload }) => {
+        state.boards = state.boards.map((board) => (board.id === payload.id ? payload : board))
+      }),
+})
+
+export const {
+  changeListing,
+  updateSelectedListings,
+  resetBoardsActiveListing,
+  getFirstBoardRequest,
+  getFirstBoardSuccess,
+  getAllBoardsRequest,
+  getAllBoardsFailure,
+  getAllBoardsSuccess,
+  getListingBoardsRequest,
+  getListingBoardsFailure,
+  getListingBoardsSuccess,
+  toggleSelectedBoard,
+  submitListingInBoardsRequest,
+  submitListingInBoardsFailure,
+  submitListingInBoardsSuccess,
+  resetAllBoards,
+  undoChanges,
+  resetJustCreatedBoard,
+} = allBoardsSlice.actions
+
+export const allBoardsReducer = allBoardsSlice.reducer

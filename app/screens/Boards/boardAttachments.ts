@@ -1,0 +1,115 @@
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import {
+  convertCommentAttachment,
+  convertListingReaction,
+  type CommentAttachmentModel,
+  type ListingReactionModel,
+} from 'app/services/converters'
+
+export const BOARD_ATTACHMENT_NAMESPACES = {
+  FAV_BOARD: 'FAV_BOARD',
+  COLLABORATOR: 'COLLABORATOR',
+  COMMENT: 'COMMENT',
+  UPVOTE: 'UPVOTE',
+  DOWNVOTE: 'DOWNVOTE',
+} as const
+
+/** One listing saved in one board. */
+export type FavBoardAttachment = {
+  id: string | null
+  boardId: string | null
+  listingId: string | null
+  added?: boolean
+}
+
+export type BoardCollaborator = {
+  id: string | null
+  ssoId: string | null
+  ns: string | null
+  firstName: string
+  lastName: string
+  avatarUrl: string | null
+  avatarImageId: string | null
+  email: string
+}
+
+type AttachmentRecord = Parameters<typeof convertCommentAttachment>[0] & {
+  _id?: string | null
+  ns?: string | null
+  value?: string | null
+}
+
+/** What hangs on a saved listing, by the id of its attachment to the board. */
+type Grouped<T> = Record<string, T[] | undefined>
+
+export type ParsedBoardAttachments = {
+  listingsIds: string[]
+  /** The attachment of each listing, by the listing's id. */
+  idBindings: Record<string, string | undefined>
+  comments: Grouped<CommentAttachmentModel>
+  likes: Grouped<ListingReactionModel>
+  dislikes: Grouped<ListingReactionModel>
+}
+
+function append<T extends { attachmentId?: unknown }>(groups: Grouped<T>, item: T) {
+  const list = (groups[String(item.attachmentId)] ??= [])
+  list.push(item)
+}
+
+export function parseAttachments(attachments: AttachmentRecord[]): ParsedBoardAttachments {
+  const parsed: ParsedBoardAttachments = {
+    listingsIds: [],
+    idBindings: {},
+    comments: {},
+    likes: {},
+    dislikes: {},
+  }
+  for (const attachment of attachments) {
+    const { ns, value, _id } = attachment
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD && value != null && _id != null) {
+      parsed.listingsIds.push(value)
+      parsed.idBindings[value] = _id
+    }
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.COMMENT) {
+      append(parsed.comments, convertCommentAttachment(attachment))
+    }
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.UPVOTE) {
+      append(parsed.likes, convertListingReaction(attachment))
+    }
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.DOWNVOTE) {
+      append(parsed.dislikes, convertListingReaction(attachment))
+    }
+  }
+  return parsed
+}
+
+const isBy = (ssoId: string) => (reaction: ListingReactionModel) =>
+  reaction.createdBySsoId === ssoId
+
+/** The board's listings with their comments and reactions, in the order of the listings. */
+export const parseAttachedListings = (
+  listings: ListingCardModel[],
+  parsed: ParsedBoardAttachments,
+  ssoId: string,
+) =>
+  listings.flatMap((listing) => {
+    const id = listing.id ? parsed.idBindings[listing.id] : undefined
+    if (!id) return []
+    const likes = parsed.likes[id] ?? []
+    const dislikes = parsed.dislikes[id] ?? []
+    return [
+      {
+        id,
+        listing,
+        comments: parsed.comments[id] ?? [],
+        likes,
+        dislikes,
+        likedByMe: likes.some(isBy(ssoId)),
+        dislikedByMe: dislikes.some(isBy(ssoId)),
+        likesCount: likes.length,
+        dislikesCount: dislikes.length,
+      },
+    ]
+  })
+
+export type AttachedListingRecord = ReturnType<typeof parseAttachedListings>[number]

@@ -1,0 +1,86 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { formatScheduleForDate } from 'app/i18n/timeUtils'
+import type { RootState } from 'app/store/rootState'
+import type { BoardValues, CalendarDay } from './boardRecord'
+import { selectBoard, selectBoards } from './boardsSelectors'
+
+export const selectBoardForm = (state: RootState) => state.boards.boardForm
+export const selectBoardName = (state: RootState) => state.boards.boardForm.name
+export const selectBoardFormLoading = (state: RootState) => state.boards.boardForm.isLoading
+export const selectBoardFormSuccess = (state: RootState) => state.boards.boardForm.success
+export const selectBoardActivity = (state: RootState) => state.boards.boardForm.activity
+export const selectBoardActivityDate = (state: RootState) => state.boards.boardForm.activityDate
+export const selectBoardLocation = (state: RootState) => state.boards.boardForm.location
+export const selectBoardDescription = (state: RootState) => state.boards.boardForm.description
+export const selectIsNotificationsEnabled = (state: RootState) =>
+  state.boards.boardForm.isNotificationsEnabled
+
+type FormDay = RootState['boards']['boardForm']['activityDate']
+
+/** The chosen day, once all of its parts are known. */
+function completeDay(date: FormDay): CalendarDay | undefined {
+  if (date?.year == null || date.month == null || date.day == null) return undefined
+  return { year: date.year, month: date.month, day: date.day }
+}
+
+export const selectBoardActivityDateFormatted = createSelector(
+  [selectBoardActivityDate],
+  (date) => {
+    const day = completeDay(date)
+    return day ? formatScheduleForDate(day, LocalesFormatting.MonthDayYearPretty) : ''
+  },
+)
+
+export const selectBoardWithDuplicatedName = createSelector(
+  [selectBoards, selectBoardName],
+  (boards, name) => boards.find((board) => board.name.trim() === name.value.trim())?.id ?? null,
+)
+
+export const selectIsCreateBoardFormValid = createSelector(
+  [selectBoardForm, selectBoardWithDuplicatedName],
+  ({ name, activity, location }, duplicate) =>
+    !name.error &&
+    Boolean(name.value.trim() && activity?.trim() && location.trim()) &&
+    duplicate === null,
+)
+
+export function selectCreateBoardForm(state: RootState): BoardValues {
+  const { name, activity, location, activityDate } = selectBoardForm(state)
+  const day = completeDay(activityDate)
+  return { name: name.value, activity, location, ...(day && { activityDate: day }) }
+}
+
+export function selectEditBoardForm(state: RootState) {
+  const { name, activity, activityDate, location, description, isNotificationsEnabled } =
+    selectBoardForm(state)
+  return { name, activity, activityDate, location, description, isNotificationsEnabled }
+}
+
+const isSameDay = (a?: CalendarDay | null, b?: CalendarDay | null) =>
+  a?.year === b?.year && a?.month === b?.month && a?.day === b?.day
+
+/** Only what the form changes of the open board. A date can be set or changed, never removed. */
+export const selectModifiedBoardValues = createSelector(
+  [selectBoard, selectEditBoardForm],
+  (board, form): BoardValues => {
+    if (!board) return {}
+    const { activity, location, isNotificationsEnabled } = form
+    const name = form.name.value
+    const description = form.description.value
+    const activityDate = completeDay(form.activityDate)
+    return {
+      ...(name !== board.name && { name }),
+      ...(activity !== board.activity && { activity }),
+      ...(activityDate && !isSameDay(activityDate, board.activityDate) && { activityDate }),
+      ...(location !== board.location && { location }),
+      ...(description !== board.description && { description }),
+      ...(isNotificationsEnabled !== board.isNotificationsEnabled && { isNotificationsEnabled }),
+    }
+  },
+)
+
+export const selectIsEditBoardFormValid = createSelector(
+  [selectModifiedBoardValues, selectBoardName],
+  (changes, name) => Object.keys(changes).length > 0 && !name.error && Boolean(name.value.trim()),
+)

@@ -1,0 +1,135 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { formatDateByType } from 'app/i18n/timeUtils'
+import type { CommentAttachmentModel } from 'app/services/converters'
+import type { RootState } from 'app/store/rootState'
+import { ssoIdSelector } from 'app/store/userSelectors'
+
+const selectAllBoards = (state: RootState) => state.boards.allBoards
+const selectOpenBoard = (state: RootState) => state.boards.board
+
+export const selectIsBoardsLoading = (state: RootState) => selectAllBoards(state).isLoading
+export const selectBoards = (state: RootState) => selectAllBoards(state).boards
+export const selectBoardById = (state: RootState, boardId: string | null) =>
+  boardId === null ? undefined : selectBoards(state).find(({ id }) => id === boardId)
+export const selectBoardsActiveListing = (state: RootState) => selectAllBoards(state).listing
+export const selectBoardsActiveListingId = (state: RootState) =>
+  selectAllBoards(state).listing?.id ?? null
+export const selectAllFavBoards = (state: RootState) => selectAllBoards(state).allFavBoards
+export const selectInitiallySelectedBoardsByListing = (state: RootState) =>
+  selectAllBoards(state).initiallySelectedBoardsByListing
+export const selectSelectedBoardsByListing = (state: RootState) =>
+  selectAllBoards(state).selectedBoardsByListing
+export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
+export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
+
+export const selectIsListingFavorited = (listingId?: string | null) => (state: RootState) =>
+  selectAllFavBoards(state).some((saved) => saved.listingId === listingId)
+
+export const selectAllFavoritedListingIds = createSelector(
+  [selectAllFavBoards],
+  (saved) => new Set(saved.map(({ listingId }) => listingId)),
+)
+
+export function selectBoardToShare(state: RootState) {
+  const { justCreatedBoard } = selectAllBoards(state)
+  const board = justCreatedBoard ?? selectBoard(state)
+  return {
+    name: board?.name ?? '',
+    externalId: board ? board.externalId : '',
+    id: board?.id ?? null,
+    coverImageId: board?.coverImageId ?? null,
+    justCreated: Boolean(justCreatedBoard),
+  }
+}
+
+/** The difference between the boards ticked at first and now, by board. */
+export const selectBoardsToBeModified = createSelector(
+  [selectInitiallySelectedBoardsByListing, selectSelectedBoardsByListing],
+  (before, now) => {
+    const isIn = (list: typeof now, boardId: string | null) =>
+      list.some((board) => board.boardId === boardId)
+    return {
+      addToBoards: now
+        .filter(({ boardId }) => !isIn(before, boardId))
+        .map(({ boardId }) => ({ boardId })),
+      removeFromBoards: before
+        .filter(({ boardId }) => !isIn(now, boardId))
+        .map(({ id, boardId }) => ({ id, boardId })),
+    }
+  },
+)
+
+export const selectBoard = (state: RootState) => selectOpenBoard(state).board
+export const selectActiveBoard = selectBoard
+export const selectIsBoardLoading = (state: RootState) => selectOpenBoard(state).isLoading
+export const selectBoardSuccess = (state: RootState) => selectOpenBoard(state).success
+export const selectBoardError = (state: RootState) => selectOpenBoard(state).message
+export const selectBoardCollaborators = (state: RootState) => selectOpenBoard(state).collaborators
+export const selectBoardId = (state: RootState) => selectBoard(state)?.id ?? null
+export const selectActiveBoardName = (state: RootState) => selectBoard(state)?.name
+export const selectBoardExternalId = (state: RootState) => selectBoard(state)?.externalId ?? null
+export const selectActiveBoardOwnerSsoId = (state: RootState) =>
+  selectBoard(state)?.createdBySsoId ?? null
+/** The server names the owner first. */
+export const selectActiveBoardOwner = (state: RootState) =>
+  selectBoardCollaborators(state)[0] ?? null
+export const selectIsBoardOwner = (state: RootState) =>
+  selectActiveBoardOwnerSsoId(state) === ssoIdSelector(state)
+export const selectAttachedListings = (state: RootState) => selectOpenBoard(state).attachedListings
+export const selectCollaboratorBySsoId = (state: RootState, ssoId?: string | null) =>
+  selectBoardCollaborators(state).find((collaborator) => collaborator.ssoId === ssoId) ?? null
+export const selectDuplicatedBoardExternalId = (state: RootState) =>
+  selectOpenBoard(state).duplicatedBoardExternalId
+
+/** A board whose only member is the user is not shared. */
+export function selectIsBoardCollaborative(state: RootState) {
+  const collaborators = selectBoardCollaborators(state)
+  return (
+    collaborators.length > 1 || collaborators.some(({ ssoId }) => ssoId !== ssoIdSelector(state))
+  )
+}
+
+export const selectListingCommentsSlice = (state: RootState) => state.boards.listingComments
+export const selectActiveAttachment = (state: RootState) =>
+  state.boards.listingComments.activeAttachment
+/** While a listing's comments are open, it wins over the id that is asked for. */
+export const selectActiveAttachmentId = (state: RootState, attachmentId?: string) =>
+  selectActiveAttachment(state)?.id ?? attachmentId
+export const selectIsReactionsLoading = (state: RootState) => state.boards.reactions.isLoading
+
+const selectAttachedListing = (state: RootState, attachmentId?: string) => {
+  const activeId = selectActiveAttachmentId(state, attachmentId)
+  return selectAttachedListings(state).find(({ id }) => id === activeId)
+}
+
+/** The comments of a listing by day. */
+export const selectComments = createSelector([selectAttachedListing], (record) => {
+  const comments = record?.comments ?? []
+  const days = new Map<string, CommentAttachmentModel[]>()
+  for (const comment of comments) {
+    const title = formatDateByType(comment.created, LocalesFormatting.MonthDayYearPretty)
+    days.set(title, [...(days.get(title) ?? []), comment])
+  }
+  return {
+    comments: [...days].map(([title, data]) => ({ title, data })),
+    commentsLength: comments.length,
+  }
+})
+
+export const selectListingReactionsCount = createSelector([selectAttachedListing], (record) => ({
+  likes: record?.likesCount ?? 0,
+  dislikes: record?.dislikesCount ?? 0,
+  comments: record?.comments ?? [],
+}))
+
+export const selectProjectInviteId = (state: RootState) => state.boards.joinBoard.projectInviteId
+export const selectIsProjectInviteIdValid = (state: RootState) =>
+  state.boards.joinBoard.isProjectInviteIdValid
+export const selectInvitedEmail = (state: RootState) => state.boards.joinBoard.invitedEmail
+export const selectBoardInvite = (state: RootState) => state.boards.invite
+export const selectInviteMessage = (state: RootState) => state.boards.invite.comment
+export const selectValidEmails = (state: RootState) => state.boards.invite.emails
+export const selectIsInviteLoading = (state: RootState) => state.boards.invite.isLoading
+export const selectInviteSuccess = (state: RootState) => state.boards.invite.success
+export const selectInviteError = (state: RootState) => state.boards.invite.message

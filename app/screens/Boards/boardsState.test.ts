@@ -1,0 +1,132 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import type { RootState } from 'app/store/rootState'
+import {
+  changeListing,
+  getListingBoardsSuccess,
+  submitListingInBoardsSuccess,
+  toggleSelectedBoard,
+  updateSelectedListings,
+} from './allBoardsSlice'
+import { parseAttachedListings, parseAttachments } from './boardAttachments'
+import { changeBoardName, submitCreateBoardSuccess } from './boardFormSlice'
+import { combineBoardData, convertBoard } from './boardRecord'
+import { changeBoard, deleteBoardSuccess, getBoardSuccess } from './boardSlice'
+import { selectBoardsToBeModified, selectListingReactionsCount } from './boardsSelectors'
+import { boardsReducers } from './boardsState'
+import {
+  submitDislikeListingSuccess,
+  submitLikeListingFailure,
+  submitLikeListingRequest,
+  submitLikeListingSuccess,
+} from './reactionsSlice'
+import { getAccessLevel } from './useBoardState'
+
+const listing = { id: '7' } as Parameters<typeof parseAttachedListings>[0][number]
+const attachments = [
+  { _id: 'a1', ns: 'FAV_BOARD', value: '7' },
+  { _id: 'c1', ns: 'COMMENT', value: 'a1', created_by_sso_id: 'you', data: { text: 'Lovely' } },
+  { _id: 'd1', ns: 'DOWNVOTE', value: 'a1', created_by_sso_id: 'me' },
+]
+
+function createStore() {
+  const store = configureStore({ reducer: combineReducers(boardsReducers) })
+  const getState = () => store.getState() as unknown as RootState
+  return { dispatch: store.dispatch, getState }
+}
+
+test('a like shows at once beside a former dislike, and everything returns when it fails', () => {
+  const { dispatch, getState } = createStore()
+  dispatch(getBoardSuccess(parseAttachedListings([listing], parseAttachments(attachments), 'me')))
+  const counts = () => {
+    const { likes, dislikes } = selectListingReactionsCount(getState(), 'a1')
+    return [likes, dislikes]
+  }
+  const target = { attachmentId: 'a1', ssoId: 'me' }
+  const reaction = { id: 'l1', createdBySsoId: 'me' } as never
+
+  expect(counts()).toEqual([0, 1])
+  dispatch(submitLikeListingRequest({ ...target, listingId: '7' }))
+  expect(counts()).toEqual([1, 0])
+  dispatch(submitLikeListingFailure({ ...target, message: 'No' }))
+  expect(counts()).toEqual([0, 1])
+
+  dispatch(submitLikeListingRequest({ ...target, listingId: '7' }))
+  dispatch(submitLikeListingSuccess({ ...target, like: reaction }))
+  const [record] = getState().boards.board.attachedListings
+  expect([record.likes.length, record.dislikes.length]).toEqual([1, 0])
+
+  dispatch(submitDislikeListingSuccess({ attachmentId: 'gone', ssoId: 'me', dislike: reaction }))
+  expect(counts()).toEqual([1, 0])
+})
+
+test('the boards to change are those whose tick differs from the first one', () => {
+  const { dispatch, getState } = createStore()
+  const saved = (boardId: string) => ({ id: `at-${boardId}`, boardId, listingId: '7' })
+  dispatch(getListingBoardsSuccess({ allFavBoards: [saved('A'), saved('B')] }))
+  dispatch(changeListing({ listing: { id: '7', imageId: null, name: 'Loft' }, origin: null }))
+  dispatch(updateSelectedListings({ id: '7' }))
+  for (const board of ['A', 'C', 'B', 'B']) dispatch(toggleSelectedBoard(board))
+  expect(selectBoardsToBeModified(getState())).toEqual({
+    addToBoards: [{ boardId: 'C' }],
+    removeFromBoards: [{ id: 'at-A', boardId: 'A' }],
+  })
+
+  dispatch(
+    submitListingInBoardsSuccess([
+      { ...saved('C'), added: true },
+      { ...saved('A'), removed: true },
+    ]),
+  )
+  const { allFavBoards } = getState().boards.allBoards
+  expect(allFavBoards.map(({ boardId }) => boardId)).toEqual(['B', 'C'])
+})
+
+test('a deleted board leaves the list and the home screen', () => {
+  const { dispatch, getState } = createStore()
+  const board = convertBoard({ _id: 'A', name: 'Party' })
+  dispatch(
+    submitCreateBoardSuccess({
+      board,
+      favBoardAttachment: { id: '1', boardId: 'A', listingId: '7' },
+    }),
+  )
+  dispatch({ type: 'allBoards/getFirstBoardSuccess', payload: { ...board, listings: [] } })
+  dispatch(changeBoard(board))
+  dispatch(deleteBoardSuccess('A'))
+  expect(getState().boards.allBoards).toMatchObject({ boards: [], firstBoard: null })
+})
+
+test.each([
+  ['   ', 'Add a name for your board'],
+  ['a', '2 character minimum'],
+  ['x'.repeat(36), 'Maximum is 35 characters.'],
+  [` ${'x'.repeat(35)} `, ''],
+])('the name "%s" gives the error "%s"', (name, error) => {
+  const { dispatch, getState } = createStore()
+  dispatch(changeBoardName(name))
+  expect(getState().boards.boardForm.name).toEqual({ value: name, error })
+})
+
+test('a board keeps its values through the server, and an absent value is not sent', () => {
+  const values = {
+    name: 'Party',
+    isNotificationsEnabled: false,
+    activityDate: { year: 2030, month: 1, day: 5 },
+  }
+  expect(convertBoard(combineBoardData(values))).toMatchObject(values)
+  expect(combineBoardData({ description: '' })).toEqual({ description: '' })
+  expect(convertBoard({ schedule: [{ start: { date: { y: 2030, m: 1 } } }] }).activityDate).toBe(
+    null,
+  )
+})
+
+test.each([
+  [true, true, false, 'FULL_ACCESS'],
+  [false, true, true, 'VIEW_ONLY'],
+  [true, false, false, 'VIEW_ONLY'],
+  [true, false, true, 'LIMITED_AUTHORIZED_INVITE'],
+  [false, false, true, 'LIMITED_UNAUTHORIZED_INVITE'],
+])('signed in %s, collaborator %s, invited %s: %s', (...args) => {
+  const [isAuthorized, isCollaborator, isInvited, level] = args
+  expect(getAccessLevel(isAuthorized, isCollaborator, isInvited)).toBe(level)
+})

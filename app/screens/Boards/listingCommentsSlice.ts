@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { CommentAttachmentModel } from 'app/services/converters'
+import { begin, fail } from 'app/services/requestReducers'
+import type { AttachedListingRecord } from './boardAttachments'
+
+const initialState = {
+  isLoading: false,
+  message: '',
+  /** The text being written, exactly as typed. */
+  comment: '',
+  isValid: false,
+  activeAttachment: undefined as AttachedListingRecord | undefined,
+}
+
+type NewComment = { comment: CommentAttachmentModel; activeAttachmentId: string }
+
+export const listingCommentsSlice = createSlice({
+  name: 'listingComments',
+  initialState,
+  reducers: {
+    changeComment(state, { payload }: PayloadAction<string>) {
+      state.comment = payload
+      state.isValid = payload.trim() !== ''
+    },
+    submitCommentListingRequest: begin(),
+    submitCommentListingFailure: fail,
+    submitCommentListingSuccess(state, _action: PayloadAction<NewComment>) {
+      state.isLoading = false
+      state.message = ''
+      state.comment = ''
+      state.isValid = false
+    },
+    setActiveAttachment(state, { payload }: PayloadAction<AttachedListingRecord>) {
+      state.activeAttachment = payload
+    },
+    resetListingComments: () => initialState,
+  },
+})
+
+export const {
+  changeComment,
+  submitCommentListingRequest,
+  submitCommentListingFailure,
+  submitCommentListingSuccess,
+  setActiveAttachment,
+  resetListingComments,
+} = listingCommentsSlice.actions
+
+export const listingCommentsReducer = listingCommentsSlice.reducer

@@ -1,0 +1,65 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ListingReactionModel } from 'app/services/converters'
+
+/** The listing by its attachment to the open board, and the signed-in user. */
+type Target = { attachmentId: string; ssoId: string }
+type ReactionType = 'like' | 'dislike'
+type Removal = { attachmentId: string; type: ReactionType }
+
+const initialState = { isLoading: false, message: '' }
+type State = typeof initialState
+
+const start =
+  <Payload>() =>
+  (state: State, _action: PayloadAction<Payload>) => {
+    state.isLoading = true
+    state.message = ''
+  }
+
+const succeed =
+  <Payload>() =>
+  (state: State, _action: PayloadAction<Payload>) => {
+    state.isLoading = false
+    state.message = ''
+  }
+
+const fail =
+  <Payload extends { message: string }>() =>
+  (state: State, { payload }: PayloadAction<Payload>) => {
+    state.isLoading = false
+    state.message = payload.message
+  }
+
+export const reactionsSlice = createSlice({
+  name: 'reactions',
+  initialState,
+  reducers: {
+    submitLikeListingRequest: start<Target & { listingId: string }>(),
+    submitLikeListingSuccess: succeed<Target & { like: ListingReactionModel }>(),
+    submitLikeListingFailure: fail<Target & { message: string }>(),
+    submitDislikeListingRequest: start<Target & { listingId: string }>(),
+    submitDislikeListingSuccess: succeed<Target & { dislike: ListingReactionModel }>(),
+    submitDislikeListingFailure: fail<Target & { message: string }>(),
+    submitRemoveReactionRequest: start<
+      Removal & { ssoId: string; listingId: string; reactionId?: string }
+    >(),
+    submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId?: string | null }>(),
+    submitRemoveReactionFailure: fail<Removal & { message: string }>(),
+    resetBoardReactions: () => initialState,
+  },
+})
+
+export const {
+  submitLikeListingRequest,
+  submitLikeListingSuccess,
+  submitLikeListingFailure,
+  submitDislikeListingRequest,
+  submitDislikeListingSuccess,
+  submitDislikeListingFailure,
+  submitRemoveReactionRequest,
+  submitRemoveReactionSuccess,
+  submitRemoveReactionFailure,
+  resetBoardReactions,
+} = reactionsSlice.actions
+
+export const reactionsReducer = reactionsSlice.reducer

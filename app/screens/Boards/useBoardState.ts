@@ -1,0 +1,49 @@
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import {
+  selectAttachedListings,
+  selectBoard,
+  selectCollaboratorBySsoId,
+  selectIsBoardLoading,
+  selectIsProjectInviteIdValid,
+} from './boardsSelectors'
+
+export const boardsAccessLevel = {
+  full: 'FULL_ACCESS',
+  limitedUnauthorizedInvite: 'LIMITED_UNAUTHORIZED_INVITE',
+  limitedAuthorizedInvite: 'LIMITED_AUTHORIZED_INVITE',
+  viewOnly: 'VIEW_ONLY',
+} as const
+
+export type BoardsAccessLevel = (typeof boardsAccessLevel)[keyof typeof boardsAccessLevel]
+
+export function getAccessLevel(
+  isAuthorized: boolean,
+  isCollaborator: boolean,
+  isInviteIdValid: boolean,
+): BoardsAccessLevel {
+  if (isAuthorized && isCollaborator) return boardsAccessLevel.full
+  if (isCollaborator || !isInviteIdValid) return boardsAccessLevel.viewOnly
+  return isAuthorized
+    ? boardsAccessLevel.limitedAuthorizedInvite
+    : boardsAccessLevel.limitedUnauthorizedInvite
+}
+
+/** The open board, and what the user may do on it. */
+export function useBoardState() {
+  const ssoId = useAppSelector(ssoIdSelector)
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isInviteIdValid = useAppSelector(selectIsProjectInviteIdValid)
+  const collaborator = useAppSelector((state) => selectCollaboratorBySsoId(state, ssoId))
+  return {
+    board: useAppSelector(selectBoard),
+    isLoading: useAppSelector(selectIsBoardLoading),
+    attachedListings: useAppSelector(selectAttachedListings),
+    hasFullAccess: isAuthorized && Boolean(collaborator),
+    isInviteIdValid,
+    isAuthorized,
+    collaborator,
+    accessLevel: getAccessLevel(isAuthorized, Boolean(collaborator), isInviteIdValid),
+  }
+}

@@ -1,0 +1,103 @@
+import { addDays } from 'app/i18n/dates'
+import type { Nudges } from './nudgeRecords'
+
+/** The prompts of which the home screen shows at most one. */
+export enum NudgeType {
+  SEARCH = 'search',
+  INVITE = 'invite',
+  BOOKING_COMING_UP = 'booking_coming_up',
+  DAY_OF_BOOKING = 'day_of_booking',
+  POST_BOOKING = 'post_booking',
+  INVITE_TO_BOOK = 'invite_to_book',
+  MIC = 'mic',
+  BOARDS = 'boards',
+}
+
+/** The first one that holds is shown. */
+export const NudgeTypePriority = [
+  NudgeType.DAY_OF_BOOKING,
+  NudgeType.INVITE,
+  NudgeType.BOOKING_COMING_UP,
+  NudgeType.POST_BOOKING,
+  NudgeType.INVITE_TO_BOOK,
+  NudgeType.BOARDS,
+  NudgeType.MIC,
+  NudgeType.SEARCH,
+]
+
+type Time = string | number | null | undefined
+type Rule<Entry extends keyof Nudges> = (
+  record: Nudges[Entry],
+  userId: string,
+  now: Date,
+) => boolean
+
+/** A missing or unreadable time is neither before nor after anything. */
+const at = (time: Time) => (time ? new Date(time).getTime() : NaN)
+
+const validateSearch: Rule<'search'> = (search, _userId, now) =>
+  Boolean(search?.activityId) && at(search?.searchDate) > addDays(now, -30).getTime()
+
+const validateInvite: Rule<'upcomingBooking'> = (booking, userId, now) =>
+  booking?.hasCreatedInvite !== true &&
+  Boolean(booking?.tags?.activity) &&
+  userId === booking?.guestId &&
+  at(booking.start?.timestamp) >= now.getTime()
+
+const validateBookingComingUp: Rule<'upcomingBooking'> = (booking, userId, now) => {
+  const start = at(booking?.start?.timestamp)
+  const isSoon = start > addDays(now, 1).getTime() && start < addDays(now, 14).getTime()
+  return Boolean(booking?.guestId) && userId === booking?.guestId && isSoon
+}
+
+export const validateDayOfBooking = (
+  booking: Nudges['upcomingBooking'],
+  userId: string,
+  now = new Date(),
+) => {
+  const end = at(booking?.end?.timestamp)
+  const isToday = end >= now.getTime() && end < addDays(now, 1).getTime()
+  return Boolean(booking?.guestId) && userId === booking?.guestId && isToday
+}
+
+const validatePostBooking: Rule<'review'> = (review, userId) =>
+  Boolean(review?.id && review.hostId && review.guestId && review.booking?.start?.timestamp) &&
+  (userId === review?.hostId || userId === review?.guestId)
+
+const validateInviteToBook: Rule<'requestedBooking'> = (booking, userId, now) =>
+  Boolean(booking?.guestId) &&
+  userId === booking?.guestId &&
+  booking.objState === 'OFFER_SUBMITTED' &&
+  at(booking.start?.timestamp) > now.getTime()
+
+const validateBoards: Rule<'board'> = (board, userId, now) => {
+  if (!board || userId !== board.createdBySsoId) return false
+  if (!board.activityDate) return true
+  const { year, month, day } = board.activityDate
+  return new Date(year, month - 1, day).getTime() >= now.getTime()
+}
+
+const validateMiCImage: Rule<'mic'> = (photo, _userId, now) =>
+  Boolean(photo?.externalId) && at(photo?.activatedAt) > addDays(now, -30).getTime()
+
+const rules: Record<NudgeType, (nudges: Nudges, userId: string, now: Date) => boolean> = {
+  [NudgeType.SEARCH]: (nudges, ...rest) => validateSearch(nudges.search, ...rest),
+  [NudgeType.INVITE]: (nudges, ...rest) => validateInvite(nudges.upcomingBooking, ...rest),
+  [NudgeType.BOOKING_COMING_UP]: (nudges, ...rest) =>
+    validateBookingComingUp(nudges.upcomingBooking, ...rest),
+  [NudgeType.DAY_OF_BOOKING]: (nudges, ...rest) =>
+    validateDayOfBooking(nudges.upcomingBooking, ...rest),
+  [NudgeType.POST_BOOKING]: (nudges, ...rest) => validatePostBooking(nudges.review, ...rest),
+  [NudgeType.INVITE_TO_BOOK]: (nudges, ...rest) =>
+    validateInviteToBook(nudges.requestedBooking, ...rest),
+  [NudgeType.BOARDS]: (nudges, ...rest) => validateBoards(nudges.board, ...rest),
+  [NudgeType.MIC]: (nudges, ...rest) => validateMiCImage(nudges.mic, ...rest),
+}
+
+/** Whether the record behind this prompt still calls for it. */
+export const validateSection = (
+  type: string,
+  nudges: Nudges,
+  userId: string,
+  now = new Date(),
+): boolean => rules[type as NudgeType]?.(nudges, userId, now) ?? false

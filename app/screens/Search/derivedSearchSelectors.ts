@@ -1,0 +1,194 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { timeSlotTable } from 'app/i18n/timeSlots'
+import { selectAllFavoritedListingIds } from 'app/screens/Boards/boardsSelectors'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { createFilteredActivitiesSelector, selectEnvSearchActivities } from 'app/store/envSelectors'
+import type { RootState } from 'app/store/rootState'
+import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
+import { NO_PRICE_LIMIT } from './searchFilter'
+import {
+  filterSelector,
+  selectActivityInput,
+  selectAllAmenityFilters,
+  selectAllIndoorFilters,
+  selectAllOutdoorFilters,
+  selectAllSpaceTypeFilters,
+  selectAllStyleFilters,
+  selectFilterEndIndex,
+  selectFilterFeatures,
+  selectFilterIndoors,
+  selectFilterKeyword,
+  selectFilterOutdoors,
+  selectFilterSpaceTypes,
+  selectFilterStartIndex,
+  selectFilterStyles,
+  selectSuggestedFilters,
+} from './searchSelectors'
+import type { FilterOption } from './searchSlice'
+
+const FULL_SERVICE = 'is_full_service'
+const MOST_AMENITIES = 30
+
+export const selectHasActivities = (state: RootState) =>
+  Boolean(selectEnvSearchActivities(state)?.length)
+
+export const selectFilterAttendees = createSelector(
+  [
+    (state: RootState) => state.search.filter.attendeesLow,
+    (state: RootState) => state.search.filter.attendeesHigh,
+  ],
+  (min, max) => ({ min, max }),
+)
+
+const findSlot = (index: number | null) =>
+  index === null ? undefined : timeSlotTable.find(({ time_index }) => time_index === index)
+
+export const selectStartTime = createSelector([selectFilterStartIndex], findSlot)
+export const selectEndTime = createSelector([selectFilterEndIndex], findSlot)
+
+/** The number on the filter button. Place, activity and dates are no filters in this sense. */
+export const selectActiveFiltersNumber = createSelector([filterSelector], (filter) => {
+  const lists = [
+    filter.spaceTypes,
+    filter.styles,
+    filter.outdoors,
+    filter.indoors,
+    filter.production,
+    filter.features,
+    filter.keywords,
+  ]
+  const flags = [
+    filter.priceLow > 0 || filter.priceHigh < NO_PRICE_LIMIT,
+    filter.totalPriceLow || filter.totalPriceHigh,
+    filter.attendeesLow !== 0,
+    filter.instantBook,
+    filter.enhancedCleaning,
+  ]
+  const choices = lists.reduce((sum, list) => sum + (list?.length ?? 0), 0)
+  return choices + flags.filter(Boolean).length
+})
+
+export const selectFoundListings = createSelector(
+  [(state: RootState) => state.search.foundListings],
+  (hits) => Object.values(hits).map(convertListingItemProps),
+)
+
+export const selectDecoratedListings = createSelector(
+  [selectFoundListings, selectAllFavoritedListingIds],
+  (listings, favorites) =>
+    listings.map((listing) => ({
+      ...listing,
+      isFavorited: Boolean(listing.id && favorites.has(listing.id)),
+    })),
+)
+
+export const selectIsFullServiceFilterSelected = createSelector(
+  [selectFilterFeatures],
+  (features) => features.some(({ name }) => name === FULL_SERVICE),
+)
+
+const filterLists = [
+  selectAllAmenityFilters,
+  selectAllIndoorFilters,
+  selectAllOutdoorFilters,
+  selectAllSpaceTypeFilters,
+  selectAllStyleFilters,
+] as const
+
+/** Everything that can be typed into the keyword search, activities included. */
+export const selectAllKeywords = createSelector(
+  [...filterLists, selectEnvSearchActivities],
+  (amenities = [], indoors = [], outdoors = [], spaceTypes = [], styles = [], activities) => {
+    const options = [amenities, spaceTypes, styles, indoors, outdoors].flat()
+    return [
+      ...options.map(({ display_name = '', canonical_id = '' }) => ({
+        display_name,
+        name: canonical_id,
+      })),
+      ...(activities ?? []).map(({ id, dropdown }) => ({ display_name: dropdown, name: id })),
+    ].sort((a, b) => a.display_name.localeCompare(b.display_name))
+  },
+)
+
+export const selectAllFiltersDictionary = createSelector(
+  [...filterLists],
+  (amenities, indoors, outdoors, spaceTypes, styles) => ({
+    ...reduceFilterList(amenities, 'features'),
+    ...reduceFilterList(indoors, 'indoors'),
+    ...reduceFilterList(outdoors, 'outdoors'),
+    ...reduceFilterList(spaceTypes, 'spaceTypes'),
+    ...reduceFilterList(styles, 'styles'),
+  }),
+)
+
+export const selectAllSelectedFilters = createSelector(
+  [
+    selectFilterIndoors,
+    selectFilterOutdoors,
+    selectFilterSpaceTypes,
+    selectFilterStyles,
+    selectFilterFeatures,
+  ],
+  (...lists) =>
+    lists.flatMap((list) => (list ?? []).map((choice) => ({ ...choice, highlighted: true }))),
+)
+
+const selectCarousel = createSelector(
+  [selectAllSelectedFilters, selectSuggestedFilters, selectAllFiltersDictionary],
+  (chosen, suggested, dictionary): FilterOption[] => {
+    const options = [...chosen, ...suggested].map((option) =>
+      decorateCarouselFilter(option, dictionary),
+    )
+    const byName = new Map<string, FilterOption>()
+    for (const option of sortCarouselFilters(options)) {
+      if (!byName.has(option.name)) byName.set(option.name, option)
+    }
+    return [...byName.values()]
+  },
+)
+
+export const selectCarouselAmenityFilters = createSelector([selectCarousel], (options) =>
+  options.filter(({ section }) => section === 'features').slice(0, MOST_AMENITIES),
+)
+
+export const selectCarouselFilters = createSelector([selectCarousel], (options) =>
+  options.filter(({ highlighted, estimated_total = 0 }) => highlighted || estimated_total > 0),
+)
+
+export const selectCarouselFiltersIncludesFullService = createSelector(
+  [selectCarouselFilters],
+  (options) => options.some(({ name }) => name === FULL_SERVICE),
+)
+
+export const selectEnteredActivity = createSelector(
+  [selectEnvSearchActivities, selectFilterKeyword],
+  (activities, keyword) => activities?.find(({ dropdown }) => dropdown === keyword),
+)
+
+export const selectSearchUseType = createSelector(
+  [selectEnteredActivity],
+  (activity) => activity?.use_type ?? '',
+)
+
+export const selectDisplayBadging = createSelector(
+  [selectSearchUseType],
+  (useType) => useType.toLowerCase() === UseType.Event.toLowerCase(),
+)
+
+export const selectSearchFilteredActivities =
+  createFilteredActivitiesSelector(selectEnvSearchActivities)
+
+export const selectTypedInputActivityResults = (state: RootState) =>
+  selectSearchFilteredActivities(state, selectActivityInput(state))
+
+/** An activity whose whole name was typed counts as chosen. */
+export const selectActivitySelected = createSelector(
+  [
+    selectActivityInput,
+    selectTypedInputActivityResults,
+    (state: RootState) => state.search.typedInput.activitySelected,
+  ],
+  (input, [first], selected) =>
+    input && input.toLowerCase() === first?.title.toLowerCase() ? input : selected,
+)

@@ -1,0 +1,77 @@
+import { localized } from 'app/i18n/localized'
+
+/** The sections of the filters; each key also names the filter's field with the section's choices. */
+export const filterSections = {
+  InteriorSpaces: 'indoors',
+  Styles: 'styles',
+  SpaceType: 'spaceTypes',
+  Cleaning: 'cleaning',
+  InstantBook: 'instant',
+  Amenities: 'features',
+  Keywords: 'keywords',
+  Attendees: 'attendees',
+  OutdoorSpaces: 'outdoors',
+  PriceRange: 'price',
+} as const
+
+export type FilterSection = (typeof filterSections)[keyof typeof filterSections]
+
+const inOrder = (sections: FilterSection[]) =>
+  sections.map((component, key) => ({ key, component }))
+
+export const FilterSectionList = inOrder([
+  'price',
+  'instant',
+  'attendees',
+  'spaceTypes',
+  'features',
+  'indoors',
+  'outdoors',
+  'styles',
+  'cleaning',
+])
+
+export const ContextualFiltersExperimentSectionList = inOrder([
+  'price',
+  'instant',
+  'spaceTypes',
+  'features',
+  'attendees',
+  'indoors',
+  'outdoors',
+  'styles',
+])
+
+/** Choices of these sections can also pick the cover photo of a listing. */
+export const IMAGE_FILTER_SECTIONS: string[] = ['features', 'indoors', 'outdoors']
+
+export const ATTENDEES_FIRST_LAYER_MIN = '1'
+export const ATTENDEES_FIRST_LAYER_MAX = '10'
+export const ATTENDEES_SECOND_LAYER_MIN = '11'
+export const ATTENDEES_SECOND_LAYER_MAX = '25'
+export const ATTENDEES_THIRD_LAYER_MIN = '26'
+export const ATTENDEES_THIRD_LAYER_MAX = '50'
+export const ATTENDEES_FOURTH_LAYER_MIN = '51'
+export const ATTENDEES_FOURTH_LAYER_MAX = '100'
+export const ATTENDEES_FIFTH_LAYER_MIN = '101'
+export const ATTENDEES_FIFTH_LAYER_MAX = '9999'
+
+const range = (key: string, min: string, max: string, label = `${min}-${max}`) => ({
+  key,
+  label,
+  value: `${min}-${max}`,
+})
+
+export const AttendeesVariants = [
+  range('1', '0', '0', localized('filter.attendees.options.any_amount')),
+  range('2', ATTENDEES_FIRST_LAYER_MIN, ATTENDEES_FIRST_LAYER_MAX),
+  range('3', ATTENDEES_SECOND_LAYER_MIN, ATTENDEES_SECOND_LAYER_MAX),
+  range('4', ATTENDEES_THIRD_LAYER_MIN, ATTENDEES_THIRD_LAYER_MAX),
+  range('5', ATTENDEES_FOURTH_LAYER_MIN, ATTENDEES_FOURTH_LAYER_MAX),
+  range(
+    '6',
+    ATTENDEES_FIFTH_LAYER_MIN,
+    ATTENDEES_FIFTH_LAYER_MAX,
+    `${localized('common.strings.over')} ${ATTENDEES_FOURTH_LAYER_MAX}`,
+  ),
+]

@@ -1,0 +1,20 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { clearSearch } from './searchSlice'
+
+/** The last search without paging, ranking and price limits: what the total prices are asked for. */
+export type SearchPricesParams = Record<string, unknown>
+
+const initialState: SearchPricesParams = {}
+
+export const searchParamsForPricesSlice = createSlice({
+  name: 'searchParamsForPrices',
+  initialState,
+  reducers: {
+    setSearchParams: (_state, { payload }: PayloadAction<SearchPricesParams>) => payload,
+  },
+  extraReducers: (builder) => builder.addCase(clearSearch, () => initialState),
+})
+
+export const { setSearchParams } = searchParamsForPricesSlice.actions
+
+export const searchParamsForPricesReducer = searchParamsForPricesSlice.reducer

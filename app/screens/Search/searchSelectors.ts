@@ -1,0 +1,70 @@
+import { LOADING } from 'app/services/constants'
+import type { RootState } from 'app/store/rootState'
+
+export const filterSelector = (state: RootState) => state.search.filter
+export const selectFilterLocation = (state: RootState) => state.search.filter.location
+export const selectFilterKeyword = (state: RootState) => state.search.filter.keyword
+export const selectFilterKeywords = (state: RootState) => state.search.filter.keywords
+export const selectFilterDates = (state: RootState) => state.search.filter.dates
+export const selectFilterDows = (state: RootState) => state.search.filter.dows
+export const selectFilterMonths = (state: RootState) => state.search.filter.months
+export const selectSearchCalendarType = (state: RootState) => state.search.filter.calendarType
+export const selectFilterStartIndex = (state: RootState) => state.search.filter.startIndex
+export const selectFilterEndIndex = (state: RootState) => state.search.filter.endIndex
+export const selectFilterPriceLow = (state: RootState) => state.search.filter.priceLow
+export const selectFilterPriceHigh = (state: RootState) => state.search.filter.priceHigh
+export const selectTotalPriceLow = (state: RootState) => state.search.filter.totalPriceLow
+export const selectTotalPriceHigh = (state: RootState) => state.search.filter.totalPriceHigh
+export const selectFilterSpaceTypes = (state: RootState) => state.search.filter.spaceTypes
+export const selectFilterStyles = (state: RootState) => state.search.filter.styles
+export const selectFilterOutdoors = (state: RootState) => state.search.filter.outdoors
+export const selectFilterIndoors = (state: RootState) => state.search.filter.indoors
+export const selectFilterProduction = (state: RootState) => state.search.filter.production
+export const selectFilterFeatures = (state: RootState) => state.search.filter.features
+export const selectFilterInstantBook = (state: RootState) => state.search.filter.instantBook
+export const selectFilterEnhancedCleaning = (state: RootState) =>
+  state.search.filter.enhancedCleaning
+export const selectFilterAttendeesLow = (state: RootState) => state.search.filter.attendeesLow
+export const selectImageFilters = (state: RootState) => state.search.filter.imageFilters
+export const selectImageFiltersSelected = (state: RootState) =>
+  state.search.filter.imageFilterSelected
+
+export const selectSearchId = (state: RootState) => state.search.searchId
+export const selectShowSearchMap = (state: RootState) => state.search.showSearchMap
+export const selectFirstPageNewListingSpotId = (state: RootState) =>
+  state.search.firstPageNewListingSpotId
+export const maxResultsSelector = (state: RootState) => state.search.maxResults
+export const selectResetMap = (state: RootState) => state.search.resetMap
+export const selectSearchExperimentValues = (state: RootState) => state.search.experimentValues
+export const selectSuggestedFilters = (state: RootState) => state.search.suggestedFilters
+export const selectAddressType = (state: RootState) => state.search.addressType
+export const selectDefaultTimesLoaded = (state: RootState) => state.search.defaultTimesLoaded
+export const selectDefaultTimesForActivity = (state: RootState) =>
+  state.search.defaultTimesForActivity
+export const selectSearchFiltersOpen = (state: RootState) => state.search.filtersOpen
+export const selectIsListingCardShowing = (state: RootState) => state.search.isListingCardShowing
+
+export const selectLocationInput = (state: RootState) => state.search.typedInput.locationInput
+export const selectActivityInput = (state: RootState) => state.search.typedInput.activityInput
+export const selectLocationSelected = (state: RootState) => state.search.typedInput.locationSelected
+export const selectFocusedInput = (state: RootState) => state.search.typedInput.focusedInput
+
+export const selectAllAmenityFilters = (state: RootState) => state.search.allFilters.amenities
+export const selectAllIndoorFilters = (state: RootState) => state.search.allFilters.indoor_features
+export const selectAllOutdoorFilters = (state: RootState) =>
+  state.search.allFilters.outdoor_features
+export const selectAllSpaceTypeFilters = (state: RootState) => state.search.allFilters.space_types
+export const selectRankedSpaceTypeFilters = (state: RootState) =>
+  state.search.allFilters.ranked_space_types
+export const selectAllStyleFilters = (state: RootState) => state.search.allFilters.styles
+
+export const selectListingsPricesState = (state: RootState) => state.searchListingsPrices
+export const selectSearchParamsForPrices = (state: RootState) => state.searchParamsForPrices
+
+export const selectSearchNextIndex = (state: RootState) => state.search.nextIndex ?? 0
+export const selectIsSearchLoading = (state: RootState) => state.search.getSearch.status === LOADING
+
+export const selectHasAvailabilityFilter = (state: RootState) => {
+  const { dates, dows, months } = state.search.filter
+  return Boolean(dates.length || dows.length || months.length)
+}

@@ -1,0 +1,261 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { SearchExperimentResult } from 'app/analytics/experiments'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
+import type { ListingItemRecord } from 'app/services/convertListingItemProps'
+import type { CalendarTypeEnum } from 'app/services/enumerations'
+import type { RequestStatus } from 'app/services/requestStatus'
+import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
+
+/** An option of the server's filter lists. */
+export type FilterOption = {
+  name: string
+  display_name: string
+  canonical_id?: string
+  rank?: number
+  estimated_total?: number
+  /** The filter section that the option belongs to. */
+  section?: string
+  /** The guest has chosen it. */
+  highlighted?: boolean
+}
+
+export type FilterLists = Partial<
+  Record<
+    | 'space_types'
+    | 'production_features'
+    | 'indoor_features'
+    | 'outdoor_features'
+    | 'amenities'
+    | 'styles'
+    | 'ranked_space_types',
+    FilterOption[]
+  >
+>
+
+/** A listing as a search answer holds it. */
+export type SearchHit = ListingItemRecord & {
+  _id: string
+  cover_images?: Record<string, string | undefined> | null
+  boost_meta?: unknown
+  is_new_promo_for_activity?: boolean | null
+  is_new_for_activity?: boolean | null
+  /** Its place among all hits of the search. */
+  sortOrder?: number
+}
+
+type TimeOfDay = { h: number; m: number }
+
+export type DefaultTimes = { start?: TimeOfDay; end?: TimeOfDay }
+
+export type PlaceChoice = { title?: string; city?: string; placeId?: string | null }
+
+export type SearchRequestOptions = {
+  size?: number
+  /** The first hit wanted; below 0 the search goes on after the last one received. */
+  from?: number
+  fromMap?: boolean
+  suggestFilters?: boolean
+  geoExp?: string
+  demote?: boolean
+  anon_id?: string
+  dateless_availability?: boolean
+  totalPrice?: boolean
+  filter?: SearchFilter
+  /** The map goes back to the searched region. */
+  resetMap?: boolean
+  message?: string
+}
+
+export type SearchResultPayload = {
+  message: string
+  data: Record<string, SearchHit>
+  addressType?: string
+  suggestedFilters?: FilterOption[]
+  total?: number
+  nextIndex?: number
+}
+
+type ExperimentValues = Omit<SearchExperimentResult, 'name' | 'variant'> & {
+  name: string | null
+  variant: string
+  geoExp: string
+}
+
+const noExperiment: ExperimentValues = {
+  name: '',
+  variant: '',
+  variantId: '',
+  geoExp: '',
+  isOverridden: false,
+}
+
+const idle: { message?: string; status: RequestStatus } = { message: '', status: IDLE }
+
+const initialState = {
+  filter: initialFilter,
+  searchId: '',
+  addressType: 'city',
+  foundListings: {} as Record<string, SearchHit>,
+  allFilters: {} as FilterLists,
+  defaultTimesForActivity: {} as DefaultTimes,
+  defaultTimesLoaded: false,
+  maxResults: 0,
+  nextIndex: -1,
+  firstPageNewListingSpotId: null as string | null,
+  resetMap: false,
+  filtersOpen: false,
+  getSearch: idle,
+  /** The results sheet is down, so that the map is in view. */
+  showSearchMap: false,
+  experimentValues: noExperiment,
+  suggestedFilters: [] as FilterOption[],
+  typedInput: {
+    locationInput: '',
+    activityInput: '',
+    locationSelected: {} as PlaceChoice,
+    activitySelected: '',
+    focusedInput: '' as '' | 'activity' | 'location',
+  },
+  isListingCardShowing: false,
+}
+
+export type SearchState = typeof initialState
+
+const forgetResults = (state: SearchState) => {
+  state.foundListings = {}
+  state.nextIndex = -1
+  state.getSearch = idle
+  state.experimentValues = noExperiment
+}
+
+const keepPlaceAndActivity = (state: SearchState) => {
+  state.filter = resetFilter(state.filter)
+}
+
+export const searchSlice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: {
+    getSearchRequest(state, { payload }: PayloadAction<SearchRequestOptions>) {
+      state.getSearch = { message: payload.message, status: LOADING }
+      state.resetMap = payload.resetMap ?? false
+    },
+    getSearchSuccess(state, { payload }: PayloadAction<SearchResultPayload>) {
+      const { data, total = 0, nextIndex = -1, addressType, suggestedFilters = [] } = payload
+      const isWhole = Object.keys(data).length === total
+      // The map shows the last answer alone; the list grows page by page.
+      if (isWhole || state.showSearchMap) state.foundListings = data
+      else Object.assign(state.foundListings, data)
+      if (addressType) state.addressType = addressType
+      state.resetMap = false
+      state.maxResults = total
+      state.nextIndex = nextIndex
+      state.getSearch = { message: payload.message, status: SUCCESS }
+      state.suggestedFilters = suggestedFilters
+    },
+    getSearchFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.maxResults = 0
+      state.foundListings = {}
+      state.getSearch = { message: payload.message, status: FAILURE }
+      state.suggestedFilters = []
+    },
+    getSearchIdle: forgetResults,
+    postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
+      Object.assign(state.filter, payload)
+    },
+    resetSearchFilters: keepPlaceAndActivity,
+    clearSearch(state) {
+      keepPlaceAndActivity(state)
+      forgetResults(state)
+      state.showSearchMap = false
+      state.maxResults = 0
+    },
+    postSearchId(state, { payload }: PayloadAction<string>) {
+      state.searchId = payload
+    },
+    postFirstPageNewListingSpotId(state, { payload }: PayloadAction<string>) {
+      state.firstPageNewListingSpotId = payload
+    },
+    clearFirstPageNewListingSpotId(state) {
+      state.firstPageNewListingSpotId = null
+    },
+    getAllFiltersRequest() {},
+    getAllFiltersSuccess(state, { payload }: PayloadAction<{ data?: FilterLists }>) {
+      state.allFilters = payload.data ?? {}
+    },
+    getAllFiltersFailure(_state, _action: PayloadAction<{ message: string }>) {},
+    getDefaultTimesByActivityRequest(state, _action: PayloadAction<number[]>) {
+      state.defaultTimesLoaded = false
+    },
+    getDefaultTimesByActivitySuccess(state, { payload }: PayloadAction<{ data?: DefaultTimes }>) {
+      state.defaultTimesForActivity = payload.data ?? {}
+      state.defaultTimesLoaded = true
+    },
+    getDefaultTimesByActivityFailure(state) {
+      state.defaultTimesLoaded = false
+    },
+    setFiltersOpen(state, { payload }: PayloadAction<boolean>) {
+      state.filtersOpen = payload
+    },
+    setShowSearchMap(state, { payload }: PayloadAction<boolean>) {
+      state.showSearchMap = payload
+    },
+    setActivityInput(state, { payload }: PayloadAction<string>) {
+      state.typedInput.activityInput = payload
+    },
+    setLocationInput(state, { payload }: PayloadAction<string>) {
+      state.typedInput.locationInput = payload
+    },
+    setActivitySelected(state, { payload }: PayloadAction<string>) {
+      state.typedInput.activitySelected = payload
+    },
+    setLocationSelected(state, { payload }: PayloadAction<PlaceChoice>) {
+      state.typedInput.locationSelected = payload
+    },
+    setFocusedInput(state, { payload }: PayloadAction<'' | 'activity' | 'location'>) {
+      state.typedInput.focusedInput = payload
+    },
+    setExperimentValues(state, { payload }: PayloadAction<ExperimentValues>) {
+      state.experimentValues = payload
+    },
+    setSearchCalendarType(state, { payload }: PayloadAction<CalendarTypeEnum>) {
+      state.filter.calendarType = payload
+    },
+    setIsListingCardShowing(state, { payload }: PayloadAction<boolean>) {
+      state.isListingCardShowing = payload
+    },
+  },
+  extraReducers: (builder) => builder.addCase(logoutRequest, keepPlaceAndActivity),
+})
+
+export const {
+  getSearchRequest,
+  getSearchSuccess,
+  getSearchFailure,
+  getSearchIdle,
+  postFiltersRequest,
+  resetSearchFilters,
+  clearSearch,
+  postSearchId,
+  postFirstPageNewListingSpotId,
+  clearFirstPageNewListingSpotId,
+  getAllFiltersRequest,
+  getAllFiltersSuccess,
+  getAllFiltersFailure,
+  getDefaultTimesByActivityRequest,
+  getDefaultTimesByActivitySuccess,
+  getDefaultTimesByActivityFailure,
+  setFiltersOpen,
+  setShowSearchMap,
+  setActivityInput,
+  setLocationInput,
+  setActivitySelected,
+  setLocationSelected,
+  setFocusedInput,
+  setExperimentValues,
+  setSearchCalendarType,
+  setIsListingCardShowing,
+} = searchSlice.actions
+
+export const searchReducer = searchSlice.reducer
