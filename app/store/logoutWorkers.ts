@@ -11,20 +11,17 @@ import { getPushSubscriptionId, logOutOfPush } from 'app/platform/push'
 import { deleteCredentials } from 'app/screens/Account/userSlice'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
+import { resetAllBoards } from 'app/screens/Boards/allBoardsSlice'
+import { resetBoardForm } from 'app/screens/Boards/boardFormSlice'
+import { resetBoard } from 'app/screens/Boards/boardSlice'
+import { resetInvite } from 'app/screens/Boards/inviteSlice'
+import { resetListingComments } from 'app/screens/Boards/listingCommentsSlice'
+import { resetBoardReactions } from 'app/screens/Boards/reactionsSlice'
 import { Endpoints } from 'app/services/endpoints'
 import { getRequest } from 'app/services/request'
 import { clearAccessTokenExpiration, EncryptedSession } from 'app/services/session'
 import { getEnvUserSettingsRequest } from './envSlice'
-import {
-  getMessageThreadsIdle,
-  resetAllBoards,
-  resetBoard,
-  resetBoardForm,
-  resetBoardReactions,
-  resetFees,
-  resetInvite,
-  resetListingComments,
-} from './featureActions'
+import { getMessageThreadsIdle, resetFees } from './featureActions'
 import { deleteProfileMe, resetCreditCards, resetProfileLoading } from './profilesSlice'
 import type { Watchers } from './watchers'
 

@@ -6,11 +6,12 @@ import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { profileApi } from 'app/services/profileApi'
 import { EncryptedSession } from 'app/services/session'
 import { worker } from 'app/services/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/store/envSlice'
-import { getListingBoardsRequest } from 'app/store/featureActions'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import type { Profile } from 'app/store/profile'
 import {
   getProfileFailure,
