@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import type {
   Credits,
   OwnerListing,
@@ -323,7 +324,7 @@ export const profilesSlice = createSlice({
       state.pushPermissions = payload
     },
     /** Carries a deferred job to the worker that runs it before navigating. */
-    handleAsyncDeepLink: startWorker<object>(),
+    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
 })
 

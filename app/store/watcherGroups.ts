@@ -1,3 +1,4 @@
+import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
 import {
   languageWatchers,
   profileWatchers,
@@ -89,6 +90,7 @@ export const featureWatchers: Groups = {
   eventFaqSagas,
   ideasWatchers,
   ideasUploadWatchers,
+  deepLinkJobWatchers,
   landingWatchers,
   popularListingsWatchers,
   nudgesWatchers,

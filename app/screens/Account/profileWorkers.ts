@@ -11,7 +11,6 @@ import { profileApi } from 'app/services/profileApi'
 import { EncryptedSession } from 'app/services/session'
 import { worker } from 'app/services/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/store/envSlice'
-import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import type { Profile } from 'app/store/profile'
 import {
   getProfileFailure,

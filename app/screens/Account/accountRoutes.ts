@@ -1,0 +1,45 @@
+import {
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  headerHidden,
+  minimalBack,
+  modalSlide,
+  noLeftButton,
+  noSwipe,
+  overlay,
+  title,
+  whiteCard,
+  type ScreenPreset,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+/** After a booking the only way on from the referrals is to skip them. */
+const noWayBackToBooking: ScreenPreset = ({ route }) =>
+  (route.params as { comesFromBooking?: boolean } | undefined)?.comesFromBooking ? noLeftButton : {}
+
+export const accountRoutes = {
+  AccountHelpScreen: {
+    options: [defaults, header, title('navigation.account_stack.titles.AccountHelp')],
+  },
+  AccountEditScreen: { options: [modalSlide, overlay, headerHidden] },
+  NotificationSettings: { options: [modalSlide, overlay, headerHidden, whiteCard] },
+  LanguageSelectScreen: {
+    options: [defaults, title('languages_screen.title'), minimalBack, header],
+  },
+  ReferralsScreen: {
+    options: [
+      defaults,
+      header,
+      title('referrals_screen.title'),
+      minimalBack,
+      noSwipe,
+      noWayBackToBooking,
+    ],
+  },
+
+  AccountScreen: { options: [defaults] },
+  ViewProfileDetailsScreen: { options: [defaults, header, emptyTitle, minimalBack] },
+  AdminDebugScreen: { options: [defaults, header, emptyTitle, flatHeader] },
+} satisfies ScreenRoutes

@@ -1,0 +1,58 @@
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  headerHidden,
+  leftButton,
+  modalSlide,
+  noLeftButton,
+  noSwipe,
+  overlay,
+  type ScreenPreset,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+/** The sign-in and sign-up screens take each other's place without a movement. */
+const replaceQuietly: ScreenPreset = ({ route }) => ({
+  animation: (route.params as { disableAnimation?: boolean } | undefined)?.disableAnimation
+    ? 'none'
+    : 'default',
+})
+
+const signIn: ScreenPreset[] = [
+  defaults,
+  header,
+  overlay,
+  flatHeader,
+  emptyTitle,
+  modalSlide,
+  replaceQuietly,
+  leftButton(() => require('app/navigation/LeaveSignInButton').LeaveSignInButton),
+]
+const signUpStep = [headerHidden, modalSlide, overlay, noSwipe]
+const phoneEdit = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, closeBack]
+const phoneCheck = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, flatHeader]
+
+export const authRoutes = {
+  ReferralCompleteScreen: { options: [defaults] },
+  FirstLaunchScreen: { options: [defaults] },
+
+  SignUpScreen: { options: signIn },
+  SignInScreen: { options: signIn },
+  ConfirmEmail: { options: signUpStep },
+  VerifyEmail: { options: signUpStep, initialParams: { isEmailMethod: true } },
+  ConfirmName: { options: signUpStep },
+  ConfirmAvatar: { options: signUpStep },
+  ConfirmPhone: { options: signUpStep },
+  VerifyPhone: { options: signUpStep, initialParams: { isEmailMethod: false } },
+  ConfirmProfession: { options: signUpStep },
+  TosScreen: { options: [headerHidden, noSwipe] },
+
+  AccountEditVerifyPhone: { options: phoneEdit },
+  AccountEditConfirmPhone: { options: phoneEdit },
+  ConfirmPhoneScreen: { options: [defaults, modalSlide, overlay, noSwipe, flatHeader] },
+  VerifyPhoneScreen: { options: phoneCheck },
+  ContactSupportScreen: { options: [...phoneCheck, noLeftButton] },
+} satisfies ScreenRoutes
