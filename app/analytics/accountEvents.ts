@@ -1,5 +1,8 @@
+import { Platform } from 'react-native'
 import { device } from 'app/platform/device'
+import { getGoogleOneTapEnabled } from './remoteConfig'
 import { segmentClient } from './segmentClient'
+import { send } from './send'
 
 const integrations = { All: true }
 
@@ -27,3 +30,65 @@ export const TrackHostPhoneVerificationModalViewed = (trigger: string) =>
 
 export const TrackHostPhoneVerificationSuccessful = (trigger: string) =>
   segmentClient.track('host_verification_success', { trigger, device: device.osName })
+
+export const TrackHostPhoneVerificationFailed = (ssoId: string, trigger: string) =>
+  send('host phone verification failed contact support', {
+    ssoId,
+    device: device.osName,
+    trigger,
+  })
+
+type Signup = Login & {
+  source?: string
+  action?: string
+  emailOptOut?: boolean
+  first?: string
+  last?: string
+  email?: string
+  isHost?: boolean
+}
+
+export function TrackUserSignup(signup: Signup) {
+  const { ssoid, email } = signup
+  const createdAt = new Date().toISOString()
+  send('account created', {
+    ssoid,
+    user_id: ssoid,
+    integrations,
+    category: 'Account',
+    method: signup.method,
+    label: methodLabel(signup),
+    app: 'iOS',
+    source: signup.source,
+    action: signup.action,
+    email_opt_out: signup.emailOptOut,
+    firstName: signup.first,
+    lastName: signup.last,
+    username: email,
+    email,
+    is_host: signup.isHost,
+    phone: '',
+    createdAt,
+    'logged in': true,
+    context: { traits: { id: ssoid, email, createdAt, is_logged_in: true } },
+  })
+}
+
+/** The feature exists on Android phones only. */
+export function TrackGoogleOneTapFeature(ssoid: string) {
+  if (Platform.OS !== 'android') return
+  send('google one tap feature', {
+    ssoid,
+    user_id: ssoid,
+    integrations,
+    app: 'Android',
+    experiments: JSON.stringify({ google_one_tap: getGoogleOneTapEnabled() }),
+  })
+}
+
+export const TrackGoogleOneTapViewed = () =>
+  send('section viewed', {
+    section_location: 'launch screen',
+    section_name: 'google one tap',
+    variant: 'google one tap true',
+  })

@@ -1,0 +1,23 @@
+import type { Properties } from 'app/platform/analyticsClient'
+import { segmentClient } from './segmentClient'
+
+/** The record without its absent values; null and the empty text are values. */
+export const dropAbsent = (properties: Properties): Properties =>
+  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined))
+
+/** Sends an event without its absent properties. */
+export const send = (eventName: string, properties: Properties = {}) =>
+  segmentClient.track(eventName, dropAbsent(properties))
+
+const isRecord = (value: unknown): value is Properties =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Lays the second record over the first, member by member; an absent value replaces nothing. */
+export function mergeDefined(under: Properties, over: Properties): Properties {
+  const merged = { ...under }
+  for (const [key, value] of Object.entries(dropAbsent(over))) {
+    const former = merged[key]
+    merged[key] = isRecord(former) && isRecord(value) ? mergeDefined(former, value) : value
+  }
+  return merged
+}
