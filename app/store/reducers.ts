@@ -1,3 +1,5 @@
+import { analyticsReducer } from 'app/analytics/analyticsSlice'
+import { tabBarReducer } from 'app/navigation/tabBarSlice'
 import { corvantiaApi } from 'app/services/corvantiaApi'
 import { emptyReducer } from 'app/services/emptyReducer'
 import { accountReducers } from 'app/screens/Account/accountState'
@@ -23,7 +25,7 @@ import { profilesReducer } from './profilesSlice'
 export const reducers = {
   calendarAvailability: hostCalendarReducers.calendarAvailability,
   connectCalendar: hostCalendarReducers.connectCalendar,
-  analytics: emptyReducer,
+  analytics: analyticsReducer,
   places: emptyReducer,
   createBooking: newBookingReducers.createBooking,
   messages: messagesReducers.messages,
@@ -54,7 +56,7 @@ export const reducers = {
   bookingAuth: checkoutReducers.bookingAuth,
   ideas: ideasReducers.ideas,
   nux: messagesReducers.nux,
-  tabBar: emptyReducer,
+  tabBar: tabBarReducer,
   landing: landingReducers.landing,
   searchListingsPrices: searchReducers.searchListingsPrices,
   searchParamsForPrices: searchReducers.searchParamsForPrices,

@@ -1,0 +1,16 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { RootState } from 'app/store/rootState'
+
+const tabBarSlice = createSlice({
+  name: 'tabBar',
+  initialState: { visible: true },
+  reducers: {
+    setTabBarVisibility(state, { payload }: PayloadAction<boolean>) {
+      state.visible = payload
+    },
+  },
+})
+
+export const { setTabBarVisibility } = tabBarSlice.actions
+export const tabBarReducer = tabBarSlice.reducer
+export const selectTabBarVisibility = (state: RootState) => state.tabBar.visible
