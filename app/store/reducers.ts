@@ -26,7 +26,7 @@ export const reducers = {
   calendarAvailability: hostCalendarReducers.calendarAvailability,
   connectCalendar: hostCalendarReducers.connectCalendar,
   analytics: analyticsReducer,
-  places: emptyReducer,
+  places: searchReducers.places,
   createBooking: newBookingReducers.createBooking,
   messages: messagesReducers.messages,
   listings: listingReducers.listings,

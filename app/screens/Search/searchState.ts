@@ -1,4 +1,5 @@
 import type { Watchers } from 'app/store/watchers'
+import { placesReducer } from './placesSlice'
 import { searchListingsPricesReducer } from './searchListingsPricesSlice'
 import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
 import { searchReducer } from './searchSlice'
@@ -7,6 +8,7 @@ export const searchReducers = {
   search: searchReducer,
   searchListingsPrices: searchListingsPricesReducer,
   searchParamsForPrices: searchParamsForPricesReducer,
+  places: placesReducer,
 }
 
 export const searchWatchers: Watchers = []

@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { CURRENT_METRO } from 'app/services/constants'
+import { convertLocation } from 'app/services/converters'
+import { selectSortedDefaultLocations } from 'app/store/envSelectors'
+import type { RootState } from 'app/store/rootState'
+import { selectUserLocation } from 'app/store/userSelectors'
+import { selectFilterLocation } from './searchSelectors'
+
+/** A place as the lists of places show it. */
+export type LocationRow = { title: string; city?: string; placeId?: string | null }
+
+export const selectPlacesPredictions = createSelector(
+  [(state: RootState) => state.places.places.predictions],
+  (predictions) => convertLocation(predictions),
+)
+
+/** What the typed text finds; before anything is found, the cities nearest to the user. */
+export const selectPlacesPredictionsFormatted = createSelector(
+  [selectPlacesPredictions, selectUserLocation, selectSortedDefaultLocations],
+  (predictions, userLocation, metros): LocationRow[] => {
+    if (predictions.length) {
+      return predictions.map(({ description, placeId, structured_formatting }) => ({
+        title: description,
+        placeId: placeId ?? '',
+        city: structured_formatting?.main_text ?? description,
+      }))
+    }
+    const rows = metros.map((metro) => ({ ...metro, title: metro.title ?? '' }))
+    const isLocated = userLocation && Object.keys(userLocation).length > 0
+    return isLocated ? [{ title: CURRENT_METRO }, ...rows] : rows
+  },
+)
+
+/** The prediction that the searched place came from. */
+export const selectPlacesLocation = createSelector(
+  [selectPlacesPredictions, selectFilterLocation],
+  (predictions, location) => predictions.find(({ description }) => description === location),
+)

@@ -1,0 +1,34 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PlacesAnswer } from 'app/services/googleApi'
+
+export type PlacesRequest = {
+  locationValue: string
+  sessionToken: string
+  /** Names the caller who wants to hear of the answer. */
+  from?: string
+}
+
+const initialState = { places: {} as PlacesAnswer, message: '', isLoading: false }
+
+export const placesSlice = createSlice({
+  name: 'places',
+  initialState,
+  reducers: {
+    getPlaces(state, _action: PayloadAction<PlacesRequest>) {
+      state.isLoading = true
+    },
+    getPlacesSuccess(state, { payload }: PayloadAction<{ data: PlacesAnswer; message: string }>) {
+      state.places = payload.data
+      state.message = payload.message
+      state.isLoading = false
+    },
+    getPlacesFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.message = payload.message
+      state.isLoading = false
+    },
+  },
+})
+
+export const { getPlaces, getPlacesSuccess, getPlacesFailure } = placesSlice.actions
+
+export const placesReducer = placesSlice.reducer

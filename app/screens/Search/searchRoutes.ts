@@ -1,0 +1,31 @@
+import {
+  defaultScreenOptions as defaults,
+  flatHeader,
+  header,
+  modalSlide,
+  noShadowHeaderStyle,
+  overlay,
+  slideFromRight,
+  title,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const filter = [defaults, header, modalSlide, overlay]
+
+export const searchRoutes = {
+  FilterScreen: { options: [...filter, title('navigation.screen_title.filters')] },
+  KeywordSearchScreen: {
+    options: [...filter, title('navigation.screen_title.filter_by_keyword')],
+  },
+  SearchDateTimeScreen: {
+    options: [defaults, { headerStyle: noShadowHeaderStyle }, modalSlide, overlay],
+  },
+  ImageToggle: {
+    options: [defaults, slideFromRight, header, title('image_toggle_screen.labels.title')],
+  },
+
+  SearchScreen: { options: [defaults] },
+  TypeLocationScreen: {
+    options: [defaults, title('type_location.field.header_title'), header, flatHeader],
+  },
+} satisfies ScreenRoutes

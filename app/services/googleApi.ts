@@ -1,0 +1,65 @@
+import axios from 'axios'
+import { localized } from 'app/i18n/localized'
+import { device } from 'app/platform/device'
+import { settings } from 'app/platform/settings'
+import { getBaseURL, isDevBuild } from './baseAddress'
+
+const mapsApi = axios.create({
+  baseURL: `${settings.GOOGLE_MAPS_URL}maps/api/`,
+  timeout: 10000,
+  // The key is restricted to the app by this header, on both systems.
+  headers: { 'x-ios-bundle-identifier': device.bundleId },
+})
+
+const peopleApi = axios.create({ baseURL: `${settings.GOOGLE_PEOPLE_URL}v1/people/` })
+
+export type PlacePrediction = {
+  description: string
+  place_id?: string
+  structured_formatting?: { main_text?: string }
+}
+
+export type PlacesAnswer = { predictions?: PlacePrediction[] }
+
+type Corner = { lat: number; lng: number }
+
+export type GeocodeAnswer = {
+  results?: { geometry: { viewport: { northeast: Corner; southwest: Corner } }; types: string[] }[]
+}
+
+/** The people service's key belongs to the server that the build talks to. */
+async function peopleKey() {
+  if (!isDevBuild()) return settings.GOOGLE_PEOPLE_KEY
+  const server = await getBaseURL()
+  if (server === settings.BETA_URL) return settings.BETA_GOOGLE_PEOPLE_KEY
+  if (server === settings.ALPHA_URL) {
+    return device.osName === 'ios'
+      ? settings.ALPHA_GOOGLE_PEOPLE_KEY
+      : settings.BETA_GOOGLE_PEOPLE_KEY
+  }
+  throw new Error(localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'))
+}
+
+const askAboutMe = async <Answer>(personFields: string, accessToken: string) =>
+  peopleApi.get<Answer>('me/', {
+    params: { personFields, key: await peopleKey() },
+    headers: { Authorization: `Bearer ${accessToken}` },
+  })
+
+type PhoneNumber = { metadata?: { primary?: boolean }; type?: string; canonicalForm?: string }
+
+/** Google's services that the app asks itself. A failure reaches the caller. */
+export const googleApi = {
+  fetchPlacesApi: (input: string) =>
+    mapsApi.get<PlacesAnswer>('place/autocomplete/json', {
+      params: { input, key: settings.GOOGLE_KEY, types: 'geocode' },
+    }),
+  fetchViewportApi: (place_id: string) =>
+    mapsApi.get<GeocodeAnswer>('geocode/json', {
+      params: { place_id, key: settings.GOOGLE_KEY, fields: 'geometry,type' },
+    }),
+  fetchPhoneNumbersApi: (accessToken: string) =>
+    askAboutMe<{ phoneNumbers?: PhoneNumber[] }>('phoneNumbers', accessToken),
+  fetchAvatarApi: (accessToken: string) =>
+    askAboutMe<{ photos?: { default?: boolean; url?: string }[] }>('photos', accessToken),
+}
