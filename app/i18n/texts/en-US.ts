@@ -5,6 +5,7 @@ import { accountPayments } from './en-US/account_payments'
 import { app } from './en-US/app'
 import { appComponent } from './en-US/app_component'
 import { attendeeInvite } from './en-US/attendee_invite'
+import { auth } from './en-US/auth'
 import { banners } from './en-US/banners'
 import { booking } from './en-US/booking'
 import { bookingDetails } from './en-US/booking_details'
@@ -12,8 +13,23 @@ import { bookingPanel } from './en-US/booking_panel'
 import { bookingReview } from './en-US/booking_review'
 import { bookingStatuses } from './en-US/booking_statuses'
 import { bookings } from './en-US/bookings'
+import { calendar } from './en-US/calendar'
+import { calendarSync } from './en-US/calendar_sync'
+import { checkoutScreen } from './en-US/checkout_screen'
 import { common } from './en-US/common'
+import { complete } from './en-US/complete'
+import { component } from './en-US/component'
 import { components } from './en-US/components'
+import { controls } from './en-US/controls'
+import { createAddon } from './en-US/create_addon'
+import { dateTime } from './en-US/date_time'
+import { eventDetails } from './en-US/event_details'
+import { favoritesScreen } from './en-US/favorites_screen'
+import { filter } from './en-US/filter'
+import { firstLaunch } from './en-US/first_launch'
+import { formPlaceholders } from './en-US/form_placeholders'
+import { general } from './en-US/general'
+import { guestList } from './en-US/guest_list'
 import { hostCalendar } from './en-US/host_calendar'
 import { ideasPages } from './en-US/ideas_pages'
 import { landing } from './en-US/landing'
@@ -53,6 +69,7 @@ export const texts = {
   ...app,
   ...appComponent,
   ...attendeeInvite,
+  ...auth,
   ...banners,
   ...booking,
   ...bookingDetails,
@@ -60,8 +77,23 @@ export const texts = {
   ...bookingReview,
   ...bookingStatuses,
   ...bookings,
+  ...calendar,
+  ...calendarSync,
+  ...checkoutScreen,
   ...common,
+  ...complete,
+  ...component,
   ...components,
+  ...controls,
+  ...createAddon,
+  ...dateTime,
+  ...eventDetails,
+  ...favoritesScreen,
+  ...filter,
+  ...firstLaunch,
+  ...formPlaceholders,
+  ...general,
+  ...guestList,
   ...hostCalendar,
   ...ideasPages,
   ...landing,

@@ -1,13 +1,19 @@
 export const account = {
   'account.auth.reminder.account_exists.description': 'Already have an account? ',
   'account.auth.reminder.account_exists.link': 'Log in',
+  'account.auth.reminder.account_missing.description': 'Don’t have an account? ',
+  'account.auth.reminder.account_missing.link': 'Sign up',
   'account.help_page.acknowledgments.heading': 'Acknowledgments',
   'account.help_page.acknowledgments.system_action_text': 'See our licenses',
+  'account.help_page.city_do_not_listed.description':
+    'We’re adding new cities all the time. Check back soon to find spaces near you.',
   'account.help_page.city_do_not_listed.heading': 'Not seeing your city?',
   'account.help_page.corvantia_questions.chat':
     'Need assistance? Click the chat icon in the bottom right corner to connect with our support team!',
   'account.help_page.corvantia_questions.description':
     'Head over to our {0}, where you will find helpful articles, FAQs, and more.',
+  'account.help_page.corvantia_questions.heading': 'Questions about Corvantia?',
+  'account.help_page.corvantia_questions.hours': 'Saturday-Sunday, 8am-5pm PST',
   'account.help_page.corvantia_questions.hours.title': 'Hours:',
   'account.help_page.corvantia_questions.other_ways': 'Or click here for other ways to {0}.',
   'account.help_page.corvantia_questions.other_ways.link': 'reach us',
@@ -32,8 +38,28 @@ export const account = {
   'account.profile.spaces_plural_amount': '{0} spaces',
   'account.profile.spaces_row_subtitle': '{0} | {1}',
   'account.profile.spaces_single_amount': '{0} space',
+  'account.sign_in.buttons.continue_with_apple': 'Continue with Apple',
+  'account.sign_in.buttons.continue_with_facebook': 'Continue with Facebook',
+  'account.sign_in.buttons.continue_with_google': 'Continue with Google',
+  'account.sign_in.buttons.forgot_password': 'Forgot password?',
+  'account.sign_in.title': 'Log in',
+  'account.sign_in.title.save_space': 'Log in to save this space',
+  'account.sign_in.title.ugc_upload': 'Log in to share your photos',
+  'account.sign_up.buttons.marketing': 'I don’t want to receive marketing emails from Corvantia.',
+  'account.sign_up.buttons.sign_up_with_apple': 'Sign up with Apple',
+  'account.sign_up.buttons.sign_up_with_facebook': 'Sign up with Facebook',
+  'account.sign_up.buttons.sign_up_with_google': 'Sign up with Google',
+  'account.sign_up.marketing_description':
+    'Corvantia will send you deals, inspiration and news by email. You can opt out at any time in your account settings or through the link in each email.',
   'account.sign_up.password_input.empty_password_error': 'Please enter your password.',
   'account.sign_up.password_input.invalid_password_error':
     'Your password needs to be at least 8 characters long and include a number.',
+  'account.sign_up.referral_body': 'Sign up to use your credit on your first booking.',
   'account.sign_up.referral_title': 'gave you $50!',
+  'account.sign_up.text.agreement': 'By tapping ',
+  'account.sign_up.text.agreement.agree': ', you agree to ',
+  'account.sign_up.text.continue': 'Continue',
+  'account.sign_up.text.sign_up': 'Sign up',
+  'account.sign_up.title': 'Sign up',
+  'account.sign_up.title.save_space': 'Sign up to save this space',
 }

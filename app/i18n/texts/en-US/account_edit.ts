@@ -34,7 +34,25 @@ export const accountEdit = {
   'account_edit.billing_form_errors.select_region': 'Please select a region',
   'account_edit.billing_form_errors.select_state': 'Please select a state',
   'account_edit.billing_form_errors.select_state_territory': 'Please select a state/territory',
+  'account_edit.payments.billing_create_error': 'Failed to create billing address',
+  'account_edit.payments.billing_fetch_error': 'Failed to retrieve billing address',
+  'account_edit.payments.billing_update_error': 'Failed to update billing address',
   'account_edit.payments.billing_update_successfull': 'Your billing address is updated.',
+  'account_edit.payments.cards.exceptions.api_connection_error':
+    "Can't complete Stripe action because of connection error.",
+  'account_edit.payments.cards.exceptions.api_error':
+    "Can't complete Stripe action because of service error.",
+  'account_edit.payments.cards.exceptions.authentication_error':
+    "Can't complete Stripe action because of authentication error.",
+  'account_edit.payments.cards.exceptions.cannot_add_new_card': "Can't add card at this time.",
+  'account_edit.payments.cards.exceptions.card_error':
+    "Can't complete Stripe action because of card data error.",
+  'account_edit.payments.cards.exceptions.idempotency_error':
+    "Can't complete Stripe action because of service error.",
+  'account_edit.payments.cards.exceptions.invalid_request_error':
+    "Can't complete Stripe action because of invalid request parametres.",
+  'account_edit.payments.cards.exceptions.rate_limit_error':
+    "Can't complete Stripe action because of rate limit error.",
   'account_edit.payments.checkout.error_message': 'Please select a payment method.',
   'account_edit.payments.credits.add_credit_card': 'Add Credit Card',
   'account_edit.payments.credits.add_credit_card.confirm_button_title': 'Save Credit Card',

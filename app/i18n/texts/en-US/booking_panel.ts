@@ -12,5 +12,6 @@ export const bookingPanel = {
   'booking_panel.invite_sheet.share_link': 'Share invite link',
   'booking_panel.invite_sheet.view_guest_list': 'View guest list',
   'booking_panel.upcoming_guest.message_host': 'Message Host',
+  'booking_panel.upcoming_host.guests': 'guests',
   'booking_panel.upcoming_host.message_guest': 'Message Guest',
 }

@@ -1,0 +1,3 @@
+export const complete = {
+  'complete.notification.booking': 'Your booking has been submitted!',
+}
