@@ -31,17 +31,27 @@ import { formPlaceholders } from './en-US/form_placeholders'
 import { general } from './en-US/general'
 import { guestList } from './en-US/guest_list'
 import { hostCalendar } from './en-US/host_calendar'
+import { hostMessages } from './en-US/host_messages'
 import { ideasPages } from './en-US/ideas_pages'
+import { imageToggleScreen } from './en-US/image_toggle_screen'
+import { inbox } from './en-US/inbox'
+import { inboxIdCancelBooking } from './en-US/inbox_id_cancel_booking'
 import { landing } from './en-US/landing'
+import { languages } from './en-US/languages'
+import { languagesScreen } from './en-US/languages_screen'
 import { listItem } from './en-US/list_item'
+import { listToggle } from './en-US/list_toggle'
 import { maintenanceModal } from './en-US/maintenance_modal'
 import { manageBooking } from './en-US/manage_booking'
+import { messagesChat } from './en-US/messages_chat'
 import { messagesThread } from './en-US/messages_thread'
+import { mySpaces } from './en-US/my_spaces'
 import { navigation } from './en-US/navigation'
 import { notificationCenterScreen } from './en-US/notification_center_screen'
 import { profile } from './en-US/profile'
 import { profileScreen } from './en-US/profile_screen'
 import { referrals } from './en-US/referrals'
+import { referralsConfirm } from './en-US/referrals_confirm'
 import { referralsScreen } from './en-US/referrals_screen'
 import { rules } from './en-US/rules'
 import { screens } from './en-US/screens'
@@ -52,7 +62,10 @@ import { screensListingProperties } from './en-US/screens_listing_properties'
 import { searchScreen } from './en-US/search_screen'
 import { selectBillingScreen } from './en-US/select_billing_screen'
 import { services } from './en-US/services'
+import { signIn } from './en-US/sign_in'
 import { signUp } from './en-US/sign_up'
+import { signUpStepper } from './en-US/sign_up_stepper'
+import { spaceTypeTag } from './en-US/space_type_tag'
 import { stripePaymentError } from './en-US/stripe_payment_error'
 import { toastMessages } from './en-US/toast_messages'
 import { typeLocation } from './en-US/type_location'
@@ -95,17 +108,27 @@ export const texts = {
   ...general,
   ...guestList,
   ...hostCalendar,
+  ...hostMessages,
   ...ideasPages,
+  ...imageToggleScreen,
+  ...inbox,
+  ...inboxIdCancelBooking,
   ...landing,
+  ...languages,
+  ...languagesScreen,
   ...listItem,
+  ...listToggle,
   ...maintenanceModal,
   ...manageBooking,
+  ...messagesChat,
   ...messagesThread,
+  ...mySpaces,
   ...navigation,
   ...notificationCenterScreen,
   ...profile,
   ...profileScreen,
   ...referrals,
+  ...referralsConfirm,
   ...referralsScreen,
   ...rules,
   ...screens,
@@ -116,7 +139,10 @@ export const texts = {
   ...searchScreen,
   ...selectBillingScreen,
   ...services,
+  ...signIn,
   ...signUp,
+  ...signUpStepper,
+  ...spaceTypeTag,
   ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,

@@ -4,6 +4,7 @@ export const bookingStatuses = {
   'booking_statuses.cancelled': 'Cancelled',
   'booking_statuses.completed': 'Completed',
   'booking_statuses.confirmed': 'Confirmed',
+  'booking_statuses.custom_offer': 'Custom Offer',
   'booking_statuses.declined': 'Declined',
   'booking_statuses.expired': 'Expired',
   'booking_statuses.fix_credit_card': 'Fix Credit Card',

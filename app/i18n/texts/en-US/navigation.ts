@@ -1,4 +1,5 @@
 export const navigation = {
+  'navigation.account_stack.titles.AccountEdit': 'Edit account',
   'navigation.account_stack.titles.AccountHelp': 'Help',
   'navigation.header.booking.details_v2': 'Your event details',
   'navigation.messages_stack.title_inbox': 'Inbox',

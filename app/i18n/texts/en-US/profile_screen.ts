@@ -1,4 +1,6 @@
 export const profileScreen = {
+  'profile_screen.alerts.connected_to_server':
+    'You are connected to {0}. Which server would you like to use?',
   'profile_screen.menu_item.add_space': 'Add a space',
   'profile_screen.menu_item.admin_debug': 'Admin Debug',
   'profile_screen.menu_item.boards': 'Boards',

@@ -4,9 +4,12 @@ export const screens = {
   'screens.account_edit.confirm_phone.label':
     'We’ll text you a code to verify your number. Standard message and data rates may apply.',
   'screens.account_edit.confirm_phone.title': 'Phone number',
+  'screens.account_edit.verify_phone.description':
+    'Enter the 4-digit code we sent to {0} below. If you didn’t get it, ',
   'screens.account_edit.verify_phone.placeholder': 'Verification code',
   'screens.account_edit.verify_phone.resend_the_code': 'resend the code.',
   'screens.account_edit.verify_phone.title': 'Verify phone number',
+  'screens.add_activity.title': 'Add activity',
   'screens.add_collaborators.add_emails.error_message.already_added':
     'This email has already been added to the board',
   'screens.add_collaborators.add_emails.error_message.invalid_emails':
@@ -15,8 +18,23 @@ export const screens = {
     'You can only share this board with 25 collaborators.',
   'screens.add_collaborators.add_emails.placeholder': 'Add emails...',
   'screens.add_collaborators.add_emails.title': 'Share by email',
+  'screens.add_collaborators.add_personal_message.default_text':
+    'I’d love your help finding the perfect space. Take a look at my board on Corvantia!',
+  'screens.add_collaborators.add_personal_message.error_message.empty': 'Please enter a message.',
+  'screens.add_collaborators.add_personal_message.error_message.max_length':
+    'Your message can be up to 1,000 characters long.',
+  'screens.add_collaborators.add_personal_message.error_message.min_length':
+    'Your message must be at least 15 characters long.',
+  'screens.add_collaborators.add_personal_message.title': 'Add a personal message',
+  'screens.add_collaborators.exception.try_again':
+    'Your invites could not be sent. Please try again.',
+  'screens.add_collaborators.submit_button.send': 'Send',
   'screens.add_collaborators.title': 'Add collaborators',
+  'screens.add_description.text_area.error_message.max_length': 'Maximum is 130 characters.',
+  'screens.add_description.text_area.placeholder': 'Describe what you are planning...',
+  'screens.add_description.title': 'Add description',
   'screens.add_location.title': 'Add location',
+  'screens.add_ons.counter.title.quantity': 'Quantity',
   'screens.add_ons.labels.fee': 'fee',
   'screens.add_ons.labels.fees': 'fees',
   'screens.add_ons.labels.flat_fee': 'flat fee',
@@ -26,6 +44,14 @@ export const screens = {
   'screens.add_ons.labels.items': 'items',
   'screens.add_ons.labels.people': 'people',
   'screens.add_ons.labels.person': 'person',
+  'screens.add_ons.title.taxes_and_fees': 'Taxes and fees',
+  'screens.add_ons_v2.fees_sheet.caption':
+    'The processing fee and taxes are calculated at checkout.',
+  'screens.add_ons_v2.fees_sheet.title': 'Fees',
+  'screens.add_ons_v2.labels.fees': 'fees',
+  'screens.add_ons_v2.labels.max': 'Max',
+  'screens.add_ons_v2.labels.see_less': 'See less',
+  'screens.add_ons_v2.labels.see_more': 'See more',
   'screens.board.attached_listing.comments.plural': 'comments',
   'screens.board.attached_listing.comments.singular': 'comment',
   'screens.board.comment_board_bottom_sheet.input.placeholder': 'Add comment...',
@@ -49,6 +75,8 @@ export const screens = {
   'screens.board.menu_bottom_sheet.item.view_collaborators': 'View collaborators',
   'screens.board.more_spaces.title': 'Find more {0} spaces',
   'screens.board.no_list_content.title': 'No saved listings yet',
+  'screens.boards.create_board.exceptions.reserved_name':
+    'You have a board with this name. Try a different name, or tap to save this space to “{0}”.',
   'screens.boards.no_content.button': 'Start exploring',
   'screens.boards.no_content.subtitle': 'Tap the heart on any listing to save it here',
   'screens.boards.no_content.title': 'No boards yet',
@@ -62,19 +90,44 @@ export const screens = {
     'To request more time, message the host after booking.',
   'screens.booking_calendar.time_picker.submit': 'Select time',
   'screens.booking_calendar.time_picker.to': 'to',
+  'screens.booking_calendar.times_overlap_warning': 'Make sure your sessions do not overlap with',
+  'screens.booking_details.error_message.number_of_attendees':
+    'Please enter the number of attendees',
   'screens.booking_details.label.alcohol_consumption': 'Will alcohol be consumed?',
+  'screens.booking_details.label.how_many_will_attend': 'How many people will attend?',
+  'screens.booking_details.label.what_are_you_planning': 'What are you planning?',
+  'screens.booking_details.placeholder.what_are_you_planning': 'Select your activity',
   'screens.booking_details.select_activity.input.error': 'Please select an activity from the list',
+  'screens.booking_details.set_up_time.checkbox_label':
+    'I’ve included time for set-up and clean-up',
+  'screens.booking_details.set_up_time.description_1': 'We recommend adding at least ',
+  'screens.booking_details.set_up_time.description_2': '30 minutes ',
+  'screens.booking_details.set_up_time.description_3': 'to your booking for set-up and clean-up.',
+  'screens.booking_details_v2.age_verification.description':
+    'I confirm that all attendees are 21 or over',
   'screens.booking_details_v2.age_verification.hint': 'Acceptance is required to book venue',
   'screens.booking_details_v2.age_verification.title': 'Age verification',
   'screens.booking_details_v2.button.details': 'Details',
   'screens.booking_details_v2.date_row.button.edit': 'Edit',
   'screens.booking_details_v2.details_title': 'Your details',
+  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Select a maximum of {0}',
   'screens.booking_review.label.private_review':
     'Your review will be kept private until {0} completes their review.',
+  'screens.create_board.input.name.error.duplicated_board_name':
+    'You have a board with this name. Try a different name, or tap to save this space to ”{0}”.',
   'screens.create_board.input.name.error.empty': 'Add a name for your board',
   'screens.create_board.input.name.error.maximum_characters': 'Maximum is 35 characters.',
   'screens.create_board.input.name.error.minimum_characters': '2 character minimum',
+  'screens.create_board.input.name.placeholder': 'E.g. {0}’s birthday',
+  'screens.create_board.input.name.placeholder.empty_first_name': 'E.g. Birthday party',
   'screens.create_board.input.name.title': 'Board name*',
+  'screens.create_board.navigation_header.create_button': 'Create',
+  'screens.create_board.row.activity.placeholder': 'Add activity',
+  'screens.create_board.row.activity.title': 'Activity',
+  'screens.create_board.row.activity_date.placeholder': 'Add date',
+  'screens.create_board.row.activity_date.title': 'Date',
+  'screens.create_board.row.location.placeholder': 'Add location',
+  'screens.create_board.row.location.title': 'Location',
   'screens.create_board.title': 'Create board',
   'screens.create_invite.step_1.banner_title_1': "You're booked!",
   'screens.create_invite.step_1.banner_title_2': "Let's get ready for your event.",
@@ -99,13 +152,33 @@ export const screens = {
   'screens.create_invite.step_2.footer.link': 'Booking details',
   'screens.create_invite.step_2.invite_link.label': 'Invite link',
   'screens.create_invite.step_2.step_title': 'Step 2 of 2',
+  'screens.create_template.character_count': '{0}/{1} characters',
+  'screens.create_template.create_template_header': 'Create new template',
+  'screens.create_template.delete_template': 'Delete template',
+  'screens.create_template.edit_template_header': 'Edit template',
+  'screens.create_template.save_header_button': 'Save',
+  'screens.create_template.template_description_placeholder':
+    'Here is some more information I’d like to share...',
+  'screens.create_template.template_name_placeholder': 'Add template name',
+  'screens.create_template.template_name_placeholder.note':
+    'Only you can see this. It won’t be shared with guests.',
+  'screens.create_template.template_options': 'Template options',
   'screens.edit_board.input.name.error.duplicated_board_name':
     'You already have a board with this name, try a different one.',
+  'screens.edit_board.row.description.placeholder': 'Add description',
+  'screens.edit_board.row.description.title': 'Description',
+  'screens.edit_board.row.edit': 'Edit',
+  'screens.edit_board.row.notifications.description':
+    'Get notified when collaborators add, like or comment on spaces.',
+  'screens.edit_board.row.notifications.radio_button.off': 'Off',
+  'screens.edit_board.row.notifications.radio_button.on': 'On',
+  'screens.edit_board.row.notifications.title': 'Notifications',
+  'screens.edit_board.title': 'Edit board',
   'screens.edit_space.modals.settings.items.titles.edit_nickname': 'Edit space nickname',
   'screens.edit_space.modals.settings.items.titles.preview_listing': 'Preview {0} listing',
   'screens.edit_space.modals.settings.items.titles.share_listing': 'Share {0} listing',
   'screens.event_details.event_descriptions.event': 'Event',
-  'screens.event_details.event_descriptions.meeting': 'Production',
+  'screens.event_details.event_descriptions.meeting': 'Meeting',
   'screens.event_details.event_descriptions.production': 'Production',
   'screens.filter.hint.health_and_safety_measures':
     'Only show listings from hosts who have taken extra health and safety precautions.',
@@ -131,6 +204,8 @@ export const screens = {
   'screens.landing.bottom_sheet.phone_number_input.button.verify_my_number': 'Verify my number',
   'screens.landing.bottom_sheet.phone_number_input.label':
     'Standard message and data rates may apply.',
+  'screens.landing.bottom_sheet.verify_phone_input.description':
+    'Enter the 4-digit code we sent to {0} below. If you didn’t get it, ',
   'screens.landing.bottom_sheet.verify_phone_input.placeholder': 'Verification code',
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'resend the code.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Verify phone number',
@@ -141,15 +216,27 @@ export const screens = {
   'screens.message_chat.stream.attachments_nux.subtitle':
     'One of our most requested features is here! You can now send all the files, photos, and videos you wish.',
   'screens.message_chat.stream.attachments_nux.title': 'Attachments have arrived! 🎉',
+  'screens.message_chat.stream.disintermediation_modal.body':
+    "We've made sharing files easy! Just click the + button to add attachments to your messages. This feature lets you safely share documents, images and videos while keeping our platform secure.",
+  'screens.message_chat.stream.disintermediation_modal.contact_support':
+    'Get in touch with support',
+  'screens.message_chat.stream.disintermediation_modal.need_help': 'Need help?',
+  'screens.message_chat.stream.disintermediation_modal.title':
+    'Don’t share your contact information here',
   'screens.message_chat.stream.maintenance_error':
     'This page is currently undergoing maintenance, please try again later.',
   'screens.message_chat.stream.message_actions.copy': 'Copy message',
   'screens.message_chat.stream.message_actions.copy.toast': 'Message copied',
   'screens.message_chat.stream.message_actions.report': 'Report',
   'screens.message_chat.stream.message_actions.title': 'Message options',
+  'screens.message_chat.stream.not_delivered': 'Not delivered',
   'screens.message_host.footer.view_price_breakdown': 'View price breakdown',
   'screens.message_host.price_breakdown.title': 'Price Breakdown',
   'screens.message_host.price_breakdown.total': 'Total',
+  'screens.message_templates.create_template_button': 'Create new template',
+  'screens.message_templates.empty_description':
+    'Use templates to save time on the messages you send most often.',
+  'screens.message_templates.title': 'Message templates',
   'screens.my_spaces.edit_space_nickname.description':
     'Use nicknames to help you organize your spaces. Only you will see this.',
   'screens.my_spaces.edit_space_nickname.submit': 'Save',
@@ -167,6 +254,9 @@ export const screens = {
   'screens.payments.nav.title': 'Payments',
   'screens.payments.title': 'Choose a card',
   'screens.phone_verification.confirm_phone_modal.button.skip': 'Skip, I’ll do this later',
+  'screens.phone_verification.confirm_phone_modal.description':
+    'For better security and seamless communication with guests, phone number verification will',
+  'screens.phone_verification.confirm_phone_modal.sub_description': 'soon be required.',
   'screens.phone_verification.confirm_phone_modal.title': 'Verify your phone number',
   'screens.phone_verification.contact_support_modal.contact_support': 'Contact support',
   'screens.phone_verification.contact_support_modal.description':
@@ -206,8 +296,20 @@ export const screens = {
   'screens.select_activity.title': 'Select your activity',
   'screens.select_activity_v2.input.placeholder': 'Search for an activity',
   'screens.select_activity_v2.title': 'Select activity',
+  'screens.tos.body.intro_md':
+    'We have updated our Services Agreement. **Please read it carefully before you continue.** By continuing to use Corvantia, you agree to the updated terms.',
+  'screens.tos.footer.agree_to': 'and you agree to follow our',
+  'screens.tos.footer.buttons.continue': 'Continue',
+  'screens.tos.footer.buttons.decline': 'Decline',
+  'screens.tos.footer.fees_overview': 'Fees Overview',
+  'screens.tos.footer.guest_referral_terms': 'Guest Referral Terms',
+  'screens.tos.footer.social_event_policy': 'Social Event Policy',
+  'screens.tos.header.content':
+    'Please review and accept our updated agreement to continue using Corvantia.',
   'screens.tos.header.title': 'Updated Corvantia Services Agreement',
   'screens.verify_identity.contact_support': 'Contact Support',
+  'screens.verify_identity.description':
+    'Trust and safety is our top priority and to keep our community safe all new Corvantia customers must verify their identity. We’ve partnered with Stripe for a seamless verification experience. Identity verification must be completed on the Corvantia account holder.',
   'screens.verify_identity.error.consent_declined':
     'This reservation requires identity verification to be completed. Please try again in order to book the space.',
   'screens.verify_identity.error.retry_not_allowed':
@@ -223,6 +325,11 @@ export const screens = {
   'screens.verify_identity.verified': 'Verified',
   'screens.verify_identity.verify_button': 'Verify identity',
   'screens.why_reporting.custom_comment.input.placeholder': 'Provide details here...',
+  'screens.why_reporting.default_comments.advertised_or_solicited':
+    'They advertised or solicited something',
+  'screens.why_reporting.default_comments.communicate_outside':
+    'They asked me to communicate outside of Corvantia',
+  'screens.why_reporting.default_comments.pay_outside': 'They asked me to pay outside of Corvantia',
   'screens.why_reporting.reasons.offensive': 'Offensive',
   'screens.why_reporting.reasons.scam_or_spam': 'Scam or spam',
   'screens.why_reporting.subtitle':

@@ -10,8 +10,11 @@ export const screensCheckout = {
     'Please check your Corvantia inbox for details.',
   'screens.checkout.errors.booking_duplicated.title': 'Your booking has already been submitted.',
   'screens.checkout.errors.full_billing_address': 'Please add billing address',
+  'screens.checkout.hint.pay_today_new': 'Pay {0} today (includes {1} fee), then {2} on {3}.',
+  'screens.checkout.hint.pay_today_new_without_fee': 'Pay {0} today, then {1} on {2}.',
   'screens.checkout.label.add_billing_province': 'Add billing province',
   'screens.checkout.label.choose_how_to_pay': 'Choose how to pay',
+  'screens.checkout.label.pay_in_full_amount': 'Pay {0} now',
   'screens.checkout.label.pay_part_now': 'Pay part now, part later',
   'screens.checkout.label.pay_part_now_line_item': 'Part now, part later fee',
   'screens.checkout.label.pay_with_klarna': 'Pay with Klarna',
@@ -19,6 +22,8 @@ export const screensCheckout = {
     'Pay over time with Klarna. Interest may apply',
   'screens.checkout.split_payment.hint.instant_booking':
     'After payment, your booking will be instantly confirmed.',
+  'screens.checkout.split_payment.hint.request_to_book':
+    'By requesting to book {0}’s space, a hold will be placed on your card. If {1} accepts, your booking will be confirmed and your card will be charged.',
   'screens.checkout.t&c.text_four': 'Cancellation & Refund Policy.',
   'screens.checkout.t&c.text_one': 'I understand and accept ',
   'screens.checkout.t&c.text_three': ', which includes the ',

@@ -28,6 +28,8 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.activities.available.darts': 'Darts',
   'screens.edit_listing.about.event_faq.activities.available.karaoke': 'Karaoke',
   'screens.edit_listing.about.event_faq.activities.available.misc_activities': 'Other activities',
+  'screens.edit_listing.about.event_faq.activities.available.misc_activities.placeholder':
+    'Please describe any other activities...',
   'screens.edit_listing.about.event_faq.activities.available.ping_pong_table': 'Ping pong table',
   'screens.edit_listing.about.event_faq.activities.available.pool_table': 'Pool table',
   'screens.edit_listing.about.event_faq.activities.available.shuffleboard': 'Shuffleboard',
@@ -47,6 +49,9 @@ export const screensEditListing = {
     'Hosts may not accept your booking if you choose to book for these activities.',
   'screens.edit_listing.about.event_faq.activities.prohibited.listing_title':
     'Events this space does not wish to host',
+  'screens.edit_listing.about.event_faq.activities.prohibited.other': 'Other activities',
+  'screens.edit_listing.about.event_faq.activities.prohibited.other_placeholder':
+    'Please describe any other activities you prefer not to host...',
   'screens.edit_listing.about.event_faq.activities.prohibited.sports_party':
     'Sporting event viewing party',
   'screens.edit_listing.about.event_faq.activities.prohibited.subtitle':
@@ -59,6 +64,8 @@ export const screensEditListing = {
     'Alcohol is available for purchase at our full service bar on-site',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'All alcohol must be served by a licensed vendor',
+  'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
+    'Other rules for alcohol consumption',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other_placeholder':
     'Please describe your rules regarding alcohol consumption...',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.purchase_available':
@@ -189,6 +196,8 @@ export const screensEditListing = {
     'Please describe any other rules regarding event bookings...',
   'screens.edit_listing.about.event_faq.rules.related.pets': 'Pets are allowed',
   'screens.edit_listing.about.event_faq.rules.related.smoking': 'Smoking is allowed',
+  'screens.edit_listing.about.event_faq.rules.related.ticketed_events':
+    'Ticketed events are allowed',
   'screens.edit_listing.about.event_faq.rules.related.title':
     'Event related rules and restrictions',
   'screens.edit_listing.about.event_faq.rules.residential_spaces': 'residential spaces',
@@ -349,17 +358,26 @@ export const screensEditListing = {
   'screens.edit_listing.help.about.description.text.what_unique_features':
     'What unique features or amenities does your space have?',
   'screens.edit_listing.help.about.description.title': 'Description',
+  'screens.edit_listing.help.about.size.description.sqft':
+    'If your space is 2,000 sq ft, but guests are booking a 500 sq ft conference room, you would enter “500”.',
+  'screens.edit_listing.help.about.size.description.sqm':
+    'If your space is 2,000 m², but guests are booking a 500 m² conference room, you would enter “500”.',
   'screens.edit_listing.help.about.size.label': 'Example of usable space',
   'screens.edit_listing.help.about.size.title': 'Size',
   'screens.edit_listing.help.about.title.label': 'Try to include the following:',
   'screens.edit_listing.help.about.title.text.downtown': 'Downtown loft with skyline view',
   'screens.edit_listing.help.about.title.text.example': 'Example:',
+  'screens.edit_listing.help.about.title.text.industrial': '”industrial, rustic, roomy”',
   'screens.edit_listing.help.about.title.text.location_of_space': 'Location of your space',
+  'screens.edit_listing.help.about.title.text.loft': '”loft, studio, dance hall, penthouse”',
   'screens.edit_listing.help.about.title.text.type_of_space': 'The type of space',
   'screens.edit_listing.help.about.title.text.unique_adjectives': 'Unique adjectives',
+  'screens.edit_listing.help.about.title.text.urban': '”urban, downtown, marina”',
   'screens.edit_listing.help.about.title.title': 'Title',
   'screens.edit_listing.help.info_for_guests.arrival_instructions.building':
     'Building access information (door buzzers, key codes, suite or apartment numbers)',
+  'screens.edit_listing.help.info_for_guests.arrival_instructions.description.example':
+    'We are on the corner of Pine Street and 4th Avenue, across from the post office. Press buzzer 12 and ask for Sam. Take the elevator to the 3rd floor, apartment 302.',
   'screens.edit_listing.help.info_for_guests.arrival_instructions.directions':
     'Directions to your space',
   'screens.edit_listing.help.info_for_guests.arrival_instructions.label.example': 'Example:',
@@ -375,6 +393,8 @@ export const screensEditListing = {
   'screens.edit_listing.help.pricing.discounts.label': 'Example',
   'screens.edit_listing.help.pricing.discounts.title': 'How is the 8 hour discount calculated?',
   'screens.edit_listing.help.pricing.discounts.total': 'Total',
+  'screens.edit_listing.help.rules.cancellation_policy.description':
+    'All bookings are subject to Corvantia’s Grace Period policy which provides a full refund for bookings cancelled within 24 hours from receipt of a booking confirmation, but no later than 48 hours prior to the event start time.',
   'screens.edit_listing.help.rules.cancellation_policy.title': 'Grace Period',
   'screens.edit_listing.help.rules.house_rules.do_not_include.cleaning.description.basic_cleaning':
     'Basic cleaning is the responsibility of the host.',
@@ -430,6 +450,10 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.button.edit': 'Edit',
   'screens.edit_listing.pricing.attendee_pricing.description':
     'Add an extra charge depending on the number of attendees. ',
+  'screens.edit_listing.pricing.attendee_pricing.error_message.invalid_tier':
+    'Please check your pricing tiers. Each one must start where the last one ends.',
+  'screens.edit_listing.pricing.attendee_pricing.extra_charge': 'Extra charge',
+  'screens.edit_listing.pricing.attendee_pricing.hr': 'hr',
   'screens.edit_listing.pricing.attendee_pricing.max_guests': 'Max guests: {0}',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.description':
     'Set a maximum amount of guests a user can request for their booking.',
@@ -451,6 +475,13 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.edit_rating.title': 'Edit rating',
   'screens.edit_listing.pricing.calendar_pricing.label.all_day': 'All day',
   'screens.edit_listing.pricing.calendar_pricing.label.everyday': 'Everyday',
+  'screens.edit_listing.pricing.calendar_pricing.label.friday': 'Fri',
+  'screens.edit_listing.pricing.calendar_pricing.label.monday': 'Mon',
+  'screens.edit_listing.pricing.calendar_pricing.label.saturday': 'Sat',
+  'screens.edit_listing.pricing.calendar_pricing.label.sunday': 'Sun',
+  'screens.edit_listing.pricing.calendar_pricing.label.thursday': 'Thu',
+  'screens.edit_listing.pricing.calendar_pricing.label.tuesday': 'Tue',
+  'screens.edit_listing.pricing.calendar_pricing.label.wednesday': 'Wed',
   'screens.edit_listing.pricing.calendar_pricing.label.weekdays': 'Weekdays',
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Weekends',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
@@ -464,6 +495,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.hourly_rate':
     'Enter an hourly rate amount',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.title': 'Enter a title',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.hourly_rate': '0.00',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.title':
     'E.g. Weekend rate, Evening rate',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_title.hourly_rate':
@@ -485,6 +517,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.new_rate.weekdays.wednesday': 'W',
   'screens.edit_listing.pricing.calendar_pricing.title': 'Calendar pricing',
   'screens.edit_listing.pricing.cleaning_fee.additional.input_error': 'Please enter a valid price.',
+  'screens.edit_listing.pricing.cleaning_fee.additional.input_placeholder': '0.00',
   'screens.edit_listing.pricing.cleaning_fee.description':
     'You are responsible for cleaning after each booking. You can charge a fee to cover related costs. ',
   'screens.edit_listing.pricing.cleaning_fee.radio_buttons.additional': 'Additional fee',
@@ -498,18 +531,26 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.description':
     'Hourly base rate on Corvantia refers to the minimum charge for booking a space for a single hour. Your payout will include this base rate, minus our standard Service Fee.',
   'screens.edit_listing.pricing.hourly_rate.input_error': 'Please enter a valid price.',
+  'screens.edit_listing.pricing.hourly_rate.input_placeholder': '0.00',
   'screens.edit_listing.pricing.hourly_rate.title': 'Hourly base rate',
   'screens.edit_listing.rules.age_requirements.description':
     'Set an age requirement. Typically, only venues that serve alcohol have an age limit.',
+  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': 'Ages {0}+',
   'screens.edit_listing.rules.age_requirements.radio_buttons.all_ages': 'No age requirement',
   'screens.edit_listing.rules.age_requirements.title': 'Age requirement',
   'screens.edit_listing.rules.cancellation_policy.description':
     'All policies are subject to Corvantia’s Grace Period policy. ',
+  'screens.edit_listing.rules.cancellation_policy.radio_buttons.flexible.hint':
+    'Full refund of the booking price (including fees) up to 7 days before the event start time.\nAfter that, a 50% refund (excluding fees) up to 24 hours before the event start time.',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.flexible.message':
     'Flexible policies attract more bookings',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.flexible.title': 'Flexible',
+  'screens.edit_listing.rules.cancellation_policy.radio_buttons.standard_30_day.hint':
+    'Full refund of the booking price (including fees) up to 30 days before the event start time.\nAfter that, a 50% refund (excluding fees) up to 7 days before the event start time.',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.standard_30_day.title':
     'Standard 30 day',
+  'screens.edit_listing.rules.cancellation_policy.radio_buttons.standard_90_day.hint':
+    'Full refund of the booking price (including fees) up to 90 days before the event start time.\nAfter that, a 50% refund (excluding fees) up to 14 days before the event start time.',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.standard_90_day.title':
     'Standard 90 day',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.very_flexible.hint':

@@ -1,4 +1,4 @@
 export const services = {
   'services.branch.share.board.description': 'Check out these spaces I found on Corvantia!',
-  'services.branch.share.description': 'listing',
+  'services.branch.share.description': 'Check out this space I found on Corvantia!',
 }
