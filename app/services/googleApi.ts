@@ -4,14 +4,13 @@ import { device } from 'app/platform/device'
 import { settings } from 'app/platform/settings'
 import { getBaseURL, isDevBuild } from './baseAddress'
 
-const mapsApi = axios.create({
-  baseURL: `${settings.GOOGLE_MAPS_URL}maps/api/`,
-  timeout: 10000,
-  // The key is restricted to the app by this header, on both systems.
-  headers: { 'x-ios-bundle-identifier': device.bundleId },
-})
-
-const peopleApi = axios.create({ baseURL: `${settings.GOOGLE_PEOPLE_URL}v1/people/` })
+const askMaps = <Answer>(path: string, params: Record<string, string>) =>
+  axios.get<Answer>(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
+    params: { ...params, key: settings.GOOGLE_KEY },
+    timeout: 10000,
+    // The key is restricted to the app by this header, on both systems.
+    headers: { 'x-ios-bundle-identifier': device.bundleId },
+  })
 
 export type PlacePrediction = {
   description: string
@@ -41,7 +40,7 @@ async function peopleKey() {
 }
 
 const askAboutMe = async <Answer>(personFields: string, accessToken: string) =>
-  peopleApi.get<Answer>('me/', {
+  axios.get<Answer>(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {
     params: { personFields, key: await peopleKey() },
     headers: { Authorization: `Bearer ${accessToken}` },
   })
@@ -51,13 +50,9 @@ type PhoneNumber = { metadata?: { primary?: boolean }; type?: string; canonicalF
 /** Google's services that the app asks itself. A failure reaches the caller. */
 export const googleApi = {
   fetchPlacesApi: (input: string) =>
-    mapsApi.get<PlacesAnswer>('place/autocomplete/json', {
-      params: { input, key: settings.GOOGLE_KEY, types: 'geocode' },
-    }),
+    askMaps<PlacesAnswer>('place/autocomplete/json', { input, types: 'geocode' }),
   fetchViewportApi: (place_id: string) =>
-    mapsApi.get<GeocodeAnswer>('geocode/json', {
-      params: { place_id, key: settings.GOOGLE_KEY, fields: 'geometry,type' },
-    }),
+    askMaps<GeocodeAnswer>('geocode/json', { place_id, fields: 'geometry,type' }),
   fetchPhoneNumbersApi: (accessToken: string) =>
     askAboutMe<{ phoneNumbers?: PhoneNumber[] }>('phoneNumbers', accessToken),
   fetchAvatarApi: (accessToken: string) =>

@@ -1,10 +1,17 @@
-import { put } from 'typed-redux-saga'
-import { releaseLoaderForInitialListings } from './landingSlice'
+import { call, spawn } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { getPopularListings } from './popularListingsWorker'
+import { getInitialUseType } from './recentSearchWorkers'
 
-/** Fills the home screen's row of recently viewed listings; the start-up does not wait for it. */
-export function* getInitialRecentlyViewedListings() {}
+export { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 
-/** Prepares the home screen before any feature runs, and lets go of the app's loader. */
+/** Prepares the home screen before any feature runs. */
 export function* initializeLandingScreenWorker() {
-  yield* put(releaseLoaderForInitialListings())
+  try {
+    yield* call(getInitialUseType)
+    // Not by its action: the watcher does not run yet, and the app's loader waits for this.
+    yield* spawn(getPopularListings)
+  } catch (error) {
+    reportFailure('landing/initializeLandingScreen', error)
+  }
 }

@@ -1,8 +1,18 @@
+import { takeLatest, throttle } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
-import { placesReducer } from './placesSlice'
-import { searchListingsPricesReducer } from './searchListingsPricesSlice'
+import { getPlaces, placesReducer } from './placesSlice'
+import {
+  searchListingsPricesReducer,
+  searchListingsPricesRequest,
+} from './searchListingsPricesSlice'
 import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
-import { searchReducer } from './searchSlice'
+import {
+  getAllFiltersRequest,
+  getDefaultTimesByActivityRequest,
+  getSearchRequest,
+  searchReducer,
+} from './searchSlice'
+import * as workers from './searchWorkers'
 
 export const searchReducers = {
   search: searchReducer,
@@ -11,10 +21,17 @@ export const searchReducers = {
   places: placesReducer,
 }
 
-export const searchWatchers: Watchers = []
+export const searchWatchers: Watchers = [
+  throttle(500, getSearchRequest, workers.getSearchRequest),
+  takeLatest(getAllFiltersRequest, workers.getAllFiltersRequest),
+]
 
-export const defaultTimesWatchers: Watchers = []
+export const defaultTimesWatchers: Watchers = [
+  takeLatest(getDefaultTimesByActivityRequest, workers.getDefaultTimesByActivityRequestWorker),
+]
 
-export const placesWatchers: Watchers = []
+export const placesWatchers: Watchers = [throttle(1000, getPlaces, workers.getPlaces)]
 
-export const searchListingsPricesWatchers: Watchers = []
+export const searchListingsPricesWatchers: Watchers = [
+  takeLatest(searchListingsPricesRequest, workers.searchListingsPricesWorker),
+]

@@ -1,0 +1,24 @@
+import { all, call, put, select } from 'typed-redux-saga'
+import { getActivityImages } from 'app/screens/IdeasPages/ideasRequests'
+import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
+import { worker } from 'app/services/worker'
+import { selectMiCActivityId } from './landingSelectors'
+import { getMiCImagesSuccess, type GuestPhoto } from './landingSlice'
+
+/** Loads the guest photos of the home screen, each with the listing in which it was taken. */
+export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function* () {
+  const activityId = yield* select(selectMiCActivityId)
+  const query = { activityId, page: 1, pageSize: 5, qualityMinimum: 2 }
+  const { data } = yield* call(getActivityImages, query)
+  const images = data.images ?? []
+  const listings = yield* all(
+    images.map(({ listing_id: listingId = '' }) =>
+      call(getListingDataRequest<GuestPhoto>, { listingId, subresources: 'images' }),
+    ),
+  )
+  const photos = images.map((image) => ({
+    ...image,
+    ...listings.find(({ _id }) => _id === image.listing_id),
+  }))
+  yield* put(getMiCImagesSuccess(photos))
+})

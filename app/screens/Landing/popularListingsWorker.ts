@@ -1,0 +1,119 @@
+import { all, call, put, select, spawn } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { performSearch } from 'app/screens/Search/performSearch'
+import { initialFilter } from 'app/screens/Search/searchFilter'
+import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
+import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { postFiltersRequest, type FilterOption } from 'app/screens/Search/searchSlice'
+import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import type { SearchKeyword } from 'app/store/envConfig'
+import { selectEnteredActivityByKeyword } from 'app/store/envSelectors'
+import type { RootState } from 'app/store/rootState'
+import { LANDING_LIMITS } from './homePageSections'
+import { selectIsReturningUser } from './landingSelectors'
+import {
+  finishLoadingPopularListings,
+  getNewUserListingsSuccess,
+  getPopularListingsSuccess,
+  releaseLoaderForInitialListings,
+} from './landingSlice'
+import { UseType } from './useTypes'
+
+const MAX_SPACE_TYPES = 6
+const NO_RANK = 100
+
+/** The activity's space types, those with the most listings first. */
+export function* getSuggestedSpaceTypes(
+  activity: SearchKeyword | undefined,
+  suggestedFilters: FilterOption[] = [],
+) {
+  if (!activity?.use_type || !suggestedFilters.length) return []
+  try {
+    const { space_types: spaceTypes = [] } = yield* call(getFiltersRequestByActivity, activity.id)
+    const candidates = new Map(
+      suggestedFilters
+        .filter(({ estimated_total = 0 }) => estimated_total > 0)
+        .map((filter) => [filter.name, filter]),
+    )
+    const total = (option: FilterOption) =>
+      candidates.get(option.canonical_id ?? '')?.estimated_total ?? 0
+    const rank = (option: FilterOption) =>
+      candidates.get(option.canonical_id ?? '')?.rank ?? NO_RANK
+    return [...spaceTypes]
+      .sort((a, b) => total(b) - total(a) || rank(a) - rank(b))
+      .slice(0, MAX_SPACE_TYPES)
+  } catch (error) {
+    reportFailure('landing/getSuggestedSpaceTypes', error)
+    return []
+  }
+}
+
+/** One page of listings for an activity, without touching the guest's own search. */
+export function* performLandingSearch(activity?: SearchKeyword) {
+  try {
+    const { MAX_HORIZONTAL_LISTINGS: size } = LANDING_LIMITS.POPULAR_LISTINGS
+    const location = yield* select(selectFilterLocation)
+    const filter = { ...initialFilter, location, keyword: activity?.id ?? '' }
+    const answer = yield* call(performSearch, { from: 0, size, suggestFilters: true, filter }, true)
+    const listings = Object.values(answer.data)
+      .sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0))
+      .slice(0, size)
+      .map(convertListingItemProps)
+    const spaceTypes = yield* call(getSuggestedSpaceTypes, activity, answer.suggestedFilters)
+    const keywordDropdown = activity?.dropdown ?? ''
+    return {
+      listings,
+      spaceTypes: spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType })),
+    }
+  } catch (error) {
+    reportFailure('landing/performLandingSearch', error)
+    return { listings: [], spaceTypes: [] }
+  }
+}
+
+const selectRecentUseTypeActivity = (state: RootState) =>
+  state.landing.initialParameters.recentUseType
+
+function* getPopularListingsForReturningUser() {
+  try {
+    const activity = yield* select(selectRecentUseTypeActivity)
+    if (activity) yield* put(postFiltersRequest({ keyword: activity.dropdown }))
+    const { listings, spaceTypes } = yield* call(performLandingSearch, activity)
+    yield* put(
+      getPopularListingsSuccess({ popularListings: listings, popularSpaceTypes: spaceTypes }),
+    )
+  } catch (error) {
+    reportFailure('landing/getPopularListingsForReturningUser', error)
+  } finally {
+    yield* put(finishLoadingPopularListings())
+  }
+}
+
+function* searchUseType(listingType: UseType) {
+  const activity = yield* select(selectEnteredActivityByKeyword(listingType.toLowerCase()))
+  return { ...(yield* call(performLandingSearch, activity ?? undefined)), listingType }
+}
+
+function* getPopularListingsForNewUser() {
+  try {
+    const results = yield* all(
+      Object.values(UseType).map((useType) => call(searchUseType, useType)),
+    )
+    yield* put(
+      getNewUserListingsSuccess(
+        Object.fromEntries(results.map((result) => [result.listingType, result])),
+      ),
+    )
+  } catch (error) {
+    reportFailure('landing/getPopularListingsForNewUser', error)
+  } finally {
+    yield* put(finishLoadingPopularListings())
+  }
+}
+
+/** Fills the home screen's rows, and lets go of the app's loader. */
+export function* getPopularListings() {
+  if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
+  else yield* spawn(getPopularListingsForNewUser)
+  yield* put(releaseLoaderForInitialListings())
+}

@@ -1,0 +1,103 @@
+import { call, put, select, spawn } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { stringifyError } from 'app/services/corvantiaApi'
+import { googleApi } from 'app/services/googleApi'
+import { LocalStorage } from 'app/services/LocalStorage'
+import { selectEnteredActivityByKeyword } from 'app/store/envSelectors'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import type { PastSearch } from './historyApi'
+import { selectIsReturningUser } from './landingSelectors'
+import { getInitialUseTypeSuccess, setIsReturningUser, setNudgeSearch } from './landingSlice'
+import type { RecentSearch } from './nudgeRecords'
+import { readHistory } from './readHistory'
+
+const RECENT_SEARCH = 'recentSearch'
+const SAVED_ACTIVITY = 'savedActivityId'
+
+function* getLastSearchFromServer() {
+  if (!(yield* select(ssoIdSelector))) return undefined
+  try {
+    const [newest] = yield* call(readHistory, { eventName: 'search' } as const)
+    return newest?.metadata
+  } catch (error) {
+    const location = 'landing/getRecentlyViewedListingsFromServer'
+    reportFailure(location, new Error(stringifyError(error)))
+    return undefined
+  }
+}
+
+async function getPlaceIdFromLocation(location?: string) {
+  if (!location) return ''
+  try {
+    const { data } = await googleApi.fetchPlacesApi(location)
+    return data.predictions?.[0]?.place_id ?? ''
+  } catch (error) {
+    reportFailure('landing/getPlaceIdFromLocation', new Error(stringifyError(error)))
+    return ''
+  }
+}
+
+const isNewer = (search: PastSearch | undefined, stored: RecentSearch | null) =>
+  Boolean(search?.searchDate && search.activityId) &&
+  (!stored?.searchDate || (search?.searchDate ?? 0) > stored.searchDate)
+
+/** The server knows of searches on other phones: the newer one counts, when its place is known. */
+function* findLastSearch() {
+  const server = yield* call(getLastSearchFromServer)
+  const stored = yield* call(LocalStorage.getItem<RecentSearch | null>, RECENT_SEARCH, {
+    shouldParseItem: true,
+    defaultValue: null,
+  })
+  const activityId = yield* call(LocalStorage.getItem<string>, SAVED_ACTIVITY, {
+    shouldParseItem: true,
+  })
+  if (server && isNewer(server, stored)) {
+    const { location = '', placeId: knownPlace, ...search } = server
+    const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
+    if (placeId) {
+      const place = { title: location, city: location, placeId, place_id: placeId }
+      yield* call(LocalStorage.setItem, 'savedLocation', place)
+      yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
+      return { search, activityId: search.activityId ?? '' }
+    }
+  }
+  return { search: stored ?? undefined, activityId }
+}
+
+/** Learns from the last search for what the guest hires spaces. */
+export function* getInitialUseType() {
+  try {
+    const { search, activityId } = yield* call(findLastSearch)
+    yield* put(setNudgeSearch(search))
+    const activity = yield* select(selectEnteredActivityByKeyword(activityId))
+    if (!(yield* select(selectFilterKeyword))) {
+      yield* put(postFiltersRequest({ keyword: activity?.dropdown ?? '' }))
+    }
+    const useType = activity?.use_type?.toLowerCase() ?? ''
+    // No activity stands for off-sites as a whole; meetings do.
+    const key = useType === 'off-site' ? 'meeting' : useType
+    yield* put(setIsReturningUser(key !== ''))
+    yield* put(
+      getInitialUseTypeSuccess((yield* select(selectEnteredActivityByKeyword(key))) ?? undefined),
+    )
+  } catch (error) {
+    reportFailure('landing/getInitialUseType', error)
+  }
+}
+
+/** Remembers a search on the phone. The first one makes a new guest a returning one. */
+export function* saveRecentSearch(record?: RecentSearch) {
+  if (!record) return
+  try {
+    const search = { ...record, searchDate: Date.now() }
+    yield* call(LocalStorage.setItem, SAVED_ACTIVITY, record.activityId ?? '')
+    yield* call(LocalStorage.setItem, RECENT_SEARCH, search)
+    yield* put(setNudgeSearch(search))
+    // Detached: it reads the server's history, for which no search should wait.
+    if (!(yield* select(selectIsReturningUser))) yield* spawn(getInitialUseType)
+  } catch (error) {
+    reportFailure('landing/saveRecentSearch', error)
+  }
+}

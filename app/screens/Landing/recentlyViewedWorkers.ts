@@ -1,0 +1,114 @@
+import { call, put, select, spawn } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { getRecommendedListings } from 'app/screens/Listing/listingRequests'
+import { findListingsApi } from 'app/screens/Search/searchRequests'
+import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { stringifyError } from 'app/services/corvantiaApi'
+import { LocalStorage } from 'app/services/LocalStorage'
+import { worker } from 'app/services/worker'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { selectRecentlyViewedListings } from './landingSelectors'
+import {
+  getRecommendedListingsForIDSuccess,
+  setRecentlyViewedListings,
+  type addRecentlyViewedListing as addRecentlyViewedListingAction,
+} from './landingSlice'
+import { readHistory } from './readHistory'
+
+const MOST_VIEWED = 8
+const SIGNED_OUT = 'recentlyViewedListings'
+const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_OUT)
+
+const readIds = (key: string) =>
+  LocalStorage.getItem<string[] | null>(key, { shouldParseItem: true, defaultValue: null })
+
+const report = (step: string, error: unknown) =>
+  reportFailure(`landing/${step}`, new Error(stringifyError(error)))
+
+/** What was viewed before signing in goes to the first user who has no list yet. */
+async function getRecentlyViewedListingsFromLocal(userId?: string) {
+  const own = await readIds(keyOf(userId))
+  if (own || !userId) return own ?? []
+  const signedOut = (await readIds(SIGNED_OUT)) ?? []
+  if (signedOut.length) {
+    await LocalStorage.setItem(keyOf(userId), signedOut)
+    await LocalStorage.setItem(SIGNED_OUT, [])
+  }
+  return signedOut
+}
+
+function* getRecentlyViewedListingsFromServer(userId?: string) {
+  if (!userId) return []
+  try {
+    const events = yield* call(readHistory, { eventName: 'viewed-listing' } as const)
+    return events.flatMap(({ entity }) => entity?.id ?? [])
+  } catch (error) {
+    report('getRecentlyViewedListingsFromServer', error)
+    return []
+  }
+}
+
+/** The ids of the listings viewed last, the newest first. */
+export function* getRecentlyViewedListings() {
+  const userId = yield* select(ssoIdSelector)
+  try {
+    const local = yield* call(getRecentlyViewedListingsFromLocal, userId)
+    const server = yield* call(getRecentlyViewedListingsFromServer, userId)
+    const rest = local.filter((id) => !server.includes(id))
+    if (rest.length < local.length) yield* call(LocalStorage.setItem, keyOf(userId), rest)
+    return [...server, ...rest]
+  } catch (error) {
+    report('getRecentlyViewedListings', error)
+    return []
+  }
+}
+
+export function* getRecommendedListingsForID(listingId?: string | null) {
+  if (!listingId) return
+  try {
+    const query = { from: 0, size: MOST_VIEWED, get_total_price: true }
+    const { data } = yield* call(getRecommendedListings, listingId, query)
+    yield* put(getRecommendedListingsForIDSuccess((data ?? []).map(convertListingItemProps)))
+  } catch (error) {
+    reportFailure('landing/getRecommendedListingsForID', error)
+  }
+}
+
+export function* getInitialRecentlyViewedListings() {
+  try {
+    const ids = yield* call(getRecentlyViewedListings)
+    if (!ids.length) return
+    const { data } = yield* call(findListingsApi, { id: ids, size: MOST_VIEWED }, true)
+    const listings = (data.hits?.hits ?? [])
+      .slice(0, MOST_VIEWED)
+      .map(convertListingItemProps)
+      .sort((a, b) => ids.indexOf(a.id ?? '') - ids.indexOf(b.id ?? ''))
+    yield* put(setRecentlyViewedListings(listings))
+    yield* spawn(getRecommendedListingsForID, listings[0]?.id)
+  } catch (error) {
+    report('getInitialRecentlyViewedListings', error)
+  }
+}
+
+/** Puts the listing first in the list that the phone keeps. */
+export async function addRecentlyViewedListingStatic(listingId: string, userId?: string) {
+  const ids = (await readIds(keyOf(userId))) ?? []
+  const newest = [listingId, ...ids.filter((id) => id !== listingId)].slice(0, MOST_VIEWED)
+  await LocalStorage.setItem(keyOf(userId), newest)
+}
+
+export const addRecentlyViewedListing = worker(
+  'landing/addRecentlyViewedListing',
+  function* ({ payload: { id } }: ReturnType<typeof addRecentlyViewedListingAction>) {
+    if (!id) return
+    const former = yield* select(selectRecentlyViewedListings)
+    const { data } = yield* call(findListingsApi, { id })
+    const [hit] = data.hits?.hits ?? []
+    if (!hit) throw new Error(`no responses found for listing ${id}`)
+    const listing = convertListingItemProps(hit)
+    const others = former.filter((item) => item.id !== listing.id)
+    yield* call(addRecentlyViewedListingStatic, id, yield* select(ssoIdSelector))
+    yield* put(setRecentlyViewedListings([listing, ...others].slice(0, MOST_VIEWED)))
+    if (former.length === 1) yield* spawn(getRecommendedListingsForID, former[0].id)
+  },
+)

@@ -1,0 +1,38 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { apiClients } from 'app/services/apiClients'
+import type { ListingItemRecord } from 'app/services/convertListingItemProps'
+import { Endpoints } from 'app/services/endpoints'
+import { path } from 'app/services/path'
+import { getRequest } from 'app/services/request'
+
+type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
+
+/** Spaces like this one. */
+export const getRecommendedListings = (listingId: string, params: SimilarQuery = {}) =>
+  apiClients.corvantiaAnonymousApi.get<ListingItemRecord[]>(
+    path`/v1/search/recommend/listings/similar/${listingId}`,
+    { params },
+  )
+
+type ListingQuery = { listingId: string; subresources?: string }
+
+/** A listing as the server holds it. */
+export async function getListingDataRequest<Listing = Record<string, unknown>>({
+  listingId,
+  subresources,
+}: ListingQuery) {
+  try {
+    const { status, data } = await getRequest<Listing>({
+      endpoint: Endpoints.Listing,
+      params: { listingId },
+      query: { subresources },
+      options: { useAccessToken: false },
+    })
+    if (status !== 200) throw new Error(JSON.stringify(data))
+    return data
+  } catch (error) {
+    reportFailure('getListingDataRequest', error)
+    throw new Error(localized('common.exceptions.something_went_wrong'))
+  }
+}

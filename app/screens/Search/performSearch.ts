@@ -1,0 +1,183 @@
+import { call, join, put, select, spawn } from 'typed-redux-saga'
+import { getSearchExperimentVariant, SEARCH_VARIANTS, updateUser } from 'app/analytics/experiments'
+import { getSearchExperiments } from 'app/analytics/remoteConfig'
+import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
+import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
+import { saveRecentSearch } from 'app/screens/Landing/recentSearchWorkers'
+import { convertToBuffer } from 'app/services/converters'
+import { selectEnvSearchActivities } from 'app/store/envSelectors'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
+import { coverImageIndex } from './coverImageIndex'
+import { selectDisplayBadging, selectEndTime, selectStartTime } from './derivedSearchSelectors'
+import { selectPlacesLocation } from './placesSelectors'
+import type { SearchFilter } from './searchFilter'
+import { searchListingsPricesRequest } from './searchListingsPricesSlice'
+import { setSearchParams } from './searchParamsForPricesSlice'
+import {
+  buildSearchParams,
+  formatSearchParamsForPricesReq,
+  nameChoices,
+  type SearchContext,
+  type SearchQuery,
+} from './searchQuery'
+import { findListingsApi } from './searchRequests'
+import {
+  filterSelector,
+  selectFirstPageNewListingSpotId,
+  selectImageFilters,
+  selectImageFiltersSelected,
+  selectSearchNextIndex,
+  selectSearchParamsForPrices,
+} from './searchSelectors'
+import {
+  clearFirstPageNewListingSpotId,
+  postFirstPageNewListingSpotId,
+  postSearchId,
+  setExperimentValues,
+  type SearchHit,
+  type SearchRequestOptions,
+  type SearchResultPayload,
+} from './searchSlice'
+import { getViewportWorker } from './viewport'
+
+type UserParams = { activity: string; location: string; useType: string }
+
+/** The filter's activity, which a home search names by its id and a guest by its label. */
+function* findActivity(keyword: string) {
+  const activities = yield* select(selectEnvSearchActivities)
+  return activities?.find(({ dropdown, id }) => dropdown === keyword || id === keyword)
+}
+
+function* updateStatsigUser({ keyword, location }: SearchFilter) {
+  const activity = yield* call(findActivity, keyword)
+  const prediction = yield* select(selectPlacesLocation)
+  const userParams: UserParams = {
+    activity: activity?.id ?? '',
+    location: (prediction?.description || location).toLowerCase(),
+    useType: activity?.use_type?.toLowerCase() ?? '',
+  }
+  yield* call(updateUser, yield* select(ssoIdSelector), userParams)
+  return { activity, userParams }
+}
+
+function* performSearchExperiments(userParams: UserParams, geoExp: string) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const result = yield* call(getSearchExperimentVariant, ssoId, getSearchExperiments())
+  const { name, variant, variantId } = result
+  if (!userParams.activity || (yield* select(selectSearchNextIndex)) < 0) {
+    yield* call(SearchExperimentLoaded, {
+      experimentName: name,
+      experimentVariant: variant,
+      experimentVariantId: variantId,
+      userParams,
+      ssoId,
+    })
+  }
+  yield* put(setExperimentValues({ ...result, geoExp }))
+  return variant === SEARCH_VARIANTS.BASELINE ? null : variantId
+}
+
+/** What the phone keeps of a search, to take it up again later. */
+function recentSearch(filter: SearchFilter, activityId: string) {
+  const { dates, dows, months, startTime, endTime, startIndex, endIndex, calendarType } = filter
+  const times = { startTime, endTime, startIndex, endIndex, calendarType }
+  if (hasCalendarDateFilter(filter)) return { dates, ...times, activityId }
+  if (hasFlexibleDateFilter(filter)) return { dows, months, ...times, activityId }
+  return { activityId }
+}
+
+const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
+
+/** Keeps what the total prices are asked for, and asks when it has changed. */
+function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchContext) {
+  const former = yield* select(selectSearchParamsForPrices)
+  const body = formatSearchParamsForPricesReq(query, filter, slots.startTime, slots.endTime)
+  yield* put(setSearchParams(body))
+  if (options.totalPrice && !isSame(body, former)) yield* put(searchListingsPricesRequest(body))
+}
+
+function* requestListings(query: SearchQuery, context: SearchContext) {
+  const { options, filter, isSuggested, place, slots } = context
+  const response = yield* call(findListingsApi, query)
+  const { hits: answer = {}, suggested_filters = [] } = response.data
+  const { hits = [], page_total = 0, total = 0, index_of_first_hit = -1 } = answer
+  const imageFilters = yield* select(selectImageFilters)
+  const selectedFilter = yield* select(selectImageFiltersSelected)
+  const nextIndex = yield* select(selectSearchNextIndex)
+
+  const results = hits.map((hit, position) => ({
+    ...hit,
+    sortOrder: nextIndex + position,
+    cover_image_selected: coverImageIndex(imageFilters, selectedFilter, hit),
+  }))
+  const data: Record<string, SearchHit> = Object.fromEntries(results.map((hit) => [hit._id, hit]))
+  const newListingSpotId = hits.find((hit) => hit.is_new_promo_for_activity)?._id ?? null
+  const newForActivityListingIds = hits
+    .filter((hit) => hit.is_new_for_activity)
+    .map(({ _id }) => _id)
+
+  if (page_total > 0 || nextIndex < 0) {
+    const searchId = convertToBuffer(String(Date.now() + Math.random()))
+    yield* put(postSearchId(searchId))
+    const shared = { ...slots, newListingSpotId, newForActivityListingIds }
+    ViewedProductCategory({ ...query, ...shared, filter, response })
+    ViewedSearchResult({
+      ...shared,
+      params: { ...query, ...filter },
+      fromMap: options.fromMap,
+      fromSuggested: isSuggested,
+      isMetro: place.usingMetro,
+      results,
+      totalHits: total,
+      searchId,
+      isDisplayingBadging: yield* select(selectDisplayBadging),
+      placeId: place.placeId,
+    })
+  }
+  if (!page_total) throw new Error('No results were returned')
+
+  if (index_of_first_hit <= 0) {
+    yield* put(
+      newListingSpotId
+        ? postFirstPageNewListingSpotId(newListingSpotId)
+        : clearFirstPageNewListingSpotId(),
+    )
+  }
+  const result: SearchResultPayload = {
+    message: 'Search completed.',
+    data,
+    ...(place.addressType && { addressType: place.addressType }),
+    ...(options.suggestFilters && { suggestedFilters: suggested_filters }),
+    ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit ?? -1 }),
+  }
+  return result
+}
+
+/** Turns the guest's filter into one listing search. The home screen's own searches are suggested. */
+export function* performSearch(options: SearchRequestOptions, isSuggested = false) {
+  const stored = options.filter ?? (yield* select(filterSelector))
+  const filter = nameChoices(stored)
+  const { activity, userParams } = yield* call(updateStatsigUser, stored)
+  const variantId = isSuggested
+    ? null
+    : yield* call(performSearchExperiments, userParams, options.geoExp ?? 'control')
+  const context: SearchContext = {
+    options,
+    filter,
+    isSuggested,
+    place: yield* call(getViewportWorker, stored),
+    nextIndex: yield* select(selectSearchNextIndex),
+    slots: { startTime: yield* select(selectStartTime), endTime: yield* select(selectEndTime) },
+    activityId: activity?.id,
+    variantId,
+    firstPageNewListingSpotId: yield* select(selectFirstPageNewListingSpotId),
+  }
+  const query = buildSearchParams(context)
+  if (activity && !isSuggested) {
+    // A task of its own: a search that is given up is still remembered.
+    yield* join(yield* spawn(saveRecentSearch, recentSearch(stored, activity.id)))
+  }
+  yield* call(updatePrices, query, context)
+  return yield* call(requestListings, query, context)
+}

@@ -1,0 +1,112 @@
+import { call, put, race, select, take } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localizeAllFilters } from 'app/i18n/filterLabels'
+import { createSubject } from 'app/services/createSubject'
+import { stringifyError } from 'app/services/corvantiaApi'
+import { googleApi, type PlacePrediction } from 'app/services/googleApi'
+import { selectEnteredActivity } from './derivedSearchSelectors'
+import { performSearch } from './performSearch'
+import {
+  getPlacesFailure,
+  getPlacesSuccess,
+  type getPlaces as getPlacesAction,
+} from './placesSlice'
+import {
+  searchListingsPricesFailure,
+  searchListingsPricesSuccess,
+  type searchListingsPricesRequest,
+} from './searchListingsPricesSlice'
+import {
+  fetchDefaultTimesByActivityRequest,
+  fetchFiltersRequest,
+  postSearchListingsPricesRequest,
+} from './searchRequests'
+import { selectSearchParamsForPrices } from './searchSelectors'
+import {
+  clearSearch,
+  getAllFiltersFailure,
+  getAllFiltersSuccess,
+  getDefaultTimesByActivityFailure,
+  getDefaultTimesByActivitySuccess,
+  getSearchFailure,
+  getSearchIdle,
+  getSearchRequest as getSearchRequestAction,
+  getSearchSuccess,
+  type getDefaultTimesByActivityRequest,
+} from './searchSlice'
+
+/** Each of them makes the answer of a running search outdated. */
+const newSearch = [getSearchIdle, clearSearch, getSearchRequestAction]
+
+export function* getSearchRequest({ payload }: ReturnType<typeof getSearchRequestAction>) {
+  try {
+    const { result } = yield* race({
+      result: call(performSearch, payload),
+      outdated: take(newSearch),
+    })
+    if (result) yield* put(getSearchSuccess(result))
+  } catch (error) {
+    yield* put(getSearchFailure({ message: stringifyError(error) }))
+  }
+}
+
+export function* getAllFiltersRequest() {
+  try {
+    const activity = yield* select(selectEnteredActivity)
+    if (!activity) throw new Error('No activity selected.')
+    const { data } = yield* call(fetchFiltersRequest, activity.id)
+    yield* put(getAllFiltersSuccess({ data: localizeAllFilters(data) }))
+  } catch (error) {
+    yield* put(getAllFiltersFailure({ message: stringifyError(error) }))
+  }
+}
+
+export function* getDefaultTimesByActivityRequestWorker({
+  payload: dow,
+}: ReturnType<typeof getDefaultTimesByActivityRequest>) {
+  try {
+    const activity = yield* select(selectEnteredActivity)
+    if (!activity?.id) throw new Error('No activity selected.')
+    const data = yield* call(fetchDefaultTimesByActivityRequest, { activity_id: activity.id, dow })
+    yield* put(getDefaultTimesByActivitySuccess({ data }))
+  } catch {
+    // The request has reported itself; without an activity there is nothing to report.
+    yield* put(getDefaultTimesByActivityFailure())
+  }
+}
+
+/** Tells the listing page's address link which places its address may mean. */
+export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] }>()
+
+export function* getPlaces({
+  payload: { locationValue, from },
+}: ReturnType<typeof getPlacesAction>) {
+  const message = 'Places fetched.'
+  if (locationValue.length < 2) {
+    yield* put(getPlacesSuccess({ data: {}, message }))
+    return
+  }
+  try {
+    const { data } = yield* call(googleApi.fetchPlacesApi, locationValue)
+    yield* put(getPlacesSuccess({ data, message }))
+    if (from === 'LocationSearchLink') {
+      LocationSearchLink$.next({ locations: data.predictions ?? [] })
+    }
+  } catch (error) {
+    yield* put(getPlacesFailure({ message: reportFailure('getPlaces', error) }))
+  }
+}
+
+export function* searchListingsPricesWorker({
+  payload,
+}: ReturnType<typeof searchListingsPricesRequest>) {
+  try {
+    const body = payload ?? (yield* select(selectSearchParamsForPrices))
+    const { data } = yield* call(postSearchListingsPricesRequest, body)
+    const { total_prices: listingPrices, price_currency: currencyCode = 'USD' } = data
+    yield* put(searchListingsPricesSuccess({ listingPrices, currencyCode }))
+  } catch {
+    // The request has reported itself.
+    yield* put(searchListingsPricesFailure('Error fetching prices'))
+  }
+}

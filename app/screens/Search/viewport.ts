@@ -1,0 +1,50 @@
+import { call, put, select } from 'typed-redux-saga'
+import { googleApi } from 'app/services/googleApi'
+import { LocalStorage } from 'app/services/LocalStorage'
+import { selectPlacesLocation } from './placesSelectors'
+import type { MapViewport, SearchFilter } from './searchFilter'
+import type { ViewportChoice } from './searchQuery'
+import { filterSelector } from './searchSelectors'
+import { postFiltersRequest, type PlaceChoice } from './searchSlice'
+
+/** Where a guest searches of whom nothing is known. */
+const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
+
+export const readSavedLocation = () =>
+  LocalStorage.getItem<PlaceChoice>('savedLocation', { shouldParseItem: true, defaultValue: {} })
+
+/** The box of a place, or none when the map service does not know it. */
+export async function buildViewport(placeId: string) {
+  const { data } = await googleApi.fetchViewportApi(placeId)
+  const place = data.results?.[0]
+  if (!place) return { viewport: null, addressType: null }
+  const { northeast, southwest } = place.geometry.viewport
+  return {
+    viewport: JSON.stringify([northeast.lat, southwest.lng, southwest.lat, northeast.lng]),
+    addressType: place.types[0] === 'locality' ? 'city' : 'other',
+  }
+}
+
+function* chooseViewport(mapViewport: SearchFilter['mapViewport'], saved: PlaceChoice) {
+  if (mapViewport) {
+    return { viewport: JSON.stringify(mapViewport), usingMetro: true, placeId: saved.placeId }
+  }
+  const prediction = yield* select(selectPlacesLocation)
+  const placeId = prediction?.placeId || saved.placeId
+  if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', usingMetro: false }
+  return { ...(yield* call(buildViewport, placeId)), usingMetro: false, placeId }
+}
+
+const isSameBox = (a?: MapViewport | null, b?: MapViewport | null) =>
+  JSON.stringify(a ?? null) === JSON.stringify(b ?? null)
+
+/** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
+export function* getViewportWorker({ mapViewport }: Pick<SearchFilter, 'mapViewport'>) {
+  const saved = (yield* call(readSavedLocation)) ?? {}
+  const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(mapViewport, saved)
+  const box: MapViewport | null = choice.viewport && JSON.parse(choice.viewport)
+  const current = yield* select(filterSelector)
+  // Compared by value: the filters screen searches again for every new filter.
+  if (!isSameBox(box, current.mapViewport)) yield* put(postFiltersRequest({ mapViewport: box }))
+  return { ...choice, locationStr: saved.title || saved.city || '' }
+}
