@@ -32,7 +32,7 @@ const returning = (params: Nested): object =>
  * hands it the new params. A screen inside a navigator can be given as {screen, params}.
  */
 export function Navigate(name: string, params: object = { deeplinkID: null }) {
-  Dispatch(CommonActions.navigate({ name, params: returning(params), pop: true }))
+  Dispatch(CommonActions.navigate(name, returning(params), { pop: true }))
 }
 
 export function GoBack() {

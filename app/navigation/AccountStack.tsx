@@ -1,0 +1,25 @@
+import { accountRoutes } from 'app/screens/Account/accountRoutes'
+import { boardsRoutes } from 'app/screens/Boards/boardsRoutes'
+import { profilesMeIsHostSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { TabRoutes } from './navigationService'
+import { RouteStack } from './RouteStack'
+import { pickRoutes } from './screenRoutes'
+import { useTabPressListener } from './useTabPressListener'
+
+const ownRoutes = pickRoutes(accountRoutes, [
+  'AccountScreen',
+  'ViewProfileDetailsScreen',
+  'AdminDebugScreen',
+])
+
+type Props = { route: { params?: { fromSearch?: boolean } } }
+
+/** Hosts have no Boards tab, so their boards are here. */
+export function AccountStack({ route }: Props) {
+  useTabPressListener(TabRoutes.Account)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const initialParams = { fromSearch: route.params?.fromSearch === true }
+  const BoardScreen = { ...boardsRoutes.BoardScreen, initialParams }
+  return <RouteStack routes={isHost ? { ...ownRoutes, ...boardsRoutes, BoardScreen } : ownRoutes} />
+}

@@ -1,0 +1,22 @@
+import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
+import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
+import { TabRoutes } from './navigationService'
+import { RouteStack } from './RouteStack'
+import { darkTint, minimalBack } from './screenPresets'
+import { pickRoutes } from './screenRoutes'
+import { useTabPressListener } from './useTabPressListener'
+
+const routes = pickRoutes({ ...bookingsRoutes, ...messagesRoutes }, [
+  'BookingsScreen',
+  'BookDetailsScreen',
+  'EventDetailsScreen',
+  'MessageChatScreen',
+  'InviteMenuBottomScreen',
+  'CreateInviteScreen',
+  'SendInviteScreen',
+])
+
+export function BookingsStack() {
+  useTabPressListener(TabRoutes.Bookings)
+  return <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+}

@@ -1,0 +1,89 @@
+import { act, waitFor } from '@testing-library/react'
+import { clearReports, reports } from 'app/platform/reports'
+import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
+import { registerDeepLinkJob } from './deepLinkJobs'
+import { getDeepLink } from './deepLinks'
+import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
+import { drawNavigator } from './drawNavigator'
+import { CurrentRoute, navigationRef } from './navigationService'
+
+const clearDeepLink = jest.fn()
+const gateway = { clearDeepLink }
+
+beforeEach(() => {
+  clearReports()
+  clearDeepLink.mockClear()
+  DeeplinkNavigationSubject$.next({})
+})
+
+const publish = (link: string) => DeeplinkNavigationSubject$.next(getDeepLink(link)!)
+const follow = (link: string) => act(async () => publish(`https://www.corvantia.com/${link}`))
+const params = () => navigationRef.getCurrentRoute()?.params
+const views = () =>
+  reports.analytics
+    .filter(({ type }) => type === 'screen')
+    .map(({ name, properties }) => [name, properties])
+
+test('of the links before the first drawing the last one is followed', async () => {
+  publish('corvantia://boards')
+  publish('https://www.corvantia.com/pages/listings/55')
+  await drawNavigator({ gateway })
+  expect(CurrentRoute()).toBe('ListingScreen')
+  expect(params()).toEqual({ _id: '55', rwg_token: null })
+  expect(clearDeepLink).toHaveBeenCalledTimes(1)
+  expect(views().at(-1)).toEqual([
+    'Listing Detail',
+    { referrer_screen: 'Explore', referrer_tap_source: 'deeplink' },
+  ])
+
+  await follow('pages/listings/56')
+  expect(params()).toMatchObject({ _id: '56' })
+  expect(views().slice(-1)).toEqual([['Listing Detail', { referrer_tap_source: 'deeplink' }]])
+})
+
+test('work for a link comes before the screen, also when the work fails', async () => {
+  await drawNavigator({ user: 'guest', gateway })
+  await follow('manage_booking/7')
+  expect(CurrentRoute()).toBe('ManageBooking')
+  expect(reports.analytics.filter(({ name }) => name === 'user error')).toHaveLength(1)
+
+  const load = jest.fn()
+  registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
+    load(payload)
+  })
+  await follow('booking_details/7')
+  expect(load).toHaveBeenCalledWith({ offset: 0, count: 5 })
+  expect(CurrentRoute()).toBe('BookDetailsScreen')
+})
+
+test('signed out, links to private things end in nothing or at the sign-in', async () => {
+  await drawNavigator({ gateway })
+  await follow('booking_details/7')
+  expect(CurrentRoute()).toBe('LandingScreen')
+  expect(clearDeepLink).not.toHaveBeenCalled()
+
+  await follow('ideas/upload')
+  expect(CurrentRoute()).toBe('SignInScreen')
+  expect(params()).toMatchObject({ nextScreen: 'IdeasUploadSheetScreen' })
+  const [tabs] = navigationRef.getRootState()!.routes
+  expect(tabs.state?.routes[0].state?.routes.map(({ name }) => name)).toEqual([
+    'LandingScreen',
+    'IdeasScreen',
+  ])
+})
+
+test('a calendar is connected only when the app has asked for it', async () => {
+  await drawNavigator({ user: 'host', gateway })
+  const link = 'calendar?space_id=s1&auth_code=c0de'
+  await follow(link)
+  await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
+  expect(params()).toEqual({ showAvailability: true })
+
+  await startCalendarAuthorization('s1')
+  await follow(link)
+  await waitFor(() => expect(CurrentRoute()).toBe('SyncCalScreen'))
+  expect(params()).toEqual({ spaceId: 's1', cronofyAuthCode: 'c0de' })
+
+  await follow(link)
+  await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
+})

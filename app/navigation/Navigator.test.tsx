@@ -1,0 +1,152 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { localized } from 'app/i18n/localized'
+import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { deleteProfileMe } from 'app/store/profilesSlice'
+import { drawNavigator } from './drawNavigator'
+import {
+  CurrentRoute,
+  Dispatch,
+  GoBack,
+  Navigate,
+  navigationRef,
+  Replace,
+} from './navigationService'
+
+const go = (...args: Parameters<typeof Navigate>) => act(async () => Navigate(...args))
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
+const close = () => act(async () => void fireEvent.click(screen.getAllByLabelText('Close')[0]))
+const root = () => navigationRef.getRootState()!
+const rootNames = () => root().routes.map(({ name }) => name)
+const params = () => navigationRef.getCurrentRoute()?.params
+const tabs = () =>
+  [...screen.getByRole('navigation', { hidden: true }).querySelectorAll('[role=button]')].map(
+    (tab) => tab.textContent,
+  )
+
+test('nothing happens before the container is drawn', async () => {
+  Navigate('FilterScreen')
+  Replace('FilterScreen')
+  GoBack()
+  Dispatch({ type: 'GO_BACK' })
+  expect(CurrentRoute()).toBeNull()
+
+  await drawNavigator()
+  expect(CurrentRoute()).toBe('LandingScreen')
+})
+
+test('the root stack holds every route in its order', async () => {
+  await drawNavigator()
+  expect(root().routeNames.join(' ')).toBe(
+    `TabStack StreamMessagesStack AccountHelpScreen ReferralCompleteScreen FilterScreen
+    KeywordSearchScreen DeepLinkBoardScreen DeepLinkBoardsScreen ViewCollaboratorsScreen
+    ShareBoardScreen CreateBoardScreen EditBoardScreen AddCollaboratorsScreen SearchDateTimeScreen
+    BlockTimeDateTimeScreen ImageToggle FirstLaunchScreen GuestListScreen AttendeeInviteScreen
+    RulesScreen ManageBooking CancellationDetails WithdrawBooking WithdrawOffer BookingDetails
+    DeclineRequestForm GuestCancelBooking HostCancelBooking CorvantiaCredit ManagePayments
+    UpdatePayment SettlePayment CalendarUpdatedModal BookingCalendarScreen CheckoutScreen
+    BookingDetailsScreen AddOnsScreen HostRulesScreen IdentityVerificationScreen
+    SelectActivityScreen ReferralsScreen SelectBillingScreen PaymentMethodSelectionScreen
+    AccountEditScreen SignUpScreen SignInScreen ConfirmEmail VerifyEmail ConfirmName ConfirmAvatar
+    ConfirmPhone VerifyPhone ConfirmProfession AccountPaymentsCreditsScreen AddNewCreditCardScreen
+    NotificationSettings BillingFormScreen CreateReviewScreen LanguageSelectScreen RNWebView
+    GuestUpdateBooking CustomOfferStack SurveyBottomSheetScreen TypeFormModal TosScreen
+    EditListingScreen AccountEditVerifyPhone AccountEditConfirmPhone ConfirmPhoneScreen
+    VerifyPhoneScreen ContactSupportScreen EventFaqTooltip PriceModal EventFaqModal
+    IdeasBookingSelectionScreen IdeasPhotoSelectionScreen IdeasPhotoSubmissionScreen
+    ConfirmAvailabilityScreen`.replace(/\s+/g, ' '),
+  )
+})
+
+test('a screen that is open already is returned to, with the new params', async () => {
+  await drawNavigator()
+  await go('FilterScreen')
+  expect(params()).toEqual({ deeplinkID: null })
+  await go('KeywordSearchScreen')
+  await go('FilterScreen', { from: 'map' })
+  expect(rootNames()).toEqual(['TabStack', 'FilterScreen'])
+  expect(params()).toEqual({ from: 'map' })
+
+  await act(async () => Replace('KeywordSearchScreen', { a: 1 }))
+  expect(rootNames()).toEqual(['TabStack', 'KeywordSearchScreen'])
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('LandingScreen')
+})
+
+test('screens inside a tab are found from anywhere', async () => {
+  await drawNavigator({ user: 'guest' })
+  await go('Account')
+  await go('FilterScreen')
+  await go('ListingScreen', { _id: '55' })
+  expect(CurrentRoute()).toBe('ListingScreen')
+  expect(rootNames()).toEqual(['TabStack'])
+
+  const { routes } = root()
+  await go('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
+  expect(CurrentRoute()).toBe('LandingScreen')
+  await act(async () => GoBack())
+  expect(CurrentRoute()).not.toBe('ListingScreen')
+  expect(root().routes[0].key).toBe(routes[0].key)
+})
+
+test('signed-out users are asked to sign up, and come back where they were', async () => {
+  const store = await drawNavigator()
+  expect(tabs()).toEqual(['Search', 'Inbox', 'Bookings', 'Boards', 'Account'])
+  await press('bookingTab')
+  expect(CurrentRoute()).toBe('SignUpScreen')
+  expect(store.getState().analytics).toEqual({ source: 'sign_up nav', action: 'sign_up' })
+  await close()
+  expect(CurrentRoute()).toBe('LandingScreen')
+
+  await go('FilterScreen')
+  await go('SignUpScreen', { resetOnBack: true })
+  await close()
+  expect(rootNames()).toEqual(['TabStack'])
+})
+
+test('a host has a calendar in the place of the boards until signing out', async () => {
+  const store = await drawNavigator({ user: 'host' })
+  expect(tabs()).toEqual(['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'])
+
+  await press('accountTab')
+  await go('AdminDebugScreen')
+  await press('accountTab')
+  expect(CurrentRoute()).toBe('AccountScreen')
+
+  await press('inboxTab')
+  await go('MessageHostScreen')
+  await go('Search')
+  await press('inboxTab')
+  expect(CurrentRoute()).toBe('MessageHostScreen')
+
+  await act(async () => {
+    store.dispatch(setSession())
+    store.dispatch(deleteProfileMe())
+    store.dispatch(setPreferredLangSuccess('fr-FR'))
+  })
+  await go('LandingScreen')
+  await waitFor(() => expect(tabs()).toHaveLength(5))
+  expect(tabs()[3]).toBe(localized('navigation.tab_bar.boards', 'fr-FR'))
+})
+
+test.each([
+  [0, 'Inbox'],
+  [5, '5Inbox'],
+  [99, '99Inbox'],
+  [100, '\u00a0Inbox'],
+])('%i unread messages label the inbox only', async (unreadCount, label) => {
+  await drawNavigator({ state: { messages: { unreadCount } } })
+  expect(tabs()).toEqual(['Search', label, 'Bookings', 'Boards', 'Account'])
+  cleanup()
+})
+
+test('the tab bar follows the screen, but leaves the search results to themselves', async () => {
+  const store = await drawNavigator()
+  const isVisible = () => store.getState().tabBar.visible
+  await go('ListingScreen')
+  expect(isVisible()).toBe(false)
+  await go('SearchScreen')
+  expect(isVisible()).toBe(false)
+  await go('LandingScreen')
+  expect(isVisible()).toBe(true)
+})

@@ -1,0 +1,41 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
+import { mergePresets, type ScreenPreset } from './screenPresets'
+import type { ScreenRoutes } from './screenRoutes'
+
+const Stack = createStackNavigator()
+
+type Props = {
+  /** The first one is the initial route. */
+  routes: ScreenRoutes
+  /** Lies under the options of every route. */
+  options?: ScreenPreset[]
+  /** Reports each route that gains focus as a screen view. */
+  isTracked?: boolean
+}
+
+/** Draws a table of routes as a stack. */
+export function RouteStack({ routes, options = [], isTracked = true }: Props) {
+  const { handleFocus } = useScreenTracking()
+  return (
+    <Stack.Navigator
+      screenOptions={mergePresets(options)}
+      screenListeners={({ route }) => ({
+        focus() {
+          if (isTracked) handleFocus(route.name)
+        },
+      })}
+    >
+      {Object.entries(routes).map(([name, route]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={route.getComponent ?? (() => PlaceholderScreen)}
+          options={mergePresets(route.options ?? [])}
+          initialParams={route.initialParams}
+        />
+      ))}
+    </Stack.Navigator>
+  )
+}

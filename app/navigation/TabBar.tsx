@@ -1,0 +1,97 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated'
+import { useDispatch } from 'react-redux'
+import { selectShowNuxOverlay } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { colors, opacity } from 'app/theme/legacyTheme'
+import { tabBarConfig } from './tabBarConfig'
+import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
+import { renderTabBarIcon } from './TabItem'
+
+export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
+
+export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  const dispatch = useDispatch()
+  const isVisible = useAppSelector(selectTabBarVisibility)
+  const isDimmed = useAppSelector(selectShowNuxOverlay)
+  const innerRoute = getFocusedRouteNameFromRoute(state.routes[state.index]) ?? ''
+  const { isHidden, isPositionAbsolute, isControlledByComponent } = tabBarConfig[innerRoute] ?? {}
+
+  useEffect(() => {
+    if (!isControlledByComponent) dispatch(setTabBarVisibility(!isHidden))
+  }, [innerRoute, isControlledByComponent, isHidden, dispatch])
+
+  if (!isVisible) return null
+
+  return (
+    <Animated.View
+      entering={SlideInDown}
+      exiting={SlideOutDown}
+      role="navigation"
+      style={[
+        styles.strip,
+        { paddingBottom: Math.max(insets.bottom - 4, 0) },
+        isPositionAbsolute && styles.floating,
+      ]}
+    >
+      {state.routes.map((route, index) => {
+        const { options } = descriptors[route.key]
+        const isFocused = index === state.index
+        const color = isFocused
+          ? (options.tabBarActiveTintColor ?? colors.brandPrimary)
+          : (options.tabBarInactiveTintColor ?? colors.gray600)
+
+        function press() {
+          const event = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          })
+          if (isFocused || event.defaultPrevented) return
+          navigation.dispatch({
+            ...CommonActions.navigate(route.name, route.params),
+            target: state.key,
+          })
+        }
+
+        return (
+          <TouchableOpacity
+            key={route.key}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isFocused }}
+            accessibilityLabel={options.tabBarAccessibilityLabel}
+            testID={options.tabBarButtonTestID}
+            activeOpacity={opacity.active}
+            style={styles.button}
+            onPress={press}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+          >
+            {renderTabBarIcon(color, route.name)}
+            <Text numberOfLines={1} style={[options.tabBarLabelStyle, { color }]}>
+              {String(options.tabBarLabel ?? route.name)}
+            </Text>
+          </TouchableOpacity>
+        )
+      })}
+      {isDimmed && <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.dimming} />}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    zIndex: 1,
+    flexDirection: 'row',
+    paddingTop: 4,
+    borderTopWidth: 1,
+    borderTopColor: colorTokens.gray300,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  floating: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  button: { flex: 1, alignItems: 'center', gap: 4 },
+  dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(18,18,18,0.5)' },
+})

@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native'
+import {
+  AccountIcon,
+  CalendarIcon,
+  CheckMarkCircleIcon,
+  MessageIcon,
+  NotFavoriteIcon,
+  SearchIcon,
+} from 'app/icons/namedIcons'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { borderRadius, colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import type { RootState } from 'app/store/rootState'
+import { TabRoutes } from './navigationService'
+
+const icons = {
+  Search: SearchIcon,
+  Calendar: CalendarIcon,
+  Inbox: MessageIcon,
+  Bookings: CheckMarkCircleIcon,
+  Boards: NotFavoriteIcon,
+  Account: AccountIcon,
+}
+
+const selectUnreadCount = (state: RootState) =>
+  (state.messages as { unreadCount?: number }).unreadCount ?? 0
+
+type Props = { routeName: keyof typeof icons; showIndicator: boolean; color: string }
+
+export function TabItem({ routeName, showIndicator, color }: Props) {
+  const unreadCount = useAppSelector(selectUnreadCount)
+  const Icon = icons[routeName]
+  return (
+    <View style={styles.box}>
+      <Icon color={color} width={24} height={24} />
+      {showIndicator && unreadCount > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{unreadCount < 100 ? unreadCount : '\u00a0'}</Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+export const renderTabBarIcon = (color: string, routeName: string) => (
+  <TabItem
+    routeName={routeName as Props['routeName']}
+    showIndicator={routeName === TabRoutes.Inbox}
+    color={color}
+  />
+)
+
+const styles = StyleSheet.create({
+  box: { width: 24, height: 24 },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -6,
+    width: 14,
+    height: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.circle,
+    backgroundColor: colors.brandPrimary,
+  },
+  count: { ...corvantiaTypography.Mini, color: colors.white },
+})

@@ -1,0 +1,60 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
+import { selectShowCalendarTab } from 'app/store/profileSelectors'
+import { getProfileSpacesRequest } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector, ssoIdSelector } from 'app/store/userSelectors'
+import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { TabRoutes } from './navigationService'
+import { renderTabBar } from './TabBar'
+import { bottomTabRoutes } from './bottomTabRoutes'
+
+const Tab = createBottomTabNavigator()
+
+const { color: _color, ...labelStyle } = corvantiaTypography.Mini
+
+const defaultTabBarOption = () => ({
+  headerShown: false,
+  tabBarActiveTintColor: colors.brandPrimary,
+  tabBarInactiveTintColor: colors.gray600,
+  tabBarLabelStyle: labelStyle,
+  tabBarHideOnKeyboard: Platform.OS === 'android',
+})
+
+/** The bottom tabs. Hosts with a space have a calendar in the place of the boards. */
+export function TabStack() {
+  const dispatch = useDispatch()
+  const { changeReferrerSource } = useScreenTracking()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const language = useAppSelector(preferredLangSelector) ?? undefined
+  const absentTab = useAppSelector(selectShowCalendarTab) ? TabRoutes.Boards : TabRoutes.Calendar
+
+  useEffect(() => {
+    if (ssoId) dispatch(getProfileSpacesRequest({ ssoId }))
+  }, [ssoId, dispatch])
+
+  return (
+    <Tab.Navigator tabBar={renderTabBar} screenOptions={defaultTabBarOption()}>
+      {bottomTabRoutes
+        .filter(({ name }) => name !== absentTab)
+        .map(({ name, getComponent, label, testID, source, lazy = false }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={{
+              lazy,
+              tabBarLabel: localized(label, language),
+              tabBarButtonTestID: resolveTestID(testID),
+            }}
+            listeners={{ tabPress: () => changeReferrerSource(source, true) }}
+          />
+        ))}
+    </Tab.Navigator>
+  )
+}

@@ -1,0 +1,52 @@
+import { referrerSources } from 'app/analytics/referrerSources'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { TabRoutes } from './navigationService'
+
+const ids = testIDs.navigator.tabStack
+
+/** The bottom tabs in their order. All but the first are drawn before their first visit. */
+export const bottomTabRoutes = [
+  {
+    name: TabRoutes.Search,
+    getComponent: () => require('./SearchStack').SearchStack,
+    label: 'navigation.tab_bar.search',
+    testID: ids.searchTab,
+    source: referrerSources.SearchNavButton,
+    lazy: true,
+  },
+  {
+    name: TabRoutes.Calendar,
+    getComponent: () => require('./CalendarStack').CalendarStack,
+    label: 'navigation.tab_bar.calendar',
+    testID: ids.calendarTab,
+    source: referrerSources.CalendarNavButton,
+  },
+  {
+    name: TabRoutes.Inbox,
+    getComponent: () => require('./MessagesStack').MessagesStack,
+    label: 'navigation.tab_bar.inbox',
+    testID: ids.inboxTab,
+    source: referrerSources.MessagesNavButton,
+  },
+  {
+    name: TabRoutes.Bookings,
+    getComponent: () => require('./BookingsStack').BookingsStack,
+    label: 'navigation.tab_bar.bookings',
+    testID: ids.bookingTab,
+    source: referrerSources.BookingsNavButton,
+  },
+  {
+    name: TabRoutes.Boards,
+    getComponent: () => require('./BoardsStack').BoardsStack,
+    label: 'navigation.tab_bar.boards',
+    testID: ids.boardsTab,
+    source: referrerSources.BoardsNavButton,
+  },
+  {
+    name: TabRoutes.Account,
+    getComponent: () => require('./AccountStack').AccountStack,
+    label: 'navigation.tab_bar.account',
+    testID: ids.accountTab,
+    source: referrerSources.AccountNavButton,
+  },
+]

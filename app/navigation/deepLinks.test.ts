@@ -1,0 +1,57 @@
+import { getDeepLink } from './deepLinks'
+
+const site = 'https://www.corvantia.com/'
+
+test.each([
+  [`${site}referrals`, ['SignUpScreen', { referralId: '' }]],
+  [
+    `${site}boards/b1?project_invite_id=p`,
+    ['DeepLinkBoardScreen', { externalId: 'b1', projectInviteId: 'p' }],
+  ],
+  [`${site}boards`, ['DeepLinkBoardsScreen']],
+  [`${site}Inbox#top`, ['MessageThreadsScreen']],
+  ['corvantia://pages/listings/9/token', ['ListingScreen', { _id: '9', rwg_token: 'token' }]],
+  ['corvantia://www.corvantia.com/settings', ['NotificationSettings']],
+  ['https://other.example/settings', ['NotificationSettings']],
+  [`${site}invite/party-pid-42`, ['AttendeeInviteScreen', { pid: '42' }]],
+  [`${site}ideas/activity/`, ['IdeasScreen', { defaultToActivityTab: true }]],
+  [`${site}ideas/featured`, ['IdeasScreen', { defaultToActivityTab: false }]],
+  [`${site}mylistings`, ['EditListingScreen', { screen: 'MySpacesScreen' }]],
+])('%s opens its screen', (link, route) => {
+  expect(getDeepLink(link)?.route).toEqual(route)
+})
+
+test.each(
+  ['', 'cleared', site, `${site}pages/Listings/9`, `${site}invite/42`, `${site}ideas`].concat(
+    `${site}manage_booking`,
+    `${site}constructor`,
+    `${site}__proto__/x`,
+  ),
+)('the link "%s" leads nowhere', (link) => expect(getDeepLink(link)).toBeUndefined())
+
+test.each([
+  [`${site}inbox/123`, { bookingId: '123', deeplink: true }],
+  ['corvantia://inbox/123', { bookingId: '123', deeplink: true }],
+  [`${site}ideas/img1`, { imageId: 'img1' }],
+  [`${site}ideas/activity/42?sort=old&sort=recent`, 'recent'],
+])('%s has work done first', (link, actionPayload) => {
+  expect(getDeepLink(link)).toMatchObject({ isAsync: true, payload: { actionPayload } })
+})
+
+test('an ideas link fills the Search tab up to the activity with its filters', () => {
+  const link = `${site}ideas/activity/42?tags=t1,t2&sort=oldest`
+  const search = (params: object) => [
+    { name: 'LandingScreen' },
+    { name: 'IdeasScreen', params: { defaultToActivityTab: true } },
+    { name: 'IdeasActivityScreen', params },
+  ]
+  const routes = (url: string) => {
+    const action = getDeepLink(url)?.dispatchAction
+    const [{ state }] = (action?.payload as { routes: { state: never }[] }).routes
+    return (state as { routes: { state: { routes: object[] } }[] }).routes[0].state.routes
+  }
+  expect(routes(link)).toEqual(
+    search({ activityId: '42', selectedTagIds: ['t1', 't2'], selectedLocationId: '' }),
+  )
+  expect(routes(`${site}ideas/activity/42`)).toEqual(search({ activityId: '42' }))
+})

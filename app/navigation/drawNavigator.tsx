@@ -1,0 +1,54 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, render } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { AppGatewayContext, type AppGateway } from 'app/store/appGateway'
+import { getProfileSpacesSuccess, getProfileSuccess } from 'app/store/profilesSlice'
+import { reducers } from 'app/store/reducers'
+import type { RootState } from 'app/store/rootState'
+import { deepLinkJobWatchers } from './deepLinkWorkers'
+import { Navigator } from './Navigator'
+
+type Options = {
+  user?: 'nobody' | 'guest' | 'host'
+  state?: Partial<RootState>
+  gateway?: Partial<AppGateway>
+}
+
+/** For tests: the whole navigator, for a user of that kind, with the watchers of links only. */
+export async function drawNavigator({ user = 'nobody', state, gateway }: Options = {}) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    preloadedState: state,
+    middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(deepLinkJobWatchers)
+  })
+
+  if (user !== 'nobody') {
+    const session = { accessToken: 'token', refreshToken: null, ssoid: 'u1' }
+    store.dispatch(setSession({ ...session, tokenType: 'Bearer', expiresIn: 3600 }))
+    const me = { SSOid: 'u1', is_host: user === 'host' }
+    store.dispatch(getProfileSuccess({ data: { me }, message: '' }))
+  }
+  if (user === 'host') {
+    store.dispatch(getProfileSpacesSuccess({ ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }))
+  }
+
+  render(
+    <Provider store={store}>
+      <ScreenTrackingProvider>
+        <AppGatewayContext value={{ rawUrl: null, clearDeepLink() {}, ...gateway }}>
+          <Navigator />
+        </AppGatewayContext>
+      </ScreenTrackingProvider>
+    </Provider>,
+  )
+  await act(async () => {})
+  return store
+}

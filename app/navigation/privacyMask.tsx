@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ReplayMask } from 'app/platform/crashReporter'
+import { createSubject } from 'app/services/createSubject'
+import { useSubject } from 'app/services/useSubject'
+
+const PrivacyMaskSubject$ = createSubject<{ showMask: boolean }>()
+
+/** Hides the screen from session replays, which show it otherwise. */
+export const maskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: true })
+export const unmaskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: false })
+
+/** The user sees and touches the app as without it. */
+export function PrivacyMask() {
+  const [isShown, setIsShown] = useState(false)
+  useSubject(PrivacyMaskSubject$, ({ showMask }) => setIsShown(showMask))
+  if (!isShown) return null
+  return (
+    <View style={styles.mask}>
+      <ReplayMask style={styles.element} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  element: { width: '100%', height: '100%' },
+})

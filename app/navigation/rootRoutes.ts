@@ -1,0 +1,123 @@
+import { accountRoutes } from 'app/screens/Account/accountRoutes'
+import { authRoutes } from 'app/screens/Auth/authRoutes'
+import { boardsRootRoutes } from 'app/screens/Boards/boardsRoutes'
+import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
+import { checkoutRoutes } from 'app/screens/Checkout/checkoutRoutes'
+import { customOfferRoutes } from 'app/screens/CustomOffer/customOfferRoutes'
+import { editListingRoutes } from 'app/screens/EditListing/editListingRoutes'
+import { hostCalendarRoutes } from 'app/screens/HostCalendar/hostCalendarRoutes'
+import { ideasRoutes } from 'app/screens/IdeasPages/ideasRoutes'
+import { listingRoutes } from 'app/screens/Listing/listingRoutes'
+import { manageBookingRoutes } from 'app/screens/ManageBooking/manageBookingRoutes'
+import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
+import { newBookingRoutes } from 'app/screens/NewBooking/newBookingRoutes'
+import { searchRoutes } from 'app/screens/Search/searchRoutes'
+import { surveysRoutes } from 'app/screens/Surveys/surveysRoutes'
+import { updateBookingRoutes } from 'app/screens/UpdateBooking/updateBookingRoutes'
+import { defaultScreenOptions } from './screenPresets'
+import { pickRoutes } from './screenRoutes'
+
+const routes = {
+  TabStack: { getComponent: () => require('./TabStack').TabStack, options: [defaultScreenOptions] },
+  ...accountRoutes,
+  ...authRoutes,
+  ...boardsRootRoutes,
+  ...bookingsRoutes,
+  ...checkoutRoutes,
+  ...customOfferRoutes,
+  ...editListingRoutes,
+  ...hostCalendarRoutes,
+  ...ideasRoutes,
+  ...listingRoutes,
+  ...manageBookingRoutes,
+  ...messagesRoutes,
+  ...newBookingRoutes,
+  ...searchRoutes,
+  ...surveysRoutes,
+  ...updateBookingRoutes,
+}
+
+/** The tabs, and all that opens above them. */
+export const rootRoutes = pickRoutes(routes, [
+  'TabStack',
+  'StreamMessagesStack',
+  'AccountHelpScreen',
+  'ReferralCompleteScreen',
+  'FilterScreen',
+  'KeywordSearchScreen',
+  'DeepLinkBoardScreen',
+  'DeepLinkBoardsScreen',
+  'ViewCollaboratorsScreen',
+  'ShareBoardScreen',
+  'CreateBoardScreen',
+  'EditBoardScreen',
+  'AddCollaboratorsScreen',
+  'SearchDateTimeScreen',
+  'BlockTimeDateTimeScreen',
+  'ImageToggle',
+  'FirstLaunchScreen',
+  'GuestListScreen',
+  'AttendeeInviteScreen',
+  'RulesScreen',
+
+  'ManageBooking',
+  'CancellationDetails',
+  'WithdrawBooking',
+  'WithdrawOffer',
+  'BookingDetails',
+  'DeclineRequestForm',
+  'GuestCancelBooking',
+  'HostCancelBooking',
+  'CorvantiaCredit',
+  'ManagePayments',
+  'UpdatePayment',
+  'SettlePayment',
+  'CalendarUpdatedModal',
+
+  'BookingCalendarScreen',
+  'CheckoutScreen',
+  'BookingDetailsScreen',
+  'AddOnsScreen',
+  'HostRulesScreen',
+  'IdentityVerificationScreen',
+  'SelectActivityScreen',
+  'ReferralsScreen',
+  'SelectBillingScreen',
+  'PaymentMethodSelectionScreen',
+
+  'AccountEditScreen',
+  'SignUpScreen',
+  'SignInScreen',
+  'ConfirmEmail',
+  'VerifyEmail',
+  'ConfirmName',
+  'ConfirmAvatar',
+  'ConfirmPhone',
+  'VerifyPhone',
+  'ConfirmProfession',
+  'AccountPaymentsCreditsScreen',
+  'AddNewCreditCardScreen',
+  'NotificationSettings',
+  'BillingFormScreen',
+  'CreateReviewScreen',
+  'LanguageSelectScreen',
+  'RNWebView',
+  'GuestUpdateBooking',
+  'CustomOfferStack',
+  'SurveyBottomSheetScreen',
+  'TypeFormModal',
+  'TosScreen',
+  'EditListingScreen',
+  'AccountEditVerifyPhone',
+  'AccountEditConfirmPhone',
+  'ConfirmPhoneScreen',
+  'VerifyPhoneScreen',
+  'ContactSupportScreen',
+  'EventFaqTooltip',
+  'PriceModal',
+  'EventFaqModal',
+  'IdeasBookingSelectionScreen',
+  'IdeasPhotoSelectionScreen',
+  'IdeasPhotoSubmissionScreen',
+  'ConfirmAvailabilityScreen',
+])

@@ -1,0 +1,71 @@
+import { type ParamListBase, type RouteProp } from '@react-navigation/native'
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
+import { createElement, type ComponentType } from 'react'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
+import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+
+type Screen = { route: RouteProp<ParamListBase> }
+
+/** A named part of a screen's options. Some depend on the params, or on the current language. */
+export type ScreenPreset = StackNavigationOptions | ((screen: Screen) => StackNavigationOptions)
+
+/** Lays the presets over one another, the later over the earlier ones. */
+export const mergePresets =
+  (presets: ScreenPreset[]) =>
+  (screen: Screen): StackNavigationOptions =>
+    Object.assign(
+      {},
+      ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),
+    )
+
+export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
+
+/** What nearly every screen starts from. */
+export const defaultScreenOptions: StackNavigationOptions = {
+  headerShown: false,
+  headerTitleAlign: 'center',
+  headerBackButtonDisplayMode: 'minimal',
+  headerShadowVisible: true,
+  headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colors.gray300 },
+  headerTitleStyle: { ...corvantiaTypography.Medium },
+  headerLeftContainerStyle: { paddingLeft: 16 },
+  headerRightContainerStyle: { paddingRight: 16 },
+  headerBackImage: () => <ChevronLeftIcon />,
+  presentation: 'card',
+}
+
+export const header = { headerShown: true }
+export const headerHidden = { headerShown: false }
+export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
+export const headerShadow = { headerShadowVisible: true }
+export const emptyTitle = { title: '' }
+export const title = (key: string) => () => ({ title: localized(key) })
+
+export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
+export const darkTint = { headerTintColor: colors.gray900 }
+export const closeBack = { headerBackImage: () => <CloseIcon /> }
+export const noBackImage = { headerBackImage: () => null }
+export const noLeftButton = { headerLeft: () => null }
+export const noSwipe = { gestureEnabled: false }
+
+/** The card rises from the bottom, on every platform as it does on iOS. */
+export const modalSlide = TransitionPresets.ModalPresentationIOS
+export const slideFromRight = TransitionPresets.SlideFromRightIOS
+/** Dims the screen below. */
+export const overlay = { cardOverlayEnabled: true }
+/** The screen below stays visible. */
+export const transparent = { presentation: 'transparentModal' } as const
+export const modal = { presentation: 'modal' } as const
+export const whiteCard = { cardStyle: { backgroundColor: colors.white } }
+
+/** Header buttons load with their screen; they read its params with `useRoute`. */
+export const leftButton = <Props extends object>(
+  getButton: () => ComponentType<Props>,
+  props?: Props,
+) => ({ headerLeft: () => createElement(getButton(), props) })
+
+export const rightButton = <Props extends object>(
+  getButton: () => ComponentType<Props>,
+  props?: Props,
+) => ({ headerRight: () => createElement(getButton(), props) })

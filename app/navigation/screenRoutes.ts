@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react'
+import type { ScreenPreset } from './screenPresets'
+
+export type ScreenRoute = {
+  /** Reads the screen when it is first opened. A route without one shows a placeholder. */
+  getComponent?: () => ComponentType
+  options?: ScreenPreset[]
+  initialParams?: object
+}
+
+/** Routes by their names. */
+export type ScreenRoutes = Record<string, ScreenRoute>
+
+/** The named routes, in the order of the names. */
+export const pickRoutes = <Routes extends ScreenRoutes>(
+  routes: Routes,
+  names: (keyof Routes & string)[],
+): ScreenRoutes => Object.fromEntries(names.map((name) => [name, routes[name]]))

@@ -1,0 +1,32 @@
+import { renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { SurveySubject$ } from 'app/analytics/SurveySubject'
+import { AppGatewayContext } from 'app/store/appGateway'
+import { useSurveyLaunch } from './useSurveyLaunch'
+
+test.each([
+  ['asks once after a burst of signals', null, 1],
+  ['asks nobody who came by a link', 'cleared', 0],
+])('the app %s', (_case, rawUrl, times) => {
+  jest.useFakeTimers()
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <AppGatewayContext value={{ rawUrl, clearDeepLink() {} }}>{children}</AppGatewayContext>
+  )
+  const surveys = {
+    surveyDetails: ['s1'],
+    dispatchGetSurveys: jest.fn(),
+    navigateToSurvey: jest.fn(),
+  }
+  const { rerender } = renderHook(useSurveyLaunch<string>, { wrapper, initialProps: surveys })
+  for (let signal = 0; signal < 3; signal++) {
+    SurveySubject$.next('')
+    jest.advanceTimersByTime(200)
+  }
+  expect(surveys.dispatchGetSurveys).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(300)
+  expect(surveys.dispatchGetSurveys).toHaveBeenCalledTimes(times)
+
+  rerender({ ...surveys, activeSurvey: 's1' } as typeof surveys)
+  expect(surveys.navigateToSurvey).toHaveBeenCalledWith('s1')
+  jest.useRealTimers()
+})

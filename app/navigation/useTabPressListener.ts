@@ -1,0 +1,45 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import type { BottomTabNavigationEventMap } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { Navigate, TabRoutes } from './navigationService'
+
+type TabNavigation = NavigationProp<
+  ParamListBase,
+  string,
+  undefined,
+  never,
+  object,
+  BottomTabNavigationEventMap
+>
+
+/** A press on these tabs returns to their first screen. */
+const firstScreens: Partial<Record<string, string>> = {
+  [TabRoutes.Account]: 'AccountScreen',
+  [TabRoutes.Boards]: 'BoardsScreen',
+}
+
+/** Makes a press on the tab ask signed-out users to sign up. For the component of that tab. */
+export function useTabPressListener(tabRoute: string) {
+  const navigation = useNavigation<TabNavigation>()
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', (event) => {
+        event.preventDefault()
+        if (!isAuthorized) {
+          dispatch(changeSource({ origin: originTypes.SignUp, action: actionTypes.SignUp }))
+          Navigate('SignUpScreen')
+          return
+        }
+        const screen = firstScreens[tabRoute]
+        Navigate(tabRoute, screen ? { screen } : undefined)
+      }),
+    [navigation, dispatch, isAuthorized, tabRoute],
+  )
+}

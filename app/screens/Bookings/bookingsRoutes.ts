@@ -1,0 +1,57 @@
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  headerHidden,
+  modalSlide,
+  overlay,
+  title,
+  transparent,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const invite = [defaults, headerHidden, modalSlide, overlay]
+
+export const bookingsRoutes = {
+  GuestListScreen: {
+    options: [
+      defaults,
+      modalSlide,
+      overlay,
+      header,
+      title('guest_list.navigation_header.guest_list'),
+      closeBack,
+    ],
+  },
+  AttendeeInviteScreen: { options: [defaults] },
+  RulesScreen: {
+    options: [
+      defaults,
+      header,
+      modalSlide,
+      overlay,
+      title('rules.navigation_header.navigation_title'),
+      closeBack,
+    ],
+  },
+  RNWebView: { options: [defaults, header, emptyTitle] },
+
+  BookingsScreen: {
+    options: [
+      defaults,
+      header,
+      title('bookings.navigation_title.bookings'),
+      flatHeader,
+      { headerTintColor: 'transparent' },
+    ],
+  },
+  BookDetailsScreen: { options: [defaults] },
+  EventDetailsScreen: {
+    options: [defaults, header, title('screens.event_details.event_descriptions.event')],
+  },
+  InviteMenuBottomScreen: { options: [headerHidden, transparent, overlay, modalSlide] },
+  CreateInviteScreen: { options: invite },
+  SendInviteScreen: { options: invite },
+} satisfies ScreenRoutes

@@ -1,0 +1,42 @@
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  headerHidden,
+  modalSlide,
+  overlay,
+  title,
+  whiteCard,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { headlines } from 'app/theme/typography'
+
+const largeTitle = { headerTitleStyle: headlines.headline2M }
+const step = [defaults, header, flatHeader, largeTitle]
+
+export const checkoutRoutes = {
+  CheckoutScreen: { options: [...step, title('navigation.screen_title.checkout')] },
+  IdentityVerificationScreen: {
+    options: [...step, title('navigation.screen_title.verify_identity')],
+  },
+  PaymentMethodSelectionScreen: {
+    options: [...step, modalSlide, overlay, title('screens.payments.nav.title')],
+  },
+
+  AccountPaymentsCreditsScreen: { options: [modalSlide, overlay, headerHidden, whiteCard] },
+  AddNewCreditCardScreen: {
+    options: [
+      defaults,
+      modalSlide,
+      overlay,
+      header,
+      whiteCard,
+      title('account_edit.payments.credits.add_credit_card'),
+    ],
+  },
+  BillingFormScreen: {
+    options: [defaults, header, overlay, flatHeader, emptyTitle, closeBack, modalSlide],
+  },
+} satisfies ScreenRoutes

@@ -1,0 +1,6 @@
+import { headerHidden } from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+export const customOfferRoutes = {
+  CustomOfferStack: { options: [headerHidden] },
+} satisfies ScreenRoutes

@@ -1,0 +1,28 @@
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  headerHidden,
+  modalSlide,
+  overlay,
+  transparent,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const sheet = [headerHidden, overlay, transparent, modalSlide]
+const listing = { options: [defaults] }
+
+export const listingRoutes = {
+  EventFaqTooltip: { options: sheet },
+  PriceModal: { options: sheet },
+  EventFaqModal: {
+    options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],
+  },
+
+  ListingScreen: listing,
+  /** The listing page in the inbox, under a name of its own, so that it opens there. */
+  ListingScreenMessages: listing,
+  ListingImageryScreen: { options: [defaults] },
+} satisfies ScreenRoutes

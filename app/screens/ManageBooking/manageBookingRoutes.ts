@@ -1,0 +1,34 @@
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  header,
+  headerHidden,
+  modalSlide,
+  overlay,
+  title,
+  transparent,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const card = [defaults, modalSlide, overlay, closeBack]
+const withdraw = {
+  options: [...card, header, title('bookings.navigation_title.withdraw_booking')],
+}
+
+export const manageBookingRoutes = {
+  ManageBooking: { options: [defaults, header, emptyTitle] },
+  WithdrawBooking: withdraw,
+  WithdrawOffer: withdraw,
+  BookingDetails: {
+    options: [...card, header, title('bookings.navigation_title.booking_details')],
+    initialParams: { showUpdateRequest: false },
+  },
+  DeclineRequestForm: {
+    options: [...card, header, title('manage_booking.decline_booking.title')],
+  },
+  ManagePayments: { options: [...card, header, emptyTitle] },
+  UpdatePayment: { options: card },
+  SettlePayment: { options: card },
+  CalendarUpdatedModal: { options: [headerHidden, overlay, modalSlide, transparent] },
+} satisfies ScreenRoutes

@@ -1,0 +1,34 @@
+import {
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  header,
+  headerHidden,
+  modal,
+  modalSlide,
+  overlay,
+  title,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const step = [defaults, header, emptyTitle]
+const picker = [defaults, header, modalSlide, overlay]
+
+export const messagesRoutes = {
+  StreamMessagesStack: { options: [headerHidden] },
+
+  MessageThreadsScreen: {
+    options: [defaults, header, title('navigation.messages_stack.title_inbox')],
+  },
+  MessageChatScreen: { options: [headerHidden] },
+} satisfies ScreenRoutes
+
+/** The way to a message to a host, in the stack of the tab where it starts. */
+export const messageHostRoutes = (fromInbox = false) =>
+  ({
+    MessageHostEventFaqScreen: { options: step },
+    MessageHostScreen: { options: step },
+    MessageHostSubmissionScreen: { options: step, initialParams: { fromInbox } },
+    InquiryActivitySelector: { options: [...picker, title('host_messages.activity.label')] },
+    InquiryAttendeeSelector: { options: [...picker, title('components.attendees.title')] },
+    InquiryBookingCalendarScreen: { options: [headerHidden, modal] },
+  }) satisfies ScreenRoutes

@@ -1,0 +1,13 @@
+import {
+  defaultScreenOptions as defaults,
+  headerHidden,
+  modalSlide,
+  overlay,
+  transparent,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+export const surveysRoutes = {
+  SurveyBottomSheetScreen: { options: [headerHidden, overlay, transparent, modalSlide] },
+  TypeFormModal: { options: [defaults, headerHidden, modalSlide, overlay] },
+} satisfies ScreenRoutes
