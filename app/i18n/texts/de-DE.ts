@@ -1,5 +1,7 @@
 import { account } from './de-DE/account'
 import { app } from './de-DE/app'
+import { booking } from './de-DE/booking'
+import { calendar } from './de-DE/calendar'
 import { common } from './de-DE/common'
 import { maintenanceModal } from './de-DE/maintenance_modal'
 import { signUp } from './de-DE/sign_up'
@@ -7,6 +9,8 @@ import { signUp } from './de-DE/sign_up'
 export const texts = {
   ...account,
   ...app,
+  ...booking,
+  ...calendar,
   ...common,
   ...maintenanceModal,
   ...signUp,

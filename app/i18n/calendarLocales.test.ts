@@ -1,0 +1,57 @@
+import {
+  configureCalendarLocales,
+  getCalendarNames,
+  getFirstDayOfWeek,
+  getLocalDaysOfWeek,
+  transformDayKey,
+} from './calendarLocales'
+import { writeDate } from './dates'
+import { saveAppLocale } from './saveAppLocale'
+
+const ownLanguages = navigator.languages
+const setLanguages = (languages: string[]) =>
+  Object.defineProperty(navigator, 'languages', { value: languages, configurable: true })
+
+afterEach(() => {
+  setLanguages([...ownLanguages])
+  saveAppLocale('en-US')
+})
+
+test('calendars and dates follow the saved language', () => {
+  const may = () => [getCalendarNames().monthNames[4], writeDate(new Date(2024, 4, 1), 'MMMM')]
+  configureCalendarLocales()
+  expect(getCalendarNames().monthNames[4]).toBe('May')
+  saveAppLocale('de-DE')
+  expect(may()).toEqual(['Mai', 'Mai'])
+  saveAppLocale('es-ES')
+  expect(may()).toEqual(['mayo', 'mayo'])
+  // A bare country is no language.
+  saveAppLocale('FR')
+  expect(may()).toEqual(['May', 'May'])
+  expect(getCalendarNames().dayNamesShort).toEqual('Sun Mon Tue Wed Thu Fri Sat'.split(' '))
+})
+
+const fromSunday = 'SMTWTFS'
+const fromMonday = 'MTWTFSS'
+
+test.each([
+  ['en-US', 'de-DE', 0, fromSunday],
+  ['en-CA', 'de-DE', 0, fromSunday],
+  ['en-GB', 'en-US', 1, fromMonday],
+  [undefined, 'en-US', 0, fromSunday],
+  [undefined, 'fr-FR', 1, fromMonday],
+  // The two lists of countries differ in Canada.
+  [undefined, 'en-CA', 1, fromSunday],
+])('weeks of %s on a device set to %s', (code, language, firstDay, letters) => {
+  setLanguages([language])
+  expect(getFirstDayOfWeek(code)).toBe(firstDay)
+  expect(getLocalDaysOfWeek(code).join('')).toBe(letters)
+})
+
+test.each([
+  ['2024-5-3', '2024-05-03'],
+  ['2024-12-3', '2024-12-03'],
+  ['2024-12-31', '2024-12-31'],
+])('pads the day key %s', (key, padded) => {
+  expect(transformDayKey(key)).toBe(padded)
+})

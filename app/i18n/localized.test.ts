@@ -1,0 +1,72 @@
+import { convertLocaleCodeToShort, getCountryFromLocale, normalizeLocale } from './locale'
+import { getDeviceLocale, localized, localizedWithArgs } from './localized'
+import { saveAppLocale } from './saveAppLocale'
+
+const ownLanguages = navigator.languages
+const setLanguages = (languages: string[]) =>
+  Object.defineProperty(navigator, 'languages', { value: languages, configurable: true })
+
+afterEach(() => {
+  setLanguages([...ownLanguages])
+  saveAppLocale('en-US')
+})
+
+test.each([
+  [['fr-FR', 'de-DE'], 'fr-FR'],
+  [['fr-CA'], 'en-US'],
+  [['de'], 'en-US'],
+  [[], 'en-US'],
+])('a new start speaks the language of a device set to %p', async (languages, locale) => {
+  setLanguages(languages)
+  await jest.isolateModulesAsync(async () => {
+    const fresh = await import('./localized')
+    const key = 'common.actions.alerts.phone_number_verified'
+    expect(fresh.localized(key)).toBe(localized(key, locale))
+    expect(fresh.getDeviceLocale()).toBe(locale)
+  })
+})
+
+test.each([
+  ['de-DE', 'de-DE'],
+  ['en_GB', 'en-GB'],
+  ['fr-CA', 'en-US'],
+  ['', 'en-US'],
+  ['FR', 'FR'],
+])('saving %p makes the app speak %s', (code, locale) => {
+  saveAppLocale(code)
+  expect(getDeviceLocale()).toBe(locale)
+})
+
+test('falls back to English and never shows a key', () => {
+  const key = 'languages.supported.en-GB'
+  expect(localized(key, 'en-AU')).toBe('English United Kingdom')
+  expect(localized(key, 'FR')).toBe('English United Kingdom')
+  expect(localized('booking_statuses.lost', 'fr-FR')).toBe('')
+  expect(localizedWithArgs('booking_statuses.lost', 1)).toBe('')
+})
+
+test('puts values in the place of their numbers', () => {
+  const counter = 'booking_review.sections.reviews_counter'
+  expect(localizedWithArgs(counter, 3, 10)).toBe('3 of 10 reviews')
+  expect(localizedWithArgs(counter, 3)).toBe('3 of {1} reviews')
+  const expired = localizedWithArgs(
+    'manage_booking.host_status.invite_to_book.expired.subtitle',
+    '$&',
+  )
+  expect(expired.match(/\$&/g)).toHaveLength(2)
+  expect(expired).not.toContain('{0}')
+})
+
+test.each([
+  ['en-US', '', 'en', 'en-US'],
+  ['en-CA', 'ca/', 'en', 'en-CA'],
+  ['en-GB', 'uk/', 'en', 'en-GB'],
+  ['es-ES', 'es/', 'es', 'es-ES'],
+  ['US', '', 'en', 'US'],
+  ['zh_Hans_CN', '', 'en', 'en-US'],
+  [undefined, '', 'en', 'en-US'],
+])('knows the web pages, the language and the locale of %s', (code, prefix, language, locale) => {
+  expect(getCountryFromLocale(code)).toBe(prefix)
+  expect(convertLocaleCodeToShort(code)).toBe(language)
+  expect(normalizeLocale(code)).toBe(locale)
+})

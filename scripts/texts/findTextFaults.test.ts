@@ -1,0 +1,26 @@
+import { mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { findTextFaults } from './findTextFaults'
+
+test('the app asks for no text that is missing, and translations keep the placeholders', () => {
+  expect(findTextFaults()).toEqual([])
+})
+
+test('finds missing texts in look-ups and in tables of keys', () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'texts-'))
+  const file = path.join(folder, 'Screen.ts')
+  writeFileSync(
+    file,
+    `localized(isNew ? 'common.done' : 'common.dnoe')
+     localizedWithArgs('common.labels.hrs', 'common.hrs')
+     localized(\`space_type_tag.\${tag}\`) || localized(\`space_type.\${tag}\`)
+     const titles = { open: 'booking_review.titles.host', closed: 'booking_review.titles.hots' }
+     const group = 'screens.listing.sections'`,
+  )
+  expect(findTextFaults(folder)).toEqual(
+    ['common.dnoe', 'space_type.…', 'booking_review.titles.hots'].map(
+      (key) => `${file}: no text "${key}"`,
+    ),
+  )
+})
