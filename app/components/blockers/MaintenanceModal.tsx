@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
   card: {
     width: 280,
     height: 280,
-    padding: 24,
-    gap: 16,
+    paddingVertical: 32,
+    paddingHorizontal: 20,
+    gap: 20,
     alignItems: 'center',
     borderRadius: radiusTokens.rounded12,
     backgroundColor: colorTokens.baseWhite,
