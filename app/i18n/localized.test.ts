@@ -1,4 +1,5 @@
 import { convertLocaleCodeToShort, getCountryFromLocale, normalizeLocale } from './locale'
+import type * as Lookup from './localized'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 import { saveAppLocale } from './saveAppLocale'
 
@@ -16,10 +17,10 @@ test.each([
   [['fr-CA'], 'en-US'],
   [['de'], 'en-US'],
   [[], 'en-US'],
-])('a new start speaks the language of a device set to %p', async (languages, locale) => {
+])('a new start speaks the language of a device set to %p', (languages, locale) => {
   setLanguages(languages)
-  await jest.isolateModulesAsync(async () => {
-    const fresh = await import('./localized')
+  jest.isolateModules(() => {
+    const fresh = jest.requireActual<typeof Lookup>('./localized')
     const key = 'common.actions.alerts.phone_number_verified'
     expect(fresh.localized(key)).toBe(localized(key, locale))
     expect(fresh.getDeviceLocale()).toBe(locale)

@@ -69,7 +69,7 @@ export const common = {
   'common.quantity.short': 'Qty',
   'common.ranges.or': 'or',
   'common.services_agreement': 'Services Agreement',
-  'common.skip': 'skip',
+  'common.skip': 'Skip',
   'common.something_else': 'Something else',
   'common.strings.over': 'Over',
   'common.submit': 'Submit',

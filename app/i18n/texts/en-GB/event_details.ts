@@ -1,0 +1,3 @@
+export const eventDetails = {
+  'event_details.avatar_panel.organizer': 'Organiser',
+}

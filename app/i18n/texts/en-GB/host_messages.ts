@@ -1,0 +1,3 @@
+export const hostMessages = {
+  'host_messages.submission_screen.organization.placeholder': 'Organisation name',
+}

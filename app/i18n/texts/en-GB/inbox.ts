@@ -1,0 +1,3 @@
+export const inbox = {
+  'inbox.inbox_cta.cancellation_details': 'Cancellation details',
+}

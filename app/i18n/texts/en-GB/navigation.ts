@@ -1,0 +1,3 @@
+export const navigation = {
+  'navigation.screen_title.verify_identity': 'Verify your identity',
+}

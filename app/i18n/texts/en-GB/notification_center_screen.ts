@@ -1,0 +1,3 @@
+export const notificationCenterScreen = {
+  'notification_center_screen.subtitle': 'Push notifications',
+}

@@ -1,0 +1,3 @@
+export const screensCheckout = {
+  'screens.checkout.cancellation_policy_bottom_sheet.title': 'Cancellation policy',
+}

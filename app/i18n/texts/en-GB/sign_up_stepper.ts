@@ -1,0 +1,3 @@
+export const signUpStepper = {
+  'sign_up_stepper.name.organization': 'Organisation',
+}

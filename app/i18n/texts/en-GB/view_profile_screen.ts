@@ -1,0 +1,3 @@
+export const viewProfileScreen = {
+  'view_profile_screen.buttons.view_reviews': 'View reviews',
+}
