@@ -1,0 +1,3 @@
+export const dateTime = {
+  'date_time.navigation_header.title': 'Sélectionner une date',
+}

@@ -1,0 +1,6 @@
+export const formPlaceholders = {
+  'form_placeholders.dates.dates_flexible': 'Mes dates sont flexibles',
+  'form_placeholders.field_labels.planning_activity': 'Que préparez-vous ?',
+  'form_placeholders.field_placeholders.yourself_intro_prof': 'Intitulé du poste',
+  'form_placeholders.response_messages.message_sending_error': "Échec de l'envoi du message",
+}

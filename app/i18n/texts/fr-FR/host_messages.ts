@@ -1,0 +1,16 @@
+export const hostMessages = {
+  'host_messages.activity.label': 'Sélectionnez votre activité',
+  'host_messages.booking_progress_view.label': 'Message',
+  'host_messages.buttons.continue_messaging': 'Continuer à envoyer des messages',
+  'host_messages.buttons.send_message': 'Envoyer un message',
+  'host_messages.dates.add_new': 'Ajoutez une date et une heure',
+  'host_messages.placeholders.extend_day': 'Ajouter une journée',
+  'host_messages.placeholders.message': 'Message ',
+  'host_messages.placeholders.responds': 'Répond en général ',
+  'host_messages.sections.labels.required_details': '*détails requis',
+  'host_messages.submission_screen.message_host.label': "Message pour l'hôte*",
+  'host_messages.submission_screen.message_host.placeholder':
+    'Parlez-nous de vous, décrivez votre activité, décrivez comment vous comptez utiliser le lieu et posez toutes vos questions.',
+  'host_messages.submission_screen.organization.placeholder': "Nom de l'organisation",
+  'host_messages.submission_screen.title': 'Présentez-vous, ainsi que votre activité',
+}

@@ -1,0 +1,4 @@
+export const screens = {
+  'screens.event_details.event_descriptions.event': 'événement',
+  'screens.event_details.event_descriptions.production': 'production média',
+}
