@@ -1,9 +1,10 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { listingsReducer } from './listingsSlice'
+import { recommendedListingsReducer } from './recommendedListingsSlice'
 
 export const listingReducers = {
-  listings: emptyReducer,
-  recommendedListings: emptyReducer,
+  listings: listingsReducer,
+  recommendedListings: recommendedListingsReducer,
 }
 
 export const listingsWatchers: Watchers = []

@@ -1,0 +1,139 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PriceEstimate } from 'app/services/convertPriceEstimateDto'
+import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+
+export enum ImageViewMode {
+  /** One photo a row. */
+  Default = 'default',
+  /** Two columns. */
+  Panel = 'column',
+}
+
+/** A guest's public review of a space. */
+export type ListingReview = {
+  _id: string
+  guest?: {
+    avatar_id?: string
+    name?: { first?: string; last?: string }
+    profession?: string | null
+  }
+  stars?: number
+  would_you_book_again?: boolean
+  review_text?: string
+  date_modified?: string
+}
+
+type ListingRequest = {
+  listingId: string
+  forIdeas?: boolean
+  fetchPriceEstimate?: boolean
+  userShouldSeeTotalPrice?: boolean
+  saveRecentlyViewed?: boolean
+}
+
+const initialState = {
+  isLoading: true,
+  message: '',
+  activeListing: DEFAULT_LISTING,
+  /** Outlives the active listing. */
+  listingCountry: '',
+  activeReviews: [] as ListingReview[],
+  /** The space whose reviews were asked for last, and the one whose reviews are held. */
+  reviewsSpaceId: { requested: '', held: '' },
+  errorMessage: '',
+  priceEstimate: null as PriceEstimate | null,
+  isPriceEstimateLoading: false,
+  /** The same for the listing of the estimate. */
+  priceEstimateListingId: { requested: '', held: '' },
+  imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
+}
+
+export const listingsSlice = createSlice({
+  name: 'listings',
+  initialState,
+  reducers: {
+    getListing(state, _action: PayloadAction<ListingRequest>) {
+      state.isLoading = true
+    },
+    getListingSuccess(state, { payload }: PayloadAction<ListingDetails>) {
+      state.activeListing = payload
+      state.listingCountry = payload.country
+      state.message = ''
+      state.errorMessage = ''
+      state.isLoading = false
+    },
+    getListingFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.errorMessage = payload.message
+      state.isLoading = false
+    },
+    getListingReviews(state, { payload }: PayloadAction<{ parentSpaceId: string }>) {
+      state.reviewsSpaceId.requested = payload.parentSpaceId
+    },
+    getListingReviewsSuccess(state, { payload }: PayloadAction<{ data: ListingReview[] }>) {
+      state.activeReviews = payload.data
+      state.reviewsSpaceId.held = state.reviewsSpaceId.requested
+      state.message = ''
+      state.isLoading = false
+    },
+    getListingReviewsFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.message = payload.message
+      state.isLoading = false
+    },
+    resetActiveListing(state) {
+      state.activeListing = DEFAULT_LISTING
+    },
+    /** The token of a partner whose link brought the guest. */
+    setRwgToken(_state, _action: PayloadAction<string>) {},
+    getPriceEstimate(state, { payload }: PayloadAction<{ listingId: string; country: string }>) {
+      state.isPriceEstimateLoading = true
+      state.priceEstimateListingId.requested = payload.listingId
+    },
+    getPriceEstimateSuccess(state, { payload }: PayloadAction<PriceEstimate>) {
+      state.priceEstimate = payload
+      state.priceEstimateListingId.held = state.priceEstimateListingId.requested
+      state.isPriceEstimateLoading = false
+    },
+    getPriceEstimateFailure(state) {
+      state.isPriceEstimateLoading = false
+    },
+    resetPriceEstimate(state) {
+      state.priceEstimate = null
+      state.isPriceEstimateLoading = false
+    },
+    setShowingImageDetails(state, { payload }: PayloadAction<boolean>) {
+      state.imageView.showingDetails = payload
+    },
+    setInitialImageIndex(state, { payload }: PayloadAction<number>) {
+      state.imageView.initialIndex = payload
+    },
+    setImageViewMode(state, { payload }: PayloadAction<ImageViewMode>) {
+      state.imageView.mode = payload
+    },
+    /** The chosen mode stays for the next gallery. */
+    resetImageView(state) {
+      state.imageView.showingDetails = false
+      state.imageView.initialIndex = 0
+    },
+  },
+})
+
+export const {
+  getListing,
+  getListingSuccess,
+  getListingFailure,
+  getListingReviews,
+  getListingReviewsSuccess,
+  getListingReviewsFailure,
+  resetActiveListing,
+  setRwgToken,
+  getPriceEstimate,
+  getPriceEstimateSuccess,
+  getPriceEstimateFailure,
+  resetPriceEstimate,
+  setShowingImageDetails,
+  setInitialImageIndex,
+  setImageViewMode,
+  resetImageView,
+} = listingsSlice.actions
+
+export const listingsReducer = listingsSlice.reducer
