@@ -1,5 +1,65 @@
-import { Text } from 'react-native'
+import { useEffect } from 'react'
+import { LogBox, StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { connectAnalytics } from 'app/analytics/connectAnalytics'
+import { initializeExperiment } from 'app/analytics/remoteConfig'
+import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
+import { AppBlockers } from 'app/components/blockers/AppBlockers'
+import { configureCalendarLocales } from 'app/i18n/calendarLocales'
+import { Navigator } from 'app/navigation/Navigator'
+import { AnalyticsProvider } from 'app/platform/analyticsService'
+import { DialogHost } from 'app/platform/dialog'
+import { startExperiments } from 'app/platform/experimentsService'
+import { lockPortrait } from 'app/platform/orientation'
+import { settings } from 'app/platform/settings'
+import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
+import { initOneSignal } from 'app/screens/Account/push'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
+import { store } from 'app/store/store'
+import { useAppFonts } from 'app/theme/useAppFonts'
+
+LogBox.ignoreLogs([/^Deprecation warning:/])
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
+void initOneSignal()
+connectAnalytics(store.getState)
+void startExperiments(
+  settings.STATSIG_API_KEY,
+  { userID: '' },
+  settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging',
+)
 
 export function App() {
-  return <Text>Corvantia</Text>
+  useAppFonts()
+  useEffect(() => {
+    void initializeExperiment()
+    configureCalendarLocales()
+    void lockPortrait()
+  }, [])
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <Provider store={store}>
+        <SafeAreaProvider>
+          <AnalyticsProvider>
+            <AppBlockers>
+              <ScreenTrackingProvider>
+                <OneSignalProvider>
+                  <AppLaunchProvider>
+                    <Navigator />
+                  </AppLaunchProvider>
+                </OneSignalProvider>
+              </ScreenTrackingProvider>
+            </AppBlockers>
+            <DialogHost />
+          </AnalyticsProvider>
+        </SafeAreaProvider>
+      </Provider>
+    </GestureHandlerRootView>
+  )
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

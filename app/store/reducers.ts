@@ -1,7 +1,6 @@
 import { analyticsReducer } from 'app/analytics/analyticsSlice'
 import { tabBarReducer } from 'app/navigation/tabBarSlice'
 import { corvantiaApi } from 'app/services/corvantiaApi'
-import { emptyReducer } from 'app/services/emptyReducer'
 import { accountReducers } from 'app/screens/Account/accountState'
 import { authReducers } from 'app/screens/Auth/authState'
 import { boardsReducers } from 'app/screens/Boards/boardsState'
