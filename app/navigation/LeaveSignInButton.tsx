@@ -3,6 +3,7 @@ import { TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
+import type { AuthParams } from 'app/screens/Auth/authParams'
 import { resetBoardsActiveListing } from 'app/screens/Boards/allBoardsSlice'
 import { opacity } from 'app/theme/legacyTheme'
 import { Dispatch, GoBack } from './navigationService'
@@ -10,7 +11,7 @@ import { Dispatch, GoBack } from './navigationService'
 /** Closes the sign-in and sign-up screens, and with them the saving of a listing that led there. */
 export function LeaveSignInButton() {
   const dispatch = useDispatch()
-  const params = useRoute().params as { resetOnBack?: boolean } | undefined
+  const params = useRoute().params as AuthParams['SignInScreen'] | undefined
 
   function leave() {
     dispatch(resetBoardsActiveListing())

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { localized } from 'app/i18n/localized'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
@@ -13,7 +14,7 @@ import {
   Replace,
 } from './navigationService'
 
-const go = (...args: Parameters<typeof Navigate>) => act(async () => Navigate(...args))
+const go = (name: string, params?: object) => act(async () => Navigate(name, params))
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
 const close = () => act(async () => void fireEvent.click(screen.getAllByLabelText('Close')[0]))
 const root = () => navigationRef.getRootState()!
@@ -87,6 +88,17 @@ test('screens inside a tab are found from anywhere', async () => {
   await act(async () => GoBack())
   expect(CurrentRoute()).not.toBe('ListingScreen')
   expect(root().routes[0].key).toBe(routes[0].key)
+})
+
+test('the home screen lies below a listing also when the Search tab was never open', async () => {
+  await drawNavigator({ user: 'guest' })
+  const state = { routes: [{ name: 'Inbox' }] }
+  await act(async () => Dispatch(CommonActions.reset({ routes: [{ name: 'TabStack', state }] })))
+  expect(CurrentRoute()).toBe('MessageThreadsScreen')
+  await go('ListingScreen', { _id: '55' })
+  expect(params()).toEqual({ _id: '55' })
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('LandingScreen')
 })
 
 test('signed-out users are asked to sign up, and come back where they were', async () => {

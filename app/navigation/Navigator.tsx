@@ -1,11 +1,22 @@
 import { PortalProvider } from '@gorhom/portal'
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, type NavigationAction } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
-import { navigationRef } from './navigationService'
+import { Navigate, navigationRef, TabRoutes } from './navigationService'
 import { PrivacyMask } from './privacyMask'
+import { searchStackRoutes } from './searchStackRoutes'
+
+/**
+ * The Search tab is drawn at its first visit. After a flow that ended in another tab nobody knows
+ * its screens yet, so they are opened through the tab.
+ */
+function openInSearchTab({ type, payload }: NavigationAction) {
+  const { name: screen, params } = { name: '', params: {}, ...payload }
+  if (type !== 'NAVIGATE' || !Object.hasOwn(searchStackRoutes, screen)) return
+  Navigate('TabStack', { screen: TabRoutes.Search, params: { screen, params, initial: false } })
+}
 
 /** Every screen of the app, and what lies above all of them. */
 export function Navigator() {
@@ -21,6 +32,7 @@ export function Navigator() {
       ref={navigationRef}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
+      onUnhandledAction={openInSearchTab}
       onReady={() => setIsReady(true)}
     >
       <PortalProvider>

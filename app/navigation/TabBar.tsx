@@ -11,12 +11,14 @@ import { colors, opacity } from 'app/theme/legacyTheme'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
+import { useIsKeyboardOpen } from './useIsKeyboardOpen'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
   const isVisible = useAppSelector(selectTabBarVisibility)
+  const isKeyboardOpen = useIsKeyboardOpen()
   const isDimmed = useAppSelector(selectShowNuxOverlay)
   const innerRoute = getFocusedRouteNameFromRoute(state.routes[state.index]) ?? ''
   const { isHidden, isPositionAbsolute, isControlledByComponent } = tabBarConfig[innerRoute] ?? {}
@@ -25,7 +27,8 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
     if (!isControlledByComponent) dispatch(setTabBarVisibility(!isHidden))
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
-  if (!isVisible) return null
+  const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
+  if (!isVisible || (tabBarHideOnKeyboard && isKeyboardOpen)) return null
 
   return (
     <Animated.View

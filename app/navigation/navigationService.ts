@@ -5,6 +5,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native'
+import type { ParamsOf } from './routeParams'
 
 /** The app's one navigation container. Until it is drawn, every call below does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>()
@@ -31,15 +32,16 @@ const returning = (params: Nested): object =>
  * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
  * hands it the new params. A screen inside a navigator can be given as {screen, params}.
  */
-export function Navigate(name: string, params: object = { deeplinkID: null }) {
-  Dispatch(CommonActions.navigate(name, returning(params), { pop: true }))
+export function Navigate<Name extends string>(name: Name, params?: ParamsOf<Name>) {
+  const given = returning(params ?? { deeplinkID: null })
+  Dispatch(CommonActions.navigate(name, given, { pop: true }))
 }
 
 export function GoBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
-export const Replace = (name: string, params?: object) =>
+export const Replace = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
   Dispatch(StackActions.replace(name, params))
 
 export function Dispatch(action: NavigationAction) {

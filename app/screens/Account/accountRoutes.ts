@@ -14,10 +14,13 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import type { AccountParams } from './accountParams'
 
 /** After a booking the only way on from the referrals is to skip them. */
 const noWayBackToBooking: ScreenPreset = ({ route }) =>
-  (route.params as { comesFromBooking?: boolean } | undefined)?.comesFromBooking ? noLeftButton : {}
+  (route.params as AccountParams['ReferralsScreen'] | undefined)?.comesFromBooking
+    ? noLeftButton
+    : {}
 
 export const accountRoutes = {
   AccountHelpScreen: {

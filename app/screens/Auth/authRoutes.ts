@@ -13,10 +13,11 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import type { AuthParams } from './authParams'
 
 /** The sign-in and sign-up screens take each other's place without a movement. */
 const replaceQuietly: ScreenPreset = ({ route }) => ({
-  animation: (route.params as { disableAnimation?: boolean } | undefined)?.disableAnimation
+  animation: (route.params as AuthParams['SignInScreen'] | undefined)?.disableAnimation
     ? 'none'
     : 'default',
 })

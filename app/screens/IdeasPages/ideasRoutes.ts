@@ -10,12 +10,15 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import type { IdeasParams } from './ideasParams'
 
 const overUploadSheet = { ...noBackImage, ...overlay, ...transparent, ...modalSlide }
 
 /** The upload sheet opens the photos above itself. */
 const modalOnRequest: ScreenPreset = ({ route }) =>
-  (route.params as { isModal?: boolean } | undefined)?.isModal ? overUploadSheet : {}
+  (route.params as IdeasParams['IdeasPhotoSelectionScreen'] | undefined)?.isModal
+    ? overUploadSheet
+    : {}
 
 export const ideasRoutes = {
   IdeasBookingSelectionScreen: {

@@ -1,0 +1,13 @@
+import { act, render } from '@testing-library/react'
+import { maskScreenForSentry, PrivacyMask, unmaskScreenForSentry } from './privacyMask'
+
+test('one unmasking undoes every masking, and none before the drawing counts', () => {
+  maskScreenForSentry()
+  const { container } = render(<PrivacyMask />)
+  expect(container.childElementCount).toBe(0)
+  act(maskScreenForSentry)
+  act(maskScreenForSentry)
+  expect(container.childElementCount).toBe(1)
+  act(unmaskScreenForSentry)
+  expect(container.childElementCount).toBe(0)
+})

@@ -1,0 +1,19 @@
+import type { AccountParams } from 'app/screens/Account/accountParams'
+import type { AuthParams } from 'app/screens/Auth/authParams'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
+import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
+
+/** The params of the screens, as each feature describes its own. */
+export type RouteParams = AccountParams &
+  AuthParams &
+  BoardsParams &
+  BookingsParams &
+  HostCalendarParams &
+  IdeasParams
+
+/** A route that no feature has described takes any params. */
+export type ParamsOf<Name extends string> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : object

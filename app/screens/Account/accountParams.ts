@@ -1,0 +1,3 @@
+export type AccountParams = {
+  ReferralsScreen: { comesFromBooking?: boolean }
+}

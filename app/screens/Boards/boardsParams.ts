@@ -1,0 +1,6 @@
+type Board = { externalId: string; projectInviteId?: string | null; fromSearch?: boolean }
+
+export type BoardsParams = {
+  BoardScreen: Board & { from?: string }
+  DeepLinkBoardScreen: Board
+}

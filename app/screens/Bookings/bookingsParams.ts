@@ -1,0 +1,4 @@
+export type BookingsParams = {
+  AttendeeInviteScreen: { pid: string }
+  BookDetailsScreen: { bookingId: string }
+}
