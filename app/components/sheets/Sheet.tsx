@@ -1,0 +1,118 @@
+import PackageSheet, { useBottomSheetInternal, type BottomSheetProps } from '@gorhom/bottom-sheet'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useState } from 'react'
+import { BackHandler } from 'react-native'
+import { useAnimatedReaction } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import type { BottomSheetName } from './bottomSheetNames'
+import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
+import { sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
+import { createSheetHandle, type SheetHandle } from './sheetHandle'
+import { SheetHandleBar } from './SheetHandleBar'
+import { useBottomSheet } from './useBottomSheet'
+
+export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
+  /** The name under which the registry reaches the sheet. */
+  name?: BottomSheetName
+  /** Moves a sheet that has no name. */
+  handle?: SheetHandle
+  backdropShown?: boolean
+  backdropPressBehavior?: BackdropPressBehavior
+}
+
+type WatcherProps = {
+  handle: SheetHandle
+  /** The screen below can't be used while the sheet is open. */
+  isModal: boolean
+  onClose?: () => void
+}
+
+/** Tells the handle where the sheet stands, and leads Android's back button to an open sheet. */
+function SheetWatcher({ handle, isModal, onClose }: WatcherProps) {
+  const { animatedIndex, animatedDetentsState, animatedLayoutState, enablePanDownToClose } =
+    useBottomSheetInternal()
+  const [isOpen, setIsOpen] = useState(false)
+
+  useEffect(() => {
+    if (!isOpen || !isModal) return
+    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (enablePanDownToClose) handle.close()
+      return true
+    })
+    return remove
+  }, [isOpen, isModal, enablePanDownToClose, handle])
+
+  const report = (place: 'closed' | 'moving' | 'resting', previous: string | null) => {
+    setIsOpen(place !== 'closed')
+    if (place !== 'closed') handle.shown()
+    if (place === 'resting') handle.rested()
+    if (place !== 'closed' || previous === null) return
+    onClose?.()
+    handle.closed()
+  }
+
+  useAnimatedReaction(
+    () => {
+      const { containerHeight, handleHeight } = animatedLayoutState.get()
+      return containerHeight >= 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
+    },
+    (isReady) => {
+      if (isReady) scheduleOnRN(handle.ready)
+    },
+  )
+  useAnimatedReaction(
+    () => {
+      const index = animatedIndex.get()
+      if (index <= CLOSED_BOTTOM_SHEET_INDEX) return 'closed'
+      return Number.isInteger(index) ? 'resting' : 'moving'
+    },
+    (place, previous) => {
+      if (place !== previous) scheduleOnRN(report, place, previous)
+    },
+  )
+  return null
+}
+
+/** A panel that rises from the bottom edge, closed at first. Everything else about it is the caller's. */
+export function Sheet({
+  name,
+  handle: givenHandle,
+  index = CLOSED_BOTTOM_SHEET_INDEX,
+  backdropShown = true,
+  backdropPressBehavior = 'close',
+  onClose,
+  children,
+  ...rest
+}: SheetProps) {
+  const { register, unregister } = useBottomSheet()
+  const navigation = useContext(NavigationContext)
+  const [ownHandle] = useState(createSheetHandle)
+  const handle = givenHandle ?? ownHandle
+
+  useEffect(() => {
+    if (!name) return
+    register(name, handle)
+    // Of two screens with a sheet of this name the one in view takes it.
+    const stopListening = navigation?.addListener('focus', () => register(name, handle))
+    return () => {
+      stopListening?.()
+      unregister(name, handle)
+    }
+  }, [name, handle, navigation, register, unregister])
+
+  return (
+    <PackageSheet
+      ref={(sheet) => handle.attach(sheet)}
+      index={index}
+      enablePanDownToClose
+      accessible={false}
+      handleComponent={SheetHandleBar}
+      backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
+      {...rest}
+      style={[bottomSheetStyles.bottomSheet, rest.style]}
+    >
+      <SheetWatcher handle={handle} isModal={backdropShown} onClose={onClose} />
+      {children}
+    </PackageSheet>
+  )
+}

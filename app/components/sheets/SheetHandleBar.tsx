@@ -1,0 +1,16 @@
+import type { BottomSheetHandleProps } from '@gorhom/bottom-sheet'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+type Props = Partial<BottomSheetHandleProps> & {
+  style?: StyleProp<ViewStyle>
+  indicatorStyle?: StyleProp<ViewStyle>
+}
+
+/** The bar by which a sheet is dragged. The package's own one speaks English to screen readers. */
+export const SheetHandleBar = ({ style, indicatorStyle }: Props) => (
+  <View style={[styles.handle, style]}>
+    <View style={indicatorStyle} />
+  </View>
+)
+
+const styles = StyleSheet.create({ handle: { alignItems: 'center', paddingVertical: 10 } })

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { bottomSheetStyles } from './bottomSheetStyles'
+
+type Props = {
+  title?: string
+  titleTestID?: string
+  titleNumLines?: number
+  subtitle?: string
+  left?: ReactNode
+  right?: ReactNode
+  /** The close button is drawn when there is something to do on its press. */
+  onClose?: () => void
+  closeIconColor?: string
+  style?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+}
+
+export function SheetHeader({
+  title,
+  titleTestID,
+  titleNumLines,
+  subtitle,
+  left,
+  right,
+  onClose,
+  closeIconColor = colorTokens.gray900,
+  style,
+  titleStyle,
+}: Props) {
+  const heading = !!title && (
+    <Text
+      accessibilityRole="header"
+      numberOfLines={titleNumLines}
+      style={[bottomSheetStyles.title, styles.title, titleStyle]}
+      testID={resolveTestID(titleTestID)}
+    >
+      {title}
+    </Text>
+  )
+
+  return (
+    <View
+      style={[bottomSheetStyles.header, style]}
+      testID={resolveTestID(testIDs.components.bottomSheet.bottomSheetHeader)}
+    >
+      {left}
+      {subtitle ? (
+        <View style={styles.titles}>
+          {heading}
+          <Text numberOfLines={2} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        </View>
+      ) : (
+        heading
+      )}
+      {!!onClose && (
+        <View style={[styles.close, bottomSheetStyles.closeButton(!!left || !title)]}>
+          <TouchableOpacity
+            accessibilityLabel={localized('common.actions.close')}
+            accessibilityRole="button"
+            activeOpacity={opacityTokens.active}
+            hitSlop={12}
+            onPress={onClose}
+          >
+            <CloseIcon color={closeIconColor} />
+          </TouchableOpacity>
+        </View>
+      )}
+      {right}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  titles: { gap: 2, flexShrink: 1 },
+  close: { paddingLeft: 12 },
+  subtitle: { ...typography.body1, color: colorTokens.gray600, maxWidth: '90%' },
+})

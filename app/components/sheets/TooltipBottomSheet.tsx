@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSubject } from 'app/services/useSubject'
+import { bottomSheetStyles } from './bottomSheetStyles'
+import { Sheet } from './Sheet'
+import { createSheetHandle } from './sheetHandle'
+import { SheetHeader } from './SheetHeader'
+import { SheetView } from './SheetView'
+import {
+  closeTooltipSheet,
+  TooltipBottomSheetSubject$,
+  type TooltipSheetMessage,
+} from './tooltipSheet'
+
+type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'>
+
+const nothing: Content = { component: null, options: {} }
+
+/** The sheet above every screen that explains a price, a fee or a policy. */
+export function TooltipBottomSheet() {
+  const { bottom } = useSafeAreaInsets()
+  const [{ component, options }, setContent] = useState(nothing)
+  const [handle] = useState(createSheetHandle)
+
+  useSubject(TooltipBottomSheetSubject$, (message) => {
+    if (message.action === 'open') {
+      setContent(message)
+      handle.expand()
+    } else {
+      handle.close(() => {
+        setContent(nothing)
+        message.then?.()
+      })
+    }
+  })
+
+  return (
+    <Sheet handle={handle} handleIndicatorStyle={bottomSheetStyles.indicator()}>
+      <SheetView style={[bottomSheetStyles.container(bottom), options.containerStyle]}>
+        <SheetHeader
+          title={options.title}
+          titleTestID={options.testID}
+          onClose={() => closeTooltipSheet()}
+          style={options.headerStyle}
+          titleStyle={options.titleStyle}
+        />
+        {component}
+      </SheetView>
+    </Sheet>
+  )
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import type { GenericSheetMessage, GenericSheetOptions } from './genericSheet'
+import type { SheetHandle } from './sheetHandle'
+
+/** How long a sheet that is replaced stays away before the next one rises. */
+const REPLACE_DELAY = 700
+
+export const defaultOptions: GenericSheetOptions = {
+  title: '',
+  subtitle: '',
+  testID: '',
+  showCloseButton: false,
+  roundedTopCorners: false,
+  showHandle: true,
+  fullscreen: false,
+  enablePanDownToClose: true,
+  backdropPressBehavior: 'close',
+}
+
+export type SheetContent = { component: ReactNode; options: GenericSheetOptions }
+
+/** Decides when the app-wide sheet shows what. `draw` is told what stands in the sheet. */
+export function createGenericSheetControl(
+  sheet: Pick<SheetHandle, 'expand' | 'close'>,
+  draw: (content: SheetContent | null) => void,
+) {
+  let content: SheetContent | null = null
+  let isLeaving = false
+
+  function open(next: SheetContent) {
+    content = next
+    // The old content stays in its sheet until that is out of sight.
+    if (!isLeaving) draw(next)
+    sheet.expand()
+  }
+
+  function close(then?: () => void) {
+    content = null
+    isLeaving = true
+    sheet.close(() => {
+      isLeaving = false
+      draw(content)
+      then?.()
+    })
+  }
+
+  return {
+    receive(message: GenericSheetMessage) {
+      if (message.action === 'close') {
+        close(message.then)
+        return
+      }
+      const next = {
+        component: message.component,
+        options: { ...defaultOptions, ...message.options },
+      }
+      if (content) {
+        close()
+        setTimeout(() => open(next), REPLACE_DELAY)
+      } else {
+        open(next)
+      }
+    },
+    /** The sheet has closed; when nobody asked for it, the user has dismissed it. */
+    closed() {
+      if (isLeaving) return
+      const dismissed = content
+      close()
+      dismissed?.options.onDismiss?.()
+    },
+  }
+}

@@ -1,0 +1,29 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
+
+export type BackdropPressBehavior = 'close' | 'none' | 'collapse'
+
+const createBackdrop = (pressBehavior: BackdropPressBehavior) =>
+  function SheetBackdrop({ style, ...placement }: BottomSheetBackdropProps) {
+    return (
+      <BottomSheetBackdrop
+        {...placement}
+        style={[style, bottomSheetStyles.backdrop]}
+        opacity={opacityTokens.active}
+        appearsOnIndex={0}
+        disappearsOnIndex={CLOSED_BOTTOM_SHEET_INDEX}
+        pressBehavior={pressBehavior}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      />
+    )
+  }
+
+/** The dark layers behind sheets, by what a press on them does. */
+export const sheetBackdrops = {
+  close: createBackdrop('close'),
+  none: createBackdrop('none'),
+  collapse: createBackdrop('collapse'),
+}

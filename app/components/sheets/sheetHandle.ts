@@ -1,0 +1,76 @@
+/** What the sheet package offers for one drawn sheet. */
+export type DrawnSheet = {
+  expand(): void
+  close(): void
+  collapse(): void
+  snapToIndex(index: number): void
+}
+
+/**
+ * Moves one sheet. The package ignores a move before its first layout, and one that follows another
+ * in the same moment; the handle sees to it that the latest wish comes true.
+ */
+export function createSheetHandle() {
+  let drawn: DrawnSheet | null = null
+  let isReady = false
+  let isShown = false
+  let isClosing = false
+  let waitingMove: ((sheet: DrawnSheet) => void) | undefined
+  let afterClose: (() => void)[] = []
+
+  function move(step: (sheet: DrawnSheet) => void) {
+    if (!drawn || !isReady || isClosing) {
+      waitingMove = step
+      return
+    }
+    waitingMove = undefined
+    isShown = true
+    step(drawn)
+  }
+
+  function makeWaitingMove() {
+    if (waitingMove) move(waitingMove)
+  }
+
+  return {
+    attach(sheet: DrawnSheet | null) {
+      drawn = sheet
+    },
+    expand: () => move((sheet) => sheet.expand()),
+    collapse: () => move((sheet) => sheet.collapse()),
+    snapToIndex: (index: number) => move((sheet) => sheet.snapToIndex(index)),
+    /** Runs `then` when the sheet is out of sight: at once when it already is. */
+    close(then?: () => void) {
+      waitingMove = undefined
+      if (!isShown) {
+        then?.()
+        return
+      }
+      if (then) afterClose.push(then)
+      isClosing = true
+      drawn?.close()
+    },
+    /** The package has measured the sheet. */
+    ready() {
+      isReady = true
+      makeWaitingMove()
+    },
+    shown() {
+      isShown = true
+    },
+    /** The sheet stands still at one of its points, maybe because a finger held it while it closed. */
+    rested() {
+      if (isClosing) drawn?.close()
+    },
+    closed() {
+      isShown = false
+      isClosing = false
+      const steps = afterClose
+      afterClose = []
+      for (const step of steps) step()
+      makeWaitingMove()
+    },
+  }
+}
+
+export type SheetHandle = ReturnType<typeof createSheetHandle>
