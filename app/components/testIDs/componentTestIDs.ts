@@ -1,5 +1,7 @@
 /** The identifiers of elements that several screens share. */
 export const componentTestIDs = {
+  awards: { awardsTitleIcon: 'awardsTitleIcon' },
+  plusIcon: { plusIconButton: 'plusIconBtn', plusOutlinedIconButton: 'plusOutlinedIconBtn' },
   accordion: {
     button: 'accordionButton',
     title: 'accordionTitle',

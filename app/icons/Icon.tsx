@@ -1,0 +1,30 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import { colorTokens } from 'app/theme/colorTokens'
+import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
+import { paths } from './sizedPaths'
+
+type Properties = {
+  /** A base name with its size, such as "Close24". */
+  name: string
+  color?: string
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** Draws an icon of the sized set; a name without a drawing draws nothing. */
+export function Icon({ name, color = colorTokens.gray900, style, testID }: Properties) {
+  const { size, pathsMap } = getIconSizeAndPathsMap(name, paths)
+  const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)
+  const drawing = pathsMap[pathMapKey]
+  if (!drawing?.length) return null
+  return (
+    <View style={style} testID={testID}>
+      <Svg width={width} height={height} viewBox={viewBox} fill="none">
+        {drawing.map((path) => (
+          <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
+        ))}
+      </Svg>
+    </View>
+  )
+}

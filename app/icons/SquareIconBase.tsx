@@ -1,0 +1,27 @@
+import { View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import { colors } from 'app/theme/legacyTheme'
+import type { IconProperties } from './iconProperties'
+
+type Properties = IconProperties & { paths: string[] }
+
+/** Draws a list of paths in one colour, by default on a grid of 24 units. */
+export function SquareIconBase({
+  paths,
+  width = 24,
+  height = 24,
+  viewBox = '0 0 24 24',
+  color = colors.gray900,
+  style,
+  testID,
+}: Properties) {
+  return (
+    <View style={style} testID={testID}>
+      <Svg width={width} height={height} viewBox={viewBox} fill="none">
+        {paths.map((path) => (
+          <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
+        ))}
+      </Svg>
+    </View>
+  )
+}

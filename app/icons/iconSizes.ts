@@ -1,0 +1,63 @@
+import type { PathsMap } from './SquareIconSetBase'
+import { chooseSize } from './SquareIconSetBase'
+
+export const IconSizes = [16, 20, 24, 28, 32, 48]
+
+const [DEFAULT_SIZE] = IconSizes
+const SLIM = 'InstantBookSlimFilled'
+
+type PathTable = Record<string, string[]>
+
+const split = (name: string) => {
+  const [, base, digits] = name.match(/^(.*?)(\d*)$/) ?? []
+  return { base, size: digits ? Number(digits) : undefined }
+}
+
+/** The drawings by base name, grouped once for each table. */
+const grouped = new WeakMap<PathTable, Map<string, PathsMap>>()
+
+function groupPaths(paths: PathTable) {
+  const known = grouped.get(paths)
+  if (known) return known
+  const groups = new Map<string, PathsMap>()
+  for (const [name, drawing] of Object.entries(paths)) {
+    const { base, size = DEFAULT_SIZE } = split(name)
+    groups.set(base, { ...groups.get(base), [size]: drawing })
+  }
+  grouped.set(paths, groups)
+  return groups
+}
+
+const noPaths: PathsMap = {}
+
+/** The size that a name asks for, and the drawings of its base. */
+export function getIconSizeAndPathsMap(name: string, paths: PathTable) {
+  const { base, size = DEFAULT_SIZE } = split(name)
+  return { size, pathsMap: groupPaths(paths).get(base) ?? noPaths }
+}
+
+export const isSlimIcon = (name: string) => name.startsWith(SLIM)
+
+const knownSize = (size: number) => (IconSizes.includes(size) ? size : DEFAULT_SIZE)
+
+/** A slim drawing is narrower than its height. */
+export function getSlimIconWidth(size: number) {
+  const known = knownSize(size)
+  return known - (4 + 2 * IconSizes.indexOf(known))
+}
+
+export const getWidth = (name: string, size: number) =>
+  isSlimIcon(name) ? getSlimIconWidth(size) : knownSize(size)
+
+export const getViewbox = (name: string, size: number) =>
+  `0 0 ${isSlimIcon(name) ? getSlimIconWidth(size) : size} ${size}`
+
+export function getDimensions(name: string, size: number, pathsMap: PathsMap) {
+  const pathMapKey = chooseSize(pathsMap, size) ?? DEFAULT_SIZE
+  return {
+    width: getWidth(name, size),
+    height: knownSize(size),
+    viewBox: getViewbox(name, pathMapKey),
+    pathMapKey,
+  }
+}
