@@ -1,13 +1,13 @@
 import { Modal, StyleSheet, Text, View } from 'react-native'
 import { formatTimeUseCountry } from 'app/i18n/dates'
 import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
-import { MaintenanceIcon } from 'app/icons/MaintenanceIcon'
 import { useLinking } from 'app/services/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 import { AppGhost } from './AppGhost'
+import { MaintenanceIcon } from './MaintenanceIcon'
 
 /** With the time of day at which the maintenance ends, when it is known. */
 const maintenanceText = (time: number | null) =>
