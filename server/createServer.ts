@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import type { AddressInfo } from 'node:net'
 import { createControl } from './control'
+import { accountRoutes } from './routes/account'
 import { envRoutes } from './routes/env'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
@@ -24,6 +25,7 @@ export async function createServer(port = 0) {
   app.use(control.middleware)
   app.route('/', envRoutes(control))
   app.route('/', ssoRoutes(state, control))
+  app.route('/', accountRoutes(state))
   app.route('/', profileRoutes(state))
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())

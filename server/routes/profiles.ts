@@ -18,16 +18,6 @@ const publicProfile = (profile: Profile) => ({
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/profiles/me/experience/', (c) =>
-    signedInId(c, state)
-      ? c.json({
-          _id: `experience-${c.req.query('name')}`,
-          name: c.req.query('name'),
-          complete_exp: false,
-        })
-      : noSession(c),
-  )
-
   app.get('/v1/profiles/:id/credit', (c) =>
     signedInId(c, state)
       ? c.json({ balance: 25, currency: { code: 'USD', symbol: '$' } })
@@ -56,7 +46,7 @@ export function profileRoutes(state: ServerState) {
       ...changes
     } = await c.req.json()
     Object.assign(own, changes)
-    return c.json(own)
+    return c.json({ profile: own })
   })
   return app
 }

@@ -1,0 +1,77 @@
+import { Hono } from 'hono'
+import { listings } from '../seed/listings'
+import { noSession, signedInId, signedInProfile } from '../session'
+import type { ServerState } from '../state'
+
+const card = (id: string, last4: string) => ({
+  id,
+  brand: 'visa',
+  last4,
+  exp_month: 8,
+  exp_year: new Date().getFullYear() + 3,
+  customer: 'cus_local',
+})
+
+/** The code that confirms every e-mail address and phone number. */
+export const CODE = '1234'
+
+const listingsOf = (ownerId: string) => listings.filter((listing) => listing.ownerId === ownerId)
+
+/** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
+export function accountRoutes(state: ServerState) {
+  const app = new Hono()
+  const cards = new Map<string, ReturnType<typeof card>[]>()
+  const cardsOf = (id: string) => cards.get(id) ?? [card(`card-${id}`, '4242')]
+
+  app.get('/v2/payments/users/me/cards', (c) => {
+    const id = signedInId(c, state)
+    return id ? c.json({ data: cardsOf(id) }) : noSession(c)
+  })
+  app.post('/v2/payments/users/me/cards/:token', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    const added = card(c.req.param('token'), '5556')
+    cards.set(id, [...cardsOf(id), added])
+    return c.json(added)
+  })
+
+  app.get('/v1/spaces/owner/:id', (c) => {
+    if (!signedInId(c, state)) return noSession(c)
+    const spaces = listingsOf(c.req.param('id')).map(({ id, title, metro }) => ({
+      _id: `space-${id}`,
+      title,
+      city: metro.city,
+      country: metro.country,
+      cancellation_policy: { id: 'standard' },
+      completion_percentage: 100,
+    }))
+    // A host has a handful of spaces, not a third of the town.
+    return c.json({ spaces: spaces.slice(0, 3) })
+  })
+
+  app.get('/v1/profiles/me/:method/verify', (c) =>
+    signedInId(c, state) ? c.json({ status: 'sent' }) : noSession(c),
+  )
+  app.put('/v1/profiles/me/:method/verify', async (c) => {
+    const own = signedInProfile(c, state)
+    if (!own) return noSession(c)
+    const method = c.req.param('method') === 'phone' ? 'phone' : 'email'
+    const body = await c.req.json()
+    if (body[`${method}_verification_code`] !== CODE) return c.json({ error: 'Wrong code' }, 400)
+    own[`${method}_verified`] = true
+    return c.json({ status: 'verified' })
+  })
+
+  // Nobody has terms to accept or tips to see.
+  app.get('/v1/profiles/me/experience/', (c) =>
+    signedInId(c, state) ? c.json({ data: [] }) : noSession(c),
+  )
+  app.put('/v1/profiles/me/experience/:id', (c) =>
+    signedInId(c, state) ? c.json({ status: 'saved' }) : noSession(c),
+  )
+
+  app.put('/v1/profiles/:id/delete-request', (c) =>
+    signedInId(c, state) ? c.json({ status: 'requested' }) : noSession(c),
+  )
+  return app
+}
