@@ -2,6 +2,8 @@ import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer, type NavigationAction } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
+import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
+import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
@@ -37,6 +39,8 @@ export function Navigator() {
     >
       <PortalProvider>
         <ModalStack />
+        <TooltipBottomSheet />
+        <GenericBottomSheet />
       </PortalProvider>
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}

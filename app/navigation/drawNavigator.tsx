@@ -1,6 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
@@ -11,6 +12,11 @@ import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/store/rootState'
 import { deepLinkJobWatchers } from './deepLinkWorkers'
 import { Navigator } from './Navigator'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 type Options = {
   user?: 'nobody' | 'guest' | 'host'
@@ -44,7 +50,9 @@ export async function drawNavigator({ user = 'nobody', state, gateway }: Options
     <Provider store={store}>
       <ScreenTrackingProvider>
         <AppGatewayContext value={{ rawUrl: null, clearDeepLink() {}, ...gateway }}>
-          <Navigator />
+          <SafeAreaProvider initialMetrics={metrics}>
+            <Navigator />
+          </SafeAreaProvider>
         </AppGatewayContext>
       </ScreenTrackingProvider>
     </Provider>,
