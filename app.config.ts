@@ -20,9 +20,14 @@ const nativePlugins: ExpoConfig['plugins'] = [
   ],
   // Firebase's iOS packages are static frameworks.
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-  ['@sentry/react-native/expo', { url: 'https://sentry.io/' }],
 ]
 
+if (env.SENTRY_ORG) {
+  nativePlugins.push([
+    '@sentry/react-native/expo',
+    { url: 'https://sentry.io/', organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+  ])
+}
 if (env.ANDROID_FIREBASE_FILE || env.IOS_FIREBASE_FILE) {
   nativePlugins.push('@react-native-firebase/app')
 }
