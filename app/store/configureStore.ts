@@ -12,6 +12,7 @@ import type { RootState } from './rootState'
 
 /** Their payloads carry what to do next: a step of the screen, or a whole worker. */
 const actionsWithFunctions = [
+  'fees/updateBillingForm',
   'profiles/handleAsyncDeepLink',
   'profiles/updateProfileRequest',
   'profiles/submitProfileReview',
@@ -27,12 +28,12 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
     reducer: combineReducers(reducers),
     preloadedState,
     middleware: (standard) =>
-      standard({ serializableCheck: { ignoredActions: actionsWithFunctions } }).concat(
-        sagas,
-        corvantiaApi.middleware,
-        ...editListingListeners,
-        ...newBookingListeners,
-      ),
+      standard({
+        serializableCheck: {
+          ignoredActions: actionsWithFunctions,
+          ignoredPaths: ['fees.billingForm.onSubmit'],
+        },
+      }).concat(sagas, corvantiaApi.middleware, ...editListingListeners, ...newBookingListeners),
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
   followQuerySignals(store.dispatch)

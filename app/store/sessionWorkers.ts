@@ -1,6 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga'
 import { fork, takeLatest } from 'redux-saga/effects'
-import { call, put, select, spawn, take } from 'typed-redux-saga'
+import { call, put, race, select, spawn, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/dialog'
@@ -12,6 +12,7 @@ import {
   type UserCredentials,
 } from 'app/screens/Account/userSlice'
 import {
+  logoutRequest,
   onUserChanged,
   refreshUser,
   setAuthReady,
@@ -106,7 +107,11 @@ export function* refreshSaga() {
     const refresh_token = yield* select(refreshTokenSelector)
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()
     else if (refresh_token) {
-      yield* call(signInSaga, { grantType: GrantTypes.RefreshToken, refresh_token })
+      // Whoever signs out meanwhile must not be signed in again by the answer.
+      yield* race([
+        call(signInSaga, { grantType: GrantTypes.RefreshToken, refresh_token }),
+        take(logoutRequest),
+      ])
     }
   } catch (error) {
     reportFailure('refreshSaga', error)

@@ -1,0 +1,111 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import { startExperiments } from 'app/platform/experimentsService'
+import { authSelector } from 'app/screens/Auth/authSelectors'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
+import { startTestServer } from 'app/services/startTestServer'
+import {
+  profilesMeSelector,
+  selectProfileCreditCards,
+  selectShowCalendarTab,
+  selectTotalCredits,
+} from 'app/store/profileSelectors'
+import {
+  getProfileRequest,
+  getProfileSpacesRequest,
+  updateProfileRequest,
+} from 'app/store/profilesSlice'
+import { reducers } from 'app/store/reducers'
+import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
+import { setPreferredLangRequest } from './languageSlice'
+import { postContextToState, verifyProfileCode } from './userSlice'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+
+beforeAll(async () => {
+  server = await startTestServer()
+  await startExperiments('', { userID: '' }, 'staging')
+})
+afterEach(() => saveAppLocale('en-US'))
+afterAll(() => server.close())
+
+/** A store in which the user is signed in, with the account's workers running. */
+async function signedInAs(userId: string) {
+  const session = await server.signIn(userId)
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: reducers,
+    middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...profileWatchers, ...verificationWatchers, ...languageWatchers])
+  })
+  store.dispatch(setSession(session))
+  store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  store.dispatch(getProfileRequest({ ssoId: userId }))
+  const me = () => profilesMeSelector(store.getState())
+  await waitFor(() => expect(me()?.SSOid).toBe(userId))
+  return { store, me }
+}
+
+test('the own profile brings cards, credits, spaces and a waiting partner token', async () => {
+  await setRwgTokenToStorage(generateRwgToken('partner'))
+  const { store } = await signedInAs('host-1')
+  expect(authSelector(store.getState()).isAuthorized).toBe(true)
+  expect(selectProfileCreditCards(store.getState())).toHaveLength(1)
+  expect(selectTotalCredits(store.getState())).toBe(25)
+  expect(await retrieveRwgToken()).toBeNull()
+  store.dispatch(getProfileSpacesRequest())
+  await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
+})
+
+test("another user's profile stands beside the own one", async () => {
+  const { store, me } = await signedInAs('guest-1')
+  store.dispatch(getProfileRequest({ ssoId: 'host-2' }))
+  await waitFor(() => expect(store.getState().profiles.profiles['host-2']).toBeTruthy())
+  expect(me()?.SSOid).toBe('guest-1')
+})
+
+test('only the right code confirms a phone', async () => {
+  const { store, me } = await signedInAs('guest-2')
+  const check = (code: string) =>
+    store.dispatch(
+      verifyProfileCode({ method: 'phone', code, updateProfile: true, showErrorMessage: true }),
+    )
+  check('0000')
+  await waitFor(() => expect(store.getState().user.verifyCodeFailCounter).toBe(1))
+  expect(store.getState().user.verifyProfileCodeCheckResponse.phone?.errorMessage).toBe(
+    'Wrong code',
+  )
+  expect(me()?.phone_verified).toBe(false)
+  check('1234')
+  await waitFor(() => expect(me()?.phone_verified).toBe(true))
+})
+
+test('a new language holds at once and is kept in the profile', async () => {
+  const { store } = await signedInAs('guest-1')
+  store.dispatch(setPreferredLangRequest('fr-FR'))
+  expect(getDeviceLocale()).toBe('fr-FR')
+  await waitFor(() => expect(store.getState().language.isLanguageFetched).toBe(true))
+  expect(server.state.profiles.get('guest-1')?.preferred_locale).toBe('fr-FR')
+})
+
+test('a changed profile is stored; a name of one letter is not sent', async () => {
+  const { store, me } = await signedInAs('guest-1')
+  const getNextScreen = jest.fn()
+  store.dispatch(
+    updateProfileRequest({
+      firstName: 'M',
+      profession: 'Painter',
+      phoneCountry: 'GB',
+      getNextScreen,
+    }),
+  )
+  await waitFor(() => expect(getNextScreen).toHaveBeenCalled())
+  expect(me()).toMatchObject({ first_name: 'Maya', profession: 'Painter', phone_country: 'gb' })
+})
