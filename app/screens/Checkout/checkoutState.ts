@@ -1,9 +1,10 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { bookingAuthReducer } from './bookingAuthSlice'
+import { feesReducer } from './feesSlice'
 
 export const checkoutReducers = {
-  fees: emptyReducer,
-  bookingAuth: emptyReducer,
+  fees: feesReducer,
+  bookingAuth: bookingAuthReducer,
 }
 
 export const identityVerificationSaga: Watchers = []

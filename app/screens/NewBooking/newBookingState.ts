@@ -1,9 +1,24 @@
-import type { Middleware } from '@reduxjs/toolkit'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { combineReducers, type Middleware } from '@reduxjs/toolkit'
+import { hostRulesReducer } from 'app/screens/Checkout/hostRulesSlice'
+import { addOnsListeners } from './addOnsListeners'
+import { addOnsReducer } from './addOnsSlice'
+import { billingReducer } from './billingSlice'
+import { bookingCalendarReducer } from './bookingCalendarSlice'
+import { bookingDetailsReducer } from './bookingDetailsSlice'
+import { checkoutReducer } from './checkoutSlice'
+import { reviewPricingReducer } from './reviewPricingSlice'
 
 export const newBookingReducers = {
-  createBooking: emptyReducer,
+  createBooking: combineReducers({
+    bookingCalendar: bookingCalendarReducer,
+    addOns: addOnsReducer,
+    reviewPricing: reviewPricingReducer,
+    bookingDetails: bookingDetailsReducer,
+    hostRules: hostRulesReducer,
+    checkout: checkoutReducer,
+    billingDetails: billingReducer,
+  }),
 }
 
 /** They see each action on its way to the store. */
-export const newBookingListeners: Middleware[] = []
+export const newBookingListeners: Middleware[] = addOnsListeners

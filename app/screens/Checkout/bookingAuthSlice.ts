@@ -1,0 +1,27 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { BookingAuthKind } from './bookingAuthType'
+
+/** A booking whose card authorisation or new state is being waited for. */
+export type BookingAuthRequest = {
+  controlId: string
+  /** For error reports. */
+  guest_id?: string
+  bookingType: BookingAuthKind
+}
+
+const initialState = {}
+
+/** Holds nothing: its actions start the waiting. */
+export const bookingAuthSlice = createSlice({
+  name: 'bookingAuth',
+  initialState,
+  reducers: {
+    checkCCState(_state, _action: PayloadAction<BookingAuthRequest>) {},
+    checkRequestStatus(_state, _action: PayloadAction<BookingAuthRequest>) {},
+    resetBookingAuth: () => initialState,
+  },
+})
+
+export const { checkCCState, checkRequestStatus, resetBookingAuth } = bookingAuthSlice.actions
+
+export const bookingAuthReducer = bookingAuthSlice.reducer

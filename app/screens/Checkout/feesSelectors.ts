@@ -1,0 +1,13 @@
+import type { RootState } from 'app/store/rootState'
+
+export const selectBillingAddressData = (state: RootState) => state.fees.billingAddress.data
+export const selectHasFullBillingAddressFlag = (state: RootState) =>
+  selectBillingAddressData(state).has_full_address ?? false
+export const selectIsFetching = (state: RootState) => state.fees.billingAddress.isFetching
+/** False until the first request has ended, and again after signing out. */
+export const selectBillingAddressFetchStatus = (state: RootState) =>
+  state.fees.billingAddress.hasFetched
+export const selectVatAddressData = (state: RootState) => state.fees.vatAddress.data
+export const selectVatAddressFetchStatus = (state: RootState) => state.fees.vatAddress.hasFetched
+export const selectBillingAddressForm = (state: RootState) => state.fees.billingForm
+export const selectShowBillingAddressForm = (state: RootState) => state.fees.showBillingAddress

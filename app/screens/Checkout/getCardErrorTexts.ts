@@ -1,0 +1,21 @@
+import { localized } from 'app/i18n/localized'
+import {
+  StripeCardErrorCodes,
+  StripeDeclinedErrorCodeToLocalizedKey,
+  StripeErrorCodeToLocalizedKey,
+} from './paymentConstants'
+
+const failure = 'account_payments.add_card_form.sca.failure_message'
+
+function getKey(code = '', declineCode = '') {
+  if (code === StripeCardErrorCodes.card_declined) {
+    return StripeDeclinedErrorCodeToLocalizedKey[declineCode] ?? failure
+  }
+  return StripeErrorCodeToLocalizedKey[code] ?? 'stripe_payment_error.processing_error'
+}
+
+/** What to tell a guest whose card was refused, also when no answer came. */
+export const getCardErrorTexts = (error?: { code?: string; decline_code?: string } | null) => ({
+  title: localized(failure),
+  description: localized(getKey(error?.code, error?.decline_code)),
+})

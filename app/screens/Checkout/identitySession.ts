@@ -1,0 +1,11 @@
+/** A check of the guest's identity at the payment service. */
+export type IdentitySession = {
+  id?: string
+  /** The short-lived key with which the verification sheet opens. */
+  ephemeralKeySecret?: string
+  /** "verified" and "failed" are final. */
+  verification_status?: string
+  failure_code?: string
+  /** Another attempt is allowed. */
+  retry?: boolean
+}

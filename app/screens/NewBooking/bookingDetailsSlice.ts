@@ -1,0 +1,135 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { IdentitySession } from 'app/screens/Checkout/identitySession'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+
+/** What does not outlive the booking in progress. */
+const noBooking = {
+  /** The activity that the guest plans. */
+  planning: '',
+  numberOfGuests: 0,
+  alcoholConsumed: false,
+  /** The guest knows that drinking takes a proof of age. */
+  ageVerified: false,
+  setUpTimeEnabled: false,
+  /** The message to the host. */
+  bookingUseMessage: '',
+  newIdentitySession: null as IdentitySession | null,
+  /** The checked session once its result is final. */
+  pollingIdentitySession: null as IdentitySession | null,
+  /** Of the identity check. */
+  errorMessage: '',
+}
+
+const initialState = {
+  ...noBooking,
+  canTryIdentity: true,
+  isPolling: false,
+  /** How often the result was asked for and still open. */
+  pollingTicks: 0,
+  isLoading: false,
+}
+
+type BookingDetailsState = typeof initialState
+
+const begin = (state: BookingDetailsState) => {
+  state.errorMessage = ''
+  state.isLoading = true
+}
+
+const fail = (state: BookingDetailsState, { payload }: PayloadAction<string>) => {
+  state.isLoading = false
+  state.errorMessage = payload
+}
+
+const stopPolling = (state: BookingDetailsState) => {
+  state.isPolling = false
+  state.isLoading = false
+  state.pollingTicks = 0
+}
+
+export const bookingDetailsSlice = createSlice({
+  name: 'bookingDetails',
+  initialState,
+  reducers: {
+    updatePlanning(state, { payload }: PayloadAction<string>) {
+      state.planning = payload
+    },
+    updateAttendees(state, { payload }: PayloadAction<number | string>) {
+      state.numberOfGuests = Number(payload)
+    },
+    updateAlcoholConsumption(state, { payload }: PayloadAction<boolean>) {
+      state.alcoholConsumed = payload
+    },
+    toggleAgeVerification(state, { payload }: PayloadAction<boolean>) {
+      state.ageVerified = payload
+    },
+    toggleSetUpTime(state) {
+      state.setUpTimeEnabled = !state.setUpTimeEnabled
+    },
+    updateHostMessage(state, { payload }: PayloadAction<string>) {
+      state.bookingUseMessage = payload
+    },
+    /** With `true` the guest is accepting an offer. */
+    updateGuestNeedsVerificationRequest(state, _action: PayloadAction<boolean | undefined>) {
+      begin(state)
+    },
+    updateGuestNeedsVerificationSuccessful(
+      state,
+      { payload }: PayloadAction<{ canTryIdentity: boolean }>,
+    ) {
+      state.isLoading = false
+      state.errorMessage = ''
+      state.canTryIdentity = payload.canTryIdentity
+    },
+    updateGuestNeedsVerificationFailure: fail,
+    createIdentitySessionRequest: begin,
+    createIdentitySessionSuccess(state, { payload }: PayloadAction<IdentitySession>) {
+      state.isLoading = false
+      state.newIdentitySession = payload
+    },
+    createIdentitySessionFailure(state, action: PayloadAction<string>) {
+      fail(state, action)
+      state.newIdentitySession = null
+    },
+    pollIdentitySessionRequest(state) {
+      state.errorMessage = ''
+      state.isPolling = true
+    },
+    repeatPollIdentitySessionRequest(state) {
+      state.errorMessage = ''
+      state.pollingTicks++
+    },
+    pollIdentitySessionSuccess(state, { payload }: PayloadAction<IdentitySession>) {
+      stopPolling(state)
+      state.pollingIdentitySession = payload
+    },
+    pollIdentitySessionFailure(state, { payload }: PayloadAction<string>) {
+      stopPolling(state)
+      state.pollingIdentitySession = null
+      state.errorMessage = payload
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(clearCreateBookingFields, (state) => ({ ...state, ...noBooking })),
+})
+
+export const {
+  updatePlanning,
+  updateAttendees,
+  updateAlcoholConsumption,
+  toggleAgeVerification,
+  toggleSetUpTime,
+  updateHostMessage,
+  updateGuestNeedsVerificationRequest,
+  updateGuestNeedsVerificationSuccessful,
+  updateGuestNeedsVerificationFailure,
+  createIdentitySessionRequest,
+  createIdentitySessionSuccess,
+  createIdentitySessionFailure,
+  pollIdentitySessionRequest,
+  repeatPollIdentitySessionRequest,
+  pollIdentitySessionSuccess,
+  pollIdentitySessionFailure,
+} = bookingDetailsSlice.actions
+
+export const bookingDetailsReducer = bookingDetailsSlice.reducer

@@ -1,0 +1,51 @@
+import { transformDayKey } from 'app/i18n/calendarLocales'
+import { readDate } from 'app/i18n/dates'
+import type { TimePair } from 'app/i18n/timeRanges'
+import {
+  CalendarDayDisabled,
+  CalendarDayDisabledPartially,
+  type CalendarDayMark,
+} from './calendarDayMarks'
+
+type DayAvailability = {
+  year: number
+  month: number
+  /** As in "9:00 am - 11:00 am". */
+  booked_times?: string[]
+  is_partially_booked?: boolean
+  is_fully_booked?: boolean
+  operating_hours_strings?: string[]
+}
+
+/** A month of a space's calendar, its days by their number. */
+export type MonthAvailability = {
+  month?: number | string
+  year?: number | string
+  bucket?: string
+  month_availability?: Record<string, DayAvailability>
+}
+
+function markDay({ booked_times: booked = [], ...day }: DayAvailability) {
+  if (day.is_fully_booked || day.operating_hours_strings?.[0] === 'Closed') {
+    return CalendarDayDisabled
+  }
+  return day.is_partially_booked || booked.length ? CalendarDayDisabledPartially : undefined
+}
+
+/** The booked times of each day, and the marks of the days after today. */
+export function markBookedDays(months: Record<string, MonthAvailability>) {
+  const bookedTimes: Record<string, TimePair[]> = {}
+  const disabledMonthDays: Record<string, CalendarDayMark> = {}
+  const now = new Date()
+  for (const { month_availability = {} } of Object.values(months)) {
+    for (const [day, record] of Object.entries(month_availability)) {
+      const key = transformDayKey(`${record.year}-${record.month}-${day}`)
+      if (record.booked_times?.length) {
+        bookedTimes[key] = record.booked_times.map((text) => text.split(' - ') as TimePair)
+      }
+      const mark = markDay(record)
+      if (mark && readDate(key) >= now) disabledMonthDays[key] = mark
+    }
+  }
+  return { bookedTimes, disabledMonthDays }
+}

@@ -1,0 +1,92 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { InquiryDate } from './bookingCalendarSlice'
+import { type BookingInformation, DEFAULT_BOOKING_INFORMATION } from './bookingInformation'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+
+/** What the server is to price. */
+export type QuoteRequest = {
+  listing: ListingDetails
+  host_id: string
+  /** "anonymous" when nobody is signed in. */
+  guest_id: string
+  space_id: string
+  listing_id: string
+  guest_sso_id: string
+  host_sso_id: string
+  number_of_guests: number
+  rate?: number
+  schedule: InquiryDate[]
+  addOns: AddOnModel[]
+  alcohol_consumed: boolean
+  booking_use_message: string
+  guest_social_events_policy_accepted: boolean
+  guest_payment_card_id: string
+  sales_tax_disable?: boolean
+  /** Replaces the credits that the checkout would apply. */
+  guest_payment_cv_credit_amount?: number
+}
+
+/** Each takes the place of the value in the store. */
+export type QuoteOptions = {
+  schedule?: InquiryDate[]
+  numOfGuests?: number
+  addOns?: AddOnModel[]
+  alcoholConsumed?: boolean
+  disableSalesTax?: boolean
+}
+
+const noQuote = { isLoading: false, message: '', bookingInformation: DEFAULT_BOOKING_INFORMATION }
+
+const initialState = {
+  ...noQuote,
+  /** The currency of the listing's first price. */
+  usd: '',
+}
+
+/** The inquiry's slice owns it. */
+const getInquiryPricingSuccess = createAction<BookingInformation>(
+  'inquiry/getInquiryPricingSuccess',
+)
+
+export const reviewPricingSlice = createSlice({
+  name: 'reviewPricing',
+  initialState,
+  reducers: {
+    getBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    getBookingPricingNew(_state, _action: PayloadAction<QuoteOptions | undefined>) {},
+    getBookingPricingIdle(state) {
+      state.isLoading = true
+    },
+    getBookingPricingSuccess(state, { payload }: PayloadAction<{ data: BookingInformation }>) {
+      state.isLoading = false
+      state.message = ''
+      state.bookingInformation = payload.data
+    },
+    getBookingPricingFailure(state, { payload }: PayloadAction<{ message: string }>) {
+      state.isLoading = false
+      state.message = payload.message
+    },
+    setUSD(state, { payload }: PayloadAction<string>) {
+      state.usd = payload
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getInquiryPricingSuccess, (state, { payload }) => {
+        state.bookingInformation = payload
+      })
+      .addCase(clearCreateBookingFields, (state) => ({ ...state, ...noQuote })),
+})
+
+export const {
+  getBookingPricing,
+  getBookingPricingNew,
+  getBookingPricingIdle,
+  getBookingPricingSuccess,
+  getBookingPricingFailure,
+  setUSD,
+} = reviewPricingSlice.actions
+
+export const reviewPricingReducer = reviewPricingSlice.reducer
