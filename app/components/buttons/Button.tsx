@@ -1,0 +1,115 @@
+import { useState } from 'react'
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type LayoutChangeEvent,
+  type PressableProps,
+} from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import type { ButtonAppearance, ButtonSize, ButtonVariant } from './buttonOptions'
+import { LoadingIndicator } from './LoadingIndicator'
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'disabled'> & {
+  appearance?: ButtonAppearance
+  /** A filled body, or one of the three text forms. */
+  variant?: ButtonVariant
+  size?: ButtonSize
+  disabled?: boolean
+  /** Shows an indicator in place of the label. Presses still count: pass `disabled` to stop them. */
+  loading?: boolean
+  fullWidth?: boolean
+  text?: string
+}
+
+/** The design system's button. `buttonOptions` tells which combinations the design offers. */
+export function Button({
+  appearance = 'black',
+  variant = 'default',
+  size = 'default',
+  disabled = false,
+  loading = false,
+  fullWidth = false,
+  text,
+  ...pressable
+}: ButtonProps) {
+  const [minWidth, setMinWidth] = useState<number>()
+  const isFilled = variant === 'default'
+  const look = looks[appearance]
+  const isIndicatorShown = loading && !disabled
+
+  // The first width is kept, so that the indicator does not make the button narrower.
+  const keepWidth = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (minWidth === undefined && text) setMinWidth(nativeEvent.layout.width)
+  }
+
+  const filledBackground = disabled && !loading ? colorTokens.baseWhite : look.background
+  const color = isFilled ? look.label : look.text
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={isIndicatorShown ? text : undefined}
+      aria-busy={loading}
+      disabled={disabled}
+      onLayout={keepWidth}
+      style={[
+        styles.body,
+        sizes[size],
+        { backgroundColor: isFilled ? filledBackground : 'transparent', minWidth },
+        fullWidth && styles.fullWidth,
+      ]}
+      {...pressable}
+    >
+      {isIndicatorShown ? (
+        <LoadingIndicator colorVariant={look.indicator} />
+      ) : (
+        !!text && (
+          <Text
+            style={[
+              size === 'large' ? typography.headline2M : typography.body2M,
+              variant === 'underline' && styles.underline,
+              variant === 'underline-m' && styles.underlineMedium,
+              { color: disabled ? colorTokens.gray500 : color },
+            ]}
+          >
+            {text}
+          </Text>
+        )
+      )}
+    </Pressable>
+  )
+}
+
+const { baseBlack, baseWhite, gray200, gray600, purple600, red800 } = colorTokens
+
+/** `label` is the colour on the filled body, `text` that of the text forms. */
+const looks = {
+  black: { background: baseBlack, label: baseWhite, text: baseBlack, indicator: 'light' },
+  white: { background: baseWhite, label: baseBlack, text: baseWhite, indicator: 'dark' },
+  purple: { background: purple600, label: baseWhite, text: purple600, indicator: 'light' },
+  gray: { background: gray200, label: baseWhite, text: gray600, indicator: 'light' },
+  destructive: { background: red800, label: baseWhite, text: red800, indicator: 'light' },
+} as const
+
+const sizes = StyleSheet.create({
+  default: { paddingVertical: 8, paddingHorizontal: 16 },
+  large: { paddingVertical: 12, paddingHorizontal: 20 },
+})
+
+const styles = StyleSheet.create({
+  body: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 40,
+    borderRadius: radiusTokens.rounded4,
+  },
+  fullWidth: { width: '100%' },
+  underline: { textDecorationLine: 'underline', fontWeight: '300' },
+  underlineMedium: { textDecorationLine: 'underline', fontWeight: '500' },
+})

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { useLinking } from 'app/services/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+export type LinkButtonProps = {
+  children?: ReactNode
+  /** Takes the place of opening the link. */
+  onPress?: () => void
+  /** An address to open: a web page or a telephone number. */
+  link?: string
+  highlighted?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  testID?: string
+}
+
+export function LinkButton({
+  children,
+  onPress,
+  link,
+  highlighted = true,
+  containerStyle,
+  textStyle,
+  testID,
+}: LinkButtonProps) {
+  const { openURL } = useLinking()
+  const press = () => {
+    if (onPress) onPress()
+    else if (link) void openURL(link)
+  }
+  return (
+    <TouchableOpacity
+      role={onPress ? 'button' : 'link'}
+      activeOpacity={opacityTokens.active}
+      onPress={press}
+      style={containerStyle}
+      testID={testID}
+    >
+      <Text style={[typography.body2Link, highlighted && styles.highlighted, textStyle]}>
+        {children}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  highlighted: { ...typography.body2M, color: colorTokens.purple600 },
+})

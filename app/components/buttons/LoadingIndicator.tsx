@@ -1,0 +1,54 @@
+import { useEffect } from 'react'
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Path } from 'react-native-svg'
+import { colorTokens } from 'app/theme/colorTokens'
+
+export const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
+
+type Props = {
+  colorVariant?: keyof typeof LoadingIndicatorColorVariant
+  testID?: string
+}
+
+const SIZE = 18
+const TURN_MS = 1000
+const TURNS = 200
+
+export const getLoadingIndicatorStyles = ({
+  colorVariant = LoadingIndicatorColorVariant.dark,
+}: Pick<Props, 'colorVariant'>) => ({
+  color: colorVariant === 'light' ? colorTokens.baseWhite : colorTokens.gray900,
+  container: { width: SIZE, height: SIZE },
+})
+
+/** The turning ring that a button shows while it works. */
+export function LoadingIndicator({ colorVariant, testID }: Props) {
+  const { color, container } = getLoadingIndicatorStyles({ colorVariant })
+  const angle = useSharedValue(0)
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }))
+
+  useEffect(() => {
+    angle.set(withRepeat(withTiming(360, { duration: TURN_MS, easing: Easing.linear }), TURNS))
+    return () => cancelAnimation(angle)
+  }, [angle])
+
+  return (
+    <Animated.View style={[container, turning]} testID={testID}>
+      <Svg width={SIZE} height={SIZE} viewBox="0 0 18 18" fill="none">
+        <Path
+          d="M9 17.1A8.1 8.1 0 1 1 16.01 4.95"
+          stroke={color}
+          strokeWidth={1.8}
+          strokeLinecap="round"
+        />
+      </Svg>
+    </Animated.View>
+  )
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { Spinner } from './Spinner'
+
+export const BUTTON_MIN_HEIGHT = 48
+
+export type PrimaryButtonProps = {
+  /** The title. */
+  children?: ReactNode
+  onPress?: () => void
+  disabled?: boolean
+  /** Shows a spinner in place of the title. Presses still count: pass `disabled` to stop them. */
+  loading?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  containerDisabledStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+  titleDisabledStyle?: StyleProp<TextStyle>
+  spinnerColor?: string
+  testID?: string
+}
+
+/** The dark full button of most screens. */
+export function PrimaryButton({
+  children,
+  onPress,
+  disabled = false,
+  loading = false,
+  containerStyle,
+  containerDisabledStyle,
+  titleStyle,
+  titleDisabledStyle,
+  spinnerColor,
+  testID,
+}: PrimaryButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      // The spinner would leave the button without a name.
+      aria-label={loading && typeof children === 'string' ? children : undefined}
+      aria-busy={loading}
+      activeOpacity={legacyTheme.opacity.active}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.container, containerStyle, disabled && containerDisabledStyle]}
+      testID={testID}
+    >
+      {loading ? (
+        <Spinner color={spinnerColor} />
+      ) : (
+        <Text
+          style={[
+            styles.title,
+            titleStyle,
+            disabled && styles.titleDisabled,
+            disabled && titleDisabledStyle,
+          ]}
+        >
+          {children}
+        </Text>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: {
+    minHeight: BUTTON_MIN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray900,
+  },
+  title: { ...typography.headline2M, color: colorTokens.baseWhite, textAlign: 'center' },
+  titleDisabled: { color: colorTokens.gray500 },
+})

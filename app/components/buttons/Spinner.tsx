@@ -1,0 +1,23 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The small activity spinner of buttons, list headers and rows. */
+export function Spinner({ color = colorTokens.purple600, style }: Props) {
+  return (
+    <View style={[styles.container, style]} testID={resolveTestID(testIDs.assets.loaderSpinner)}>
+      <ActivityIndicator size={legacyTheme.loaderSize.small} color={color} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** How much room a divider leaves above and below itself. */
+export const DividerVariant = {
+  extraSmall: 'extraSmall',
+  small: 'small',
+  medium: 'medium',
+  large: 'large',
+} as const
+
+export type DividerProps = {
+  variant?: keyof typeof DividerVariant
+  style?: StyleProp<ViewStyle>
+}
+
+export function Divider({ variant = DividerVariant.small, style }: DividerProps) {
+  return <View style={[styles.line, styles[variant], style]} />
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, alignSelf: 'stretch', backgroundColor: legacyTheme.colors.gray200 },
+  extraSmall: { marginVertical: 16 },
+  small: { marginBottom: 20 },
+  medium: { marginVertical: 30 },
+  large: { marginVertical: 40 },
+})

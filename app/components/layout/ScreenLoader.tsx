@@ -1,0 +1,99 @@
+import { useEffect } from 'react'
+import {
+  ActivityIndicator,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { showDialog } from 'app/platform/dialog'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export type ScreenLoaderProps = {
+  containerStyle?: StyleProp<ViewStyle>
+  /**
+   * Shows the back button, and is run when the user gives up waiting. Pass a stable function: each
+   * new one asks the user again.
+   */
+  goBack?: () => void
+  /** Any text makes the loader ask whether to go back or to wait. */
+  errorMessage?: string
+  /** Says below the spinner that the request is being sent, and hides the back button. */
+  loadingText?: boolean
+  color?: string
+}
+
+/** Covers a screen while its data loads. */
+export function ScreenLoader({
+  containerStyle,
+  goBack,
+  errorMessage,
+  loadingText = false,
+  color = legacyTheme.colors.brandPrimary,
+}: ScreenLoaderProps) {
+  useEffect(() => {
+    if (!errorMessage) return
+    void showDialog(
+      localized('components.screen_loader.problem'),
+      localized('components.screen_loader.message'),
+      [
+        {
+          text: localized('components.screen_loader.button.go_back'),
+          style: 'cancel',
+          onPress: goBack,
+        },
+        { text: localized('components.screen_loader.button.wait') },
+      ],
+    )
+  }, [errorMessage, goBack])
+
+  return (
+    <View
+      style={[styles.overlay, containerStyle]}
+      testID={resolveTestID(testIDs.assets.loaderSpinnerContainer)}
+    >
+      <View style={styles.backRow}>
+        {!!goBack && !loadingText && (
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('components.screen_loader.button.go_back')}
+            activeOpacity={legacyTheme.opacity.active}
+            hitSlop={12}
+            onPress={goBack}
+            style={styles.back}
+          >
+            <ChevronLeftIcon />
+          </TouchableOpacity>
+        )}
+      </View>
+      <ActivityIndicator
+        size={legacyTheme.loaderSize.small}
+        color={color}
+        testID={resolveTestID(testIDs.assets.loaderSpinner)}
+      />
+      {loadingText && (
+        <Text style={styles.text}>{localized('components.screen_reader.loading_text')}</Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: legacyTheme.colors.white,
+    opacity: 0.75,
+  },
+  backRow: { position: 'absolute', top: 40, width: '100%', flexDirection: 'row' },
+  back: { marginLeft: 15 },
+  text: { ...legacyTheme.corvantiaHeadlines.H5, marginTop: 10, textAlign: 'center' },
+})
