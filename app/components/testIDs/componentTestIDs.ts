@@ -155,6 +155,11 @@ export const componentTestIDs = {
     rangeSliderMaxValue: 'rangeSliderMaxValueLbl',
     rangeSliderMinValue: 'rangeSliderMinValueLbl',
   },
+  rating: {
+    ratingReviewsAmount: 'ratingReviewsAmount',
+    ratingStarContainer: 'ratingStarCnt',
+    ratingStarsContainer: 'ratingStarsCnt',
+  },
   retryIcon: 'retryIcon',
   rules: {
     ruleRowContainer: 'ruleRowCnt',

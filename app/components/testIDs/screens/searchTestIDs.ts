@@ -1,4 +1,6 @@
 export const searchTestIDs = {
+  numberOfSelectedFiltersContainer: 'numberOfSelectedFiltersCnt',
+  numberOfSelectedFiltersLabel: 'numberOfSelectedFiltersLbl',
   backButton: 'backBtn',
   contextualFiltersPillButton: 'contextualFiltersPillBtn',
   dateAndTimeButton: 'dateAndTimeBtn',
