@@ -1,0 +1,85 @@
+import { addDays, writeDate } from 'app/i18n/dates'
+import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
+import { markBookedDays } from './markBookedDays'
+import {
+  getChosenDay,
+  getEndIndex,
+  getOverlappingReviewDates,
+  getWholeMinimumHours,
+  placeReviewDate,
+} from './reviewDates'
+import { getSelectedDate } from './selectedDate'
+
+const booked = ['9:00 am - 11:00 am']
+
+test.each([
+  ['fully booked', 1, { is_fully_booked: true }, CalendarDayDisabled],
+  ['closed', 1, { operating_hours_strings: ['Closed'] }, CalendarDayDisabled],
+  ['partly booked', 1, { is_partially_booked: true }, CalendarDayDisabledPartially],
+  ['with one booked time', 1, { booked_times: booked }, CalendarDayDisabledPartially],
+  ['free', 1, { operating_hours_strings: ['9:00 am - 5:00 pm'] }, undefined],
+  ['fully booked, and today', 0, { is_fully_booked: true }, undefined],
+  ['booked, and past', -1, { booked_times: booked }, undefined],
+])('the mark of a day that is %s', (_name, distance, availability, mark) => {
+  const date = addDays(new Date(), distance)
+  const record = { year: date.getFullYear(), month: date.getMonth() + 1, ...availability }
+  const { bookedTimes, disabledMonthDays } = markBookedDays({
+    any: { month_availability: { [date.getDate()]: record } },
+    empty: {},
+  })
+  const key = writeDate(date, 'YYYY-MM-DD')
+  expect(disabledMonthDays).toEqual(mark ? { [key]: mark } : {})
+  expect(bookedTimes).toEqual(
+    'booked_times' in availability ? { [key]: [['9:00 am', '11:00 am']] } : {},
+  )
+})
+
+test.each([
+  ['a full-service booking has its fixed length', 10, 12, { isFSV: true, minimumHours: 4 }, 18],
+  ['a start at the end moves the end on by an hour', 8, 8, { minimumHours: 3 }, 10],
+  ['an earlier start keeps the end', 2, 8, { minimumHours: 3 }, 8],
+  ['without an end the booking takes an hour', 2, null, { minimumHours: 3 }, 4],
+])('%s', (_name, startIndex, endIndex, listing, expected) => {
+  expect(getEndIndex({ startIndex, endIndex }, listing)).toBe(expected)
+})
+
+test('the shortest booking counts in whole hours', () => {
+  expect([undefined, 2, 2.5].map((hours) => getWholeMinimumHours(hours))).toEqual([1, 2, 3])
+})
+
+const slot = (time: string, time_index: number, available = true) => ({
+  time,
+  time_index,
+  available,
+})
+
+test('the chosen day has free times only, and the first free end when its own is taken', () => {
+  const starts = [slot('9:00 am', 6), slot('9:30 am', 7, false)]
+  const ends = [slot('10:00 am', 8, false), slot('10:30 am', 9), slot('11:00 am', 10)]
+  const choose = (startTimeIndex: number, endTimeIndex: number) =>
+    getChosenDay(
+      { ...getSelectedDate(new Date(2030, 0, 5)), startTimeIndex, endTimeIndex },
+      starts,
+      ends,
+    )
+  const day = { date: '2030-01-05', startTime: '9:00 am' }
+  expect(choose(6, 10)).toEqual({ ...day, endTime: '11:00 am' })
+  expect(choose(6, 8)).toEqual({ ...day, endTime: '10:30 am' })
+  expect(choose(7, 10)).toBeNull()
+})
+
+test('a day takes the place of the edited one, and meets only those that it overlaps', () => {
+  const day = (startTime: string, endTime: string) => ({ date: '2030-01-05', startTime, endTime })
+  const [first, second, third] = [
+    day('9:00 am', '11:00 am'),
+    day('11:00 am', '1:00 pm'),
+    day('3:00 pm', '5:00 pm'),
+  ]
+  const changed = day('4:00 pm', '6:00 pm')
+  const all = [first, second, third]
+  expect(placeReviewDate([], changed, 0)).toEqual([changed])
+  expect(placeReviewDate(all, changed)).toEqual([...all, changed])
+  expect(placeReviewDate(all, changed, 1)).toEqual([first, changed, third])
+  expect(getOverlappingReviewDates(all, changed, 1)).toEqual([third])
+  expect(getOverlappingReviewDates(all, changed, 2)).toEqual([])
+})
