@@ -47,6 +47,8 @@ export function* calendarDeepLinkWorker() {
   try {
     if (yield* select(selectShowCalendarTab)) return
     yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure), delay(1000)])
+    // The tab itself is drawn a moment after the spaces have arrived.
+    yield* delay(50)
   } catch (error) {
     reportFailure('handleCalendarDeeplink', error)
   }
