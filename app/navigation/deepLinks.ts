@@ -70,70 +70,90 @@ function openIdeasActivity(activityId: string, query: Query): DeepLinkMessage {
     : { dispatchAction }
 }
 
+const handleReferralDeeplink: Handler = ([referralId = '']) => ({
+  route: ['SignUpScreen', { referralId }],
+})
+
+const handleBoardsDeeplink: Handler = (
+  [externalId],
+  { project_invite_id: projectInviteId = null },
+) => ({
+  route: externalId
+    ? ['DeepLinkBoardScreen', { externalId, projectInviteId }]
+    : ['DeepLinkBoardsScreen'],
+})
+
+const handleInboxDeeplink: Handler = ([bookingId]) =>
+  bookingId
+    ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true })
+    : { route: ['MessageThreadsScreen'] }
+
+const handleManageBookingDeeplink: Handler = ([bookingId]) =>
+  bookingId
+    ? job(
+        featureJob('getActiveBookingRequest'),
+        { bookingId },
+        { route: ['ManageBooking', { bookingId }] },
+      )
+    : undefined
+
+const handleBookingDetailsDeeplink: Handler = ([bookingId]) =>
+  bookingId
+    ? job(
+        featureJob('getAllRSVPsRequest'),
+        { offset: 0, count: 5 },
+        { needsAuth: true, route: ['BookDetailsScreen', { bookingId }] },
+      )
+    : undefined
+
+const handlePagesDeeplink: Handler = ([kind, _id, rwg_token = null]) =>
+  kind === 'listings' && _id ? { route: ['ListingScreen', { _id, rwg_token }] } : undefined
+
+const handleInviteDeeplink: Handler = ([name = '']) => {
+  const [, pid] = name.split('pid-')
+  return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
+}
+
+const handleSettingsDeeplink: Handler = () => ({ route: ['NotificationSettings'] })
+
+const handleIdeasDeeplink: Handler = ([place, activityId], query) => {
+  if (!place) return undefined
+  if (place === 'upload') return openUpload()
+  if (place === 'activity' && activityId) return openIdeasActivity(activityId, query)
+  if (place === 'activity' || place === 'featured') {
+    return { route: ['IdeasScreen', { defaultToActivityTab: place === 'activity' }] }
+  }
+  return job(featureJob('updateNavHistory'), { imageId: place })
+}
+
+const handleCalendarDeeplink: Handler = (
+  _segments,
+  { space_id: spaceId, auth_code: cronofyAuthCode },
+) => ({
+  requiresHost: true,
+  ...(spaceId && cronofyAuthCode
+    ? job(calendarCodeWorker, { spaceId, cronofyAuthCode })
+    : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute })),
+})
+
+const handleMyListingsDeeplink: Handler = () => ({
+  requiresHost: true,
+  route: ['EditListingScreen', { screen: 'MySpacesScreen' }],
+})
+
 /** What each link opens, by its first path segment. */
 export const deepLinkHandlers: Record<string, Handler> = {
-  referrals: ([referralId = '']) => ({ route: ['SignUpScreen', { referralId }] }),
-
-  boards: ([externalId], { project_invite_id: projectInviteId = null }) => ({
-    route: externalId
-      ? ['DeepLinkBoardScreen', { externalId, projectInviteId }]
-      : ['DeepLinkBoardsScreen'],
-  }),
-
-  inbox: ([bookingId]) =>
-    bookingId
-      ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true })
-      : { route: ['MessageThreadsScreen'] },
-
-  manage_booking: ([bookingId]) =>
-    bookingId
-      ? job(
-          featureJob('getActiveBookingRequest'),
-          { bookingId },
-          { route: ['ManageBooking', { bookingId }] },
-        )
-      : undefined,
-
-  booking_details: ([bookingId]) =>
-    bookingId
-      ? job(
-          featureJob('getAllRSVPsRequest'),
-          { offset: 0, count: 5 },
-          { needsAuth: true, route: ['BookDetailsScreen', { bookingId }] },
-        )
-      : undefined,
-
-  pages: ([kind, _id, rwg_token = null]) =>
-    kind === 'listings' && _id ? { route: ['ListingScreen', { _id, rwg_token }] } : undefined,
-
-  invite([name = '']) {
-    const [, pid] = name.split('pid-')
-    return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
-  },
-
-  settings: () => ({ route: ['NotificationSettings'] }),
-
-  ideas([place, activityId], query) {
-    if (!place) return undefined
-    if (place === 'upload') return openUpload()
-    if (place === 'activity' && activityId) return openIdeasActivity(activityId, query)
-    if (place === 'activity' || place === 'featured') {
-      return { route: ['IdeasScreen', { defaultToActivityTab: place === 'activity' }] }
-    }
-    return job(featureJob('updateNavHistory'), { imageId: place })
-  },
-
-  calendar: (_segments, { space_id: spaceId, auth_code: cronofyAuthCode }) => ({
-    requiresHost: true,
-    ...(spaceId && cronofyAuthCode
-      ? job(calendarCodeWorker, { spaceId, cronofyAuthCode })
-      : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute })),
-  }),
-
-  mylistings: () => ({
-    requiresHost: true,
-    route: ['EditListingScreen', { screen: 'MySpacesScreen' }],
-  }),
+  referrals: handleReferralDeeplink,
+  boards: handleBoardsDeeplink,
+  inbox: handleInboxDeeplink,
+  manage_booking: handleManageBookingDeeplink,
+  booking_details: handleBookingDetailsDeeplink,
+  pages: handlePagesDeeplink,
+  invite: handleInviteDeeplink,
+  settings: handleSettingsDeeplink,
+  ideas: handleIdeasDeeplink,
+  calendar: handleCalendarDeeplink,
+  mylistings: handleMyListingsDeeplink,
 }
 
 /** What the app does to follow a link; nothing for a link that leads nowhere in the app. */
