@@ -8,6 +8,7 @@ import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { initializeExperiment } from 'app/analytics/remoteConfig'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { AppBlockers } from 'app/components/blockers/AppBlockers'
+import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
 import { configureCalendarLocales } from 'app/i18n/calendarLocales'
 import { Navigator } from 'app/navigation/Navigator'
 import { AnalyticsProvider } from 'app/platform/analyticsService'
@@ -49,7 +50,9 @@ export function App() {
               <ScreenTrackingProvider>
                 <OneSignalProvider>
                   <AppLaunchProvider>
-                    <Navigator />
+                    <BottomSheetContextProvider>
+                      <Navigator />
+                    </BottomSheetContextProvider>
                   </AppLaunchProvider>
                 </OneSignalProvider>
               </ScreenTrackingProvider>

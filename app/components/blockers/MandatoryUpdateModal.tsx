@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { getDismissibleUpgradeModalFlag, getMinimumAppVersion } from 'app/analytics/remoteConfig'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -8,7 +9,6 @@ import { DownloadIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device'
 import { useLinking } from 'app/services/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { isVersionSupported } from './isVersionSupported'
@@ -35,17 +35,9 @@ export function MandatoryUpdateModal() {
             </Text>
             <Text style={styles.message}>{localized('app.minimum_version_modal.content')}</Text>
           </View>
-          <TouchableOpacity
-            role="button"
-            activeOpacity={opacityTokens.active}
-            onPress={openAppStorePage}
-            style={styles.button}
-            testID={resolveTestID(ids.updateButton)}
-          >
-            <Text style={styles.buttonText}>
-              {localized('app.minimum_version_modal.button.update')}
-            </Text>
-          </TouchableOpacity>
+          <PrimaryButton onPress={openAppStorePage} testID={resolveTestID(ids.updateButton)}>
+            {localized('app.minimum_version_modal.button.update')}
+          </PrimaryButton>
         </Pressable>
       </Pressable>
     </Modal>
@@ -70,13 +62,5 @@ const styles = StyleSheet.create({
   },
   upper: { alignItems: 'center', gap: 12 },
   title: { ...typography.headline1M, textAlign: 'center' },
-  button: {
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radiusTokens.rounded6,
-    backgroundColor: colorTokens.gray900,
-  },
-  buttonText: { ...typography.body2M, color: colorTokens.baseWhite },
   message: { ...typography.body1Long, color: colorTokens.gray600, textAlign: 'center' },
 })
