@@ -1,0 +1,42 @@
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { body } from 'app/theme/typography'
+
+export type SaveAddButtonProps = {
+  onPress: () => void
+  disabled?: boolean
+  /** Says "Add", or `addLabel`, instead of "Save". */
+  isAddLabel?: boolean
+  addLabel?: string
+  /** Also carries the look of a disabled action; see `headerActionStyles`. */
+  actionTextStyle?: StyleProp<TextStyle>
+}
+
+/** The action of a form's header. */
+export function SaveAddButton({
+  onPress,
+  disabled = false,
+  isAddLabel = false,
+  addLabel = localized('account_edit_screen.navigation_header.add'),
+  actionTextStyle,
+}: SaveAddButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      disabled={disabled}
+      onPress={onPress}
+      testID={resolveTestID(testIDs.components.saveAddButton)}
+    >
+      <Text numberOfLines={1} style={[styles.text, actionTextStyle]}>
+        {isAddLabel ? addLabel : localized('account_edit_screen.navigation_header.save')}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({ text: { ...body.body2M, color: colorTokens.purple600 } })

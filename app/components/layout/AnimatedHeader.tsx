@@ -1,0 +1,85 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, type ComponentType, type ReactNode } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useFade } from './useFade'
+
+export type AnimatedHeaderProps = {
+  title?: string
+  headerRight?: ReactNode
+  /** Whether the content is scrolled away from the top; see `useIsScrolled`. */
+  isScrolled?: boolean
+  /** Without it the back button goes back in the navigator that shows the screen. */
+  onGoBackPress?: () => void
+  showBackButton?: boolean
+  BackIcon?: ComponentType
+  /** The title shows only while the content is scrolled. */
+  animateHeaderTitle?: boolean
+  /** The right part shows only while the content is scrolled. */
+  animateHeaderRight?: boolean
+}
+
+const FADE = { showMs: 250, hideMs: 250 }
+
+/** A screen's header, with a line below it once the content is scrolled. */
+export function AnimatedHeader({
+  title = '',
+  headerRight,
+  isScrolled = false,
+  onGoBackPress,
+  showBackButton = true,
+  BackIcon = ChevronLeftIcon,
+  animateHeaderTitle = false,
+  animateHeaderRight = false,
+}: AnimatedHeaderProps) {
+  const navigation = useContext(NavigationContext)
+  const fade = useFade(isScrolled, FADE)
+  return (
+    <View style={[styles.header, isScrolled && styles.scrolled]}>
+      <View style={styles.left}>
+        {showBackButton && (
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('components.screen_loader.button.go_back')}
+            activeOpacity={legacyTheme.opacity.active}
+            hitSlop={12}
+            onPress={onGoBackPress ?? (() => navigation?.goBack())}
+          >
+            <BackIcon />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Animated.View style={[styles.centre, animateHeaderTitle && fade]}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </Animated.View>
+      <Animated.View style={[styles.right, animateHeaderRight && fade]}>
+        {headerRight}
+      </Animated.View>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 0,
+    borderBottomColor: colors.gray300,
+    backgroundColor: colors.white,
+  },
+  scrolled: { borderBottomWidth: 1 },
+  left: { flex: 1, alignItems: 'flex-start' },
+  centre: { flex: 2, alignItems: 'center' },
+  right: { flex: 1, alignItems: 'flex-end' },
+  title: { ...corvantiaTypography.Medium, lineHeight: undefined },
+})

@@ -1,0 +1,60 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { Keyboard, Platform, ScrollView, TextInput, type ScrollViewProps } from 'react-native'
+import { windowHeight } from 'app/theme/window'
+import {
+  KeyboardAvoidingContainer,
+  type KeyboardAvoidingContainerProps,
+} from './KeyboardAvoidingContainer'
+
+export type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
+  containerProps?: KeyboardAvoidingContainerProps
+  /** Stands above the scrolling content. */
+  renderHeader?: () => ReactNode
+  /** Stands below the scrolling content. */
+  renderFooter?: () => ReactNode
+}
+
+/** Scrolls a form, and keeps the field that is being edited above the keyboard. */
+export function KeyboardAvoidingScrollView({
+  containerProps,
+  renderHeader,
+  renderFooter,
+  children,
+  onScroll,
+  ...scrollView
+}: KeyboardAvoidingScrollViewProps) {
+  const scrollRef = useRef<ScrollView>(null)
+  const offset = useRef(0)
+
+  useEffect(() => {
+    // Android scrolls to the focused field by itself.
+    if (Platform.OS !== 'ios') return
+    const listener = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, height) => {
+        const overlap = top + height - (windowHeight - endCoordinates.height)
+        if (overlap > 0)
+          scrollRef.current?.scrollTo({ y: offset.current + overlap, animated: true })
+      })
+    })
+    return () => listener.remove()
+  }, [])
+
+  return (
+    <KeyboardAvoidingContainer {...containerProps}>
+      {renderHeader?.()}
+      <ScrollView
+        ref={scrollRef}
+        scrollEventThrottle={240}
+        bounces={false}
+        {...scrollView}
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y
+          onScroll?.(event)
+        }}
+      >
+        {children}
+      </ScrollView>
+      {renderFooter?.()}
+    </KeyboardAvoidingContainer>
+  )
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { NewHiddenIcon } from 'app/icons/NewHiddenIcon'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export const ThemedMessageVariant = { warning: 'warning', info: 'info', hint: 'hint' } as const
+
+export type ThemedMessageProps = {
+  children?: ReactNode
+  title?: string
+  /** Marks what the message tells of as hidden from others. */
+  hidden?: boolean
+  variant?: keyof typeof ThemedMessageVariant
+  containerStyle?: StyleProp<ViewStyle>
+  messageStyle?: StyleProp<TextStyle>
+}
+
+/** A message in a box. */
+export function ThemedMessage({
+  children,
+  title,
+  hidden = false,
+  variant = ThemedMessageVariant.warning,
+  containerStyle,
+  messageStyle,
+}: ThemedMessageProps) {
+  return (
+    <View style={[styles.box, !title && styles.inline, boxes[variant], containerStyle]}>
+      {!!title && <Text style={styles.title}>{title}</Text>}
+      {hidden && (
+        <View style={title ? styles.markAbove : styles.markBeside}>
+          <NewHiddenIcon />
+        </View>
+      )}
+      <Text style={[styles.message, variant === 'hint' && styles.hintMessage, messageStyle]}>
+        {children}
+      </Text>
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const boxes = StyleSheet.create({
+  warning: { backgroundColor: colors.cream },
+  info: { backgroundColor: colors.gray100, paddingVertical: 8, paddingHorizontal: 12 },
+  hint: {},
+})
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: 4, paddingHorizontal: 4, borderRadius: borderRadius.regular },
+  /** No wider than its text. */
+  inline: { flexDirection: 'row', alignSelf: 'flex-start' },
+  title: { ...corvantiaHeadlines.H6, marginBottom: 4 },
+  markAbove: { marginBottom: 6 },
+  markBeside: { marginRight: 6 },
+  message: { ...corvantiaTypography.Small, color: colors.gray600, flexShrink: 1 },
+  hintMessage: { color: colors.brandPrimary },
+})

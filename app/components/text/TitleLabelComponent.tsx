@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { FittedText } from './FittedText'
+
+export type TitleLabelComponentProps = {
+  children?: ReactNode
+  highlighted?: boolean
+  subtitle?: boolean
+  styles?: StyleProp<TextStyle>
+  testID?: string
+}
+
+/** A title on one line. */
+export function TitleLabelComponent({
+  children,
+  highlighted = false,
+  subtitle = false,
+  styles,
+  testID,
+}: TitleLabelComponentProps) {
+  return (
+    <FittedText
+      role="heading"
+      style={[
+        ownStyles.title,
+        highlighted && ownStyles.highlighted,
+        subtitle && ownStyles.subtitle,
+        styles,
+      ]}
+      testID={testID}
+    >
+      {children}
+    </FittedText>
+  )
+}
+
+const { colors, corvantiaHeadlines, fontSizes } = legacyTheme
+
+const ownStyles = StyleSheet.create({
+  title: { ...corvantiaHeadlines.H4, color: colors.gray900, textAlign: 'left' },
+  highlighted: { color: colors.brandPrimary },
+  subtitle: { fontSize: fontSizes.md },
+})
