@@ -1,4 +1,15 @@
 export const accountTestIDs = {
-  rowItems: 'rowItems',
   userAvatar: 'userAvatar',
+  rowItems: {
+    mySpacesButton: 'mySpacesBtn',
+    addSpaceButton: 'addSpaceBtn',
+    boardsButton: 'boardsBtn',
+    paymentsButton: 'paymentsBtn',
+    earnButton: 'earnBtn',
+    helpButton: 'helpBtn',
+    notificationButton: 'notificationBtn',
+    logOutButton: 'logOutBtn',
+    changeServerButton: 'changeServerBtn',
+    adminDebugButton: 'adminDebugBtn',
+  },
 }

@@ -1,6 +1,8 @@
 export const alcoholicBeveragesTestIDs = {
-  allPurchaseOnSiteSwitcher: 'allPurchaseOnSiteSwtch',
-  beerWineOnSiteSwitcher: 'beerWineOnSiteSwtch',
-  licensedOnlySwitcher: 'licensedOnlySwtch',
-  otherSwitcher: 'otherSwtch',
+  rulesForGuestsAndAlcoholContainer: 'rulesForGuestsAndAlcoholCnt',
+  alcoholThatGuestsAreAllowToBringContainer: 'alcoholThatGuestsAreAllowToBringCnt',
+  licensedOnlySwitcher: 'licensedOnlySwitcher',
+  allPurchaseOnSiteSwitcher: 'allPurchaseOnSiteSwitcher',
+  beerWineOnSiteSwitcher: 'beerWineOnSiteSwitcher',
+  otherSwitcher: 'otherSwitcher',
 }

@@ -1,10 +1,10 @@
 export const attendeeInviteTestIDs = {
   acceptButton: 'acceptBtn',
   declineButton: 'declineBtn',
-  guestImageIcon: 'guestImageIcon',
-  guestInviteNameLabel: 'guestInviteNameLbl',
-  guestListContainer: 'guestListCnt',
   guestNameLabel: 'guestNameLbl',
   notesLabel: 'notesLbl',
+  guestListContainer: 'guestListCnt',
+  guestImageIcon: 'guestImageIcon',
+  guestInviteNameLabel: 'guestInviteNameLbl',
   viewGuestListButton: 'viewGuestListBtn',
 }

@@ -1,7 +1,11 @@
 export const avAndMusicTestIDs = {
   microphonesContainer: 'microphonesCnt',
-  otherAvEquipmentContainer: 'otherAvEquipmentCnt',
   projectorContainer: 'projectorCnt',
   speakersContainer: 'speakersCnt',
   televisionContainer: 'televisionCnt',
+  otherAvEquipmentContainer: 'otherAvEquipmentCnt',
+  djsAllowedSwitcher: 'djsAllowedSwtch',
+  liveMusicAllowedSwitcher: 'liveMusicAllowedSwtch',
+  amplifiedMusicAllowedSwitcher: 'amplifiedMusicAllowedSwtch',
+  connectedMusicSwitcher: 'connectedMusicSwtch',
 }

@@ -1,5 +1,5 @@
 export const bookDetailsTestIDs = {
-  manageBooking: 'manageBooking',
-  messageGuestButton: 'messageGuestBtn',
   messageHostButton: 'messageHostBtn',
+  messageGuestButton: 'messageGuestBtn',
+  manageBooking: 'manageBookingBtn',
 }

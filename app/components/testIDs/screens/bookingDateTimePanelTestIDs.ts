@@ -1,6 +1,6 @@
 export const bookingDateTimePanelTestIDs = {
-  addToCalendarButton: 'addToCalendarBtn',
   bookingDateTimePanelContainer: 'bookingDateTimePanelCnt',
   startDateLabel: 'startDateLbl',
   startTimeLabel: 'startTimeLbl',
+  addToCalendarButton: 'addToCalendarBtn',
 }

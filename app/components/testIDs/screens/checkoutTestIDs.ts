@@ -1,6 +1,10 @@
 export const checkoutTestIDs = {
-  listingImage: 'listingImg',
-  listingLocationLabel: 'listingLocationLbl',
-  listingTitle: 'listingTitle',
   spaceDetailsContainer: 'spaceDetailsCnt',
+  listingImage: 'listingImg',
+  listingTitle: 'listingTitle',
+  listingLocationLabel: 'listingLocationLbl',
+  checkoutButton: 'checkoutBtn',
+  termsCheckbox: 'termsCheckbox',
+  chooseHowToPayContainer: 'chooseHowToPayCnt',
+  splitPaymentCheckoutHint: 'splitPaymentCheckoutHint',
 }

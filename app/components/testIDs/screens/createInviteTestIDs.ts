@@ -1,3 +1,8 @@
 export const createInviteTestIDs = {
   bookingTitleInput: 'bookingTitleTxt',
+  guestTimePicker: 'guestTimePckr',
+  guestTimeLabel: 'guestTimeLbl',
+  personalNoteInput: 'personalNoteTxt',
+  laterLink: 'laterLnk',
+  saveAndPreviewButton: 'saveAndPreviewBtn',
 }

@@ -1,5 +1,5 @@
 export const dateTimeTestIDs = {
-  attendeeArrowIcon: 'attendeeArrowIcon',
   attendeeRow: 'attendeeRow',
   attendeeValueLabel: 'attendeeValueLbl',
+  attendeeArrowIcon: 'attendeeArrowIcon',
 }

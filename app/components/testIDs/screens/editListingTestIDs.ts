@@ -1,4 +1,8 @@
 export const editListingTestIDs = {
   linkButton: 'linkBtn',
-  timePicker: 'timePicker',
+  timePicker: {
+    startAfterTimePicker: 'startAfterTimePicker',
+    startCustomTimePicker: 'startCustomTimePicker',
+    endCustomTimePicker: 'endCustomTimePicker',
+  },
 }

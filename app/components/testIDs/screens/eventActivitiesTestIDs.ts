@@ -2,8 +2,8 @@ export const eventActivitiesTestIDs = {
   arcadeGamesContainer: 'arcadeGamesCnt',
   dartsContainer: 'dartsCnt',
   karaokeContainer: 'karaokeCnt',
-  otherActivitiesContainer: 'otherActivitiesCnt',
   pingPongTableContainer: 'pingPongTableCnt',
   poolTableContainer: 'poolTableCnt',
   shuffleboardContainer: 'shuffleboardCnt',
+  otherActivitiesContainer: 'otherActivitiesCnt',
 }

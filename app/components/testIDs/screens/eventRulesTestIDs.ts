@@ -1,9 +1,11 @@
 export const eventRulesTestIDs = {
+  quietHoursContainer: 'quietHoursCnt',
+  flexibleHoursContainer: 'flexibleHoursCnt',
   glitterAllowedSwitcher: 'glitterAllowedSwtch',
   hiredSecurityRequiredSwitcher: 'hiredSecurityRequiredSwtch',
   openFlamesAllowedSwitcher: 'openFlamesAllowedSwtch',
-  otherEventRulesSwitcher: 'otherEventRulesSwtch',
   petsAllowedSwitcher: 'petsAllowedSwtch',
   smokingAllowedSwitcher: 'smokingAllowedSwtch',
   tickedEventsAllowedSwitcher: 'tickedEventsAllowedSwtch',
+  otherEventRulesSwitcher: 'otherEventRulesSwtch',
 }

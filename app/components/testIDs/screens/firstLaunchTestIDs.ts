@@ -1,6 +1,6 @@
 export const firstLaunchTestIDs = {
-  continueAsGuest: 'continueAsGuest',
-  getStartedButton: 'getStartedBtn',
-  signInButton: 'signInBtn',
+  signInButton: 'logInBtn',
   signUpButton: 'signUpBtn',
+  continueAsGuest: 'continueAsGuestBtn',
+  getStartedButton: 'getStartedBtn',
 }

@@ -1,10 +1,12 @@
 export const foodAndBeverageTestIDs = {
-  commercialKitchenContainer: 'commercialKitchenCnt',
-  cupsContainer: 'cupsCnt',
+  rulesForFoodAndBeverageContainer: 'rulesForFoodAndBeverageCnt',
+  rulesForCookingContainer: 'rulesForCookingCnt',
   fullKitchenContainer: 'fullKitchenCnt',
+  commercialKitchenContainer: 'commercialKitchenCnt',
   kitchenetteContainer: 'kitchenetteCnt',
   mealPrepAreaContainer: 'mealPrepAreaCnt',
   placeSettingsContainer: 'placeSettingsCnt',
   servingUtensilsContainer: 'servingUtensilsCnt',
+  cupsContainer: 'cupsCnt',
   wineGlassesContainer: 'wineGlassesCnt',
 }

@@ -1,5 +1,5 @@
 export const furnitureTestIDs = {
+  tablesContainer: 'tablesCnt',
   chairsContainer: 'chairsCnt',
   softSeatingContainer: 'softSeatingCnt',
-  tablesContainer: 'tablesCnt',
 }

@@ -1,8 +1,8 @@
 export const guestListScreenTestIDs = {
-  guestAcceptedLabel: 'guestAcceptedLbl',
-  guestImageIcon: 'guestImageIcon',
-  guestListContainer: 'guestListCnt',
   guestListHeader: 'guestListHeader',
+  guestListContainer: 'guestListCnt',
+  guestImageIcon: 'guestImageIcon',
   guestNameLabel: 'guestNameLbl',
   organizerLabel: 'organizerLbl',
+  guestAcceptedLabel: 'guestAcceptedLbl',
 }

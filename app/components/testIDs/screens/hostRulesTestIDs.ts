@@ -1,5 +1,6 @@
 export const hostRulesTestIDs = {
-  acceptAndContinueButton: 'acceptAndContinueBtn',
-  eventPolicyTitle: 'eventPolicyTitle',
+  hostRulesContainer: 'hostRulesCntr',
   hostRulesTitle: 'hostRulesTitle',
+  eventPolicyTitle: 'eventPolicyTitle',
+  acceptAndContinueButton: 'acceptAndContinueBtn',
 }

@@ -1,6 +1,6 @@
 export const landingTestIDs = {
   earnButton: 'earnBtn',
+  whatAreYouPlanningLabel: 'whatAreYouPlanningLbl',
   enterActivityInput: 'youActivityTxt',
   moreButton: 'moreBtn',
-  whatAreYouPlanningLabel: 'whatAreYouPlanningLbl',
 }

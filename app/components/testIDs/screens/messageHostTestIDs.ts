@@ -1,28 +1,30 @@
 export const messageHostTestIDs = {
-  bookingDetails: {
-    enterJobTitleInput: 'enterJobTitleTxt',
-    enterOrganizationInput: 'enterOrganizationTxt',
-    messageYourHostInput: 'messageYourHostTxt',
-    sendMessageButton: 'sendMessageBtn',
+  selectDate: {
+    continueMessagingButton: 'continueMessagingBtn',
   },
   eventFaq: {
-    viewAll: 'viewAll',
-    viewAllFooter: 'viewAllFooter',
+    viewAll: 'viewAllLnk',
+    viewAllFooter: 'viewAllFooterLnk',
+  },
+  bookingDetails: {
+    messageYourHostInput: 'messageYourHostTxt',
+    enterOrganizationInput: 'enterOrganizationTxt',
+    enterJobTitleInput: 'enterJobTitleTxt',
+    sendMessageButton: 'sendMessageBtn',
   },
   inquiryFooter: {
     estimatedTotalLabel: 'estimatedTotalLbl',
     viewPriceBreakdownButton: 'viewPriceBreakdownBtn',
   },
   priceBreakdownBottomSheet: {
-    payoutCleaningContainer: 'payoutCleaningCnt',
+    title: 'priceBreakdownTitle',
+    payoutSpaceTotalContainer: 'payoutSpaceTotalCnt',
+    payoutAddOnsTotalContainer: 'payoutAddOnsTotalCnt',
     payoutGratuityContainer: 'payoutGratuityCnt',
+    payoutPrepaidMenuContainer: 'payoutPrepaidMenuCnt',
+    payoutCleaningContainer: 'payoutCleaningCnt',
     payoutProcessingContainer: 'payoutProcessingCnt',
     payoutSalesTaxContainer: 'payoutSalesTaxCnt',
-    payoutSpaceTotalContainer: 'payoutSpaceTotalCnt',
     payoutTotal: 'payoutTotal',
-    title: 'title',
-  },
-  selectDate: {
-    continueMessagingButton: 'continueMessagingBtn',
   },
 }

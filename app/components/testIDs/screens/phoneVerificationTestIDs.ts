@@ -1,9 +1,18 @@
 export const phoneVerificationTestIDs = {
-  contactSupport: {
-    contactSupportButton: 'contactSupportBtn',
+  confirmPhone: {
+    countryPhoneInput: 'countryPhoneTxt',
+    phoneNumberInput: 'phoneNumberTxt',
+    verifyButton: 'verifyBtn',
+    skipButton: 'skipBtn',
   },
   verifyPhone: {
-    codeInputErrorMessage: 'codeInputTxtError',
-    contactSupportLink: 'contactSupportLink',
+    codeInput: 'codeTxt',
+    codeInputErrorMessage: 'codeTxtError',
+    contactSupportLink: 'contactSupportLnk',
+    resendCodeButton: 'resendCodeBtn',
+    verifyButton: 'verifyBtn',
+  },
+  contactSupport: {
+    contactSupportButton: 'contactSupportBtn',
   },
 }

@@ -1,6 +1,6 @@
 export const referralCompleteTestIDs = {
-  confirmButton: 'confirmBtn',
-  descriptionLabel: 'descriptionLbl',
-  footerLabel: 'footerLbl',
   titleLabel: 'titleLbl',
+  descriptionLabel: 'descriptionLbl',
+  confirmButton: 'confirmBtn',
+  footerLabel: 'footerLbl',
 }

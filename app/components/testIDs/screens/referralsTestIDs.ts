@@ -1,5 +1,5 @@
 export const referralsTestIDs = {
-  earningsCreditEarnedValue: 'earningsCreditEarnedValue',
-  earningsReferralsValue: 'earningsReferralsValue',
   shareLinkContainer: 'shareLinkCnt',
+  earningsReferralsValue: 'earningsReferralsValue',
+  earningsCreditEarnedValue: 'earningsCreditEarnedValue',
 }

@@ -1,5 +1,5 @@
 export const restroomsTestIDs = {
+  restroomsOnSiteContainer: 'restroomsOnSiteCnt',
   adaAccessibleRestroomsContainer: 'adaAccessibleRestroomsCnt',
   nursingParentRoomContainer: 'nursingParentRoomCnt',
-  restroomsOnSiteContainer: 'restroomsOnSiteCnt',
 }

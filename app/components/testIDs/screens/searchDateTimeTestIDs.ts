@@ -1,12 +1,12 @@
 export const searchDateTimeTestIDs = {
-  applyButton: 'applyBtn',
-  clearButton: 'clearBtn',
   datesToggleButton: 'datesToggleBtn',
-  endTimePicker: 'endTimePckr',
   flexibleToggleButton: 'flexibleToggleBtn',
+  clearButton: 'clearBtn',
+  applyButton: 'applyBtn',
   nextButton: 'nextBtn',
   searchDateTimeBottomSheet: 'searchDateTimeBottomSheet',
-  skipTimeButton: 'skipTimeBtn',
   startTimePicker: 'startTimePckr',
+  endTimePicker: 'endTimePckr',
+  skipTimeButton: 'skipTimeBtn',
   submitDateTimeButton: 'submitDateTimeBtn',
 }

@@ -1,5 +1,5 @@
 export const sendInviteTestIDs = {
-  bookingDetailsLink: 'bookingDetailsLink',
-  inviteLink: 'inviteLink',
+  inviteLink: 'inviteLnk',
+  bookingDetailsLink: 'bookingDetailsLnk',
   sendInviteButton: 'sendInviteBtn',
 }

@@ -1,3 +1,5 @@
 export const typeLocationTestIDs = {
   enterActivityInput: 'enterActivityTxt',
+  yourLocationInput: 'yourLocationTxt',
+  searchButton: 'searchBtn',
 }

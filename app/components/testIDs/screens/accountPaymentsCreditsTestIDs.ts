@@ -1,0 +1,4 @@
+export const accountPaymentsCreditsTestIDs = {
+  cardHolderNameInput: 'cardHolderNameTxt',
+  saveCreditCard: 'saveCreditCard',
+}

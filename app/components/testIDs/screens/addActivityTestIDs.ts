@@ -1,0 +1,3 @@
+export const addActivityTestIDs = {
+  enterActivityInput: 'enterActivityInput',
+}

@@ -1,0 +1,6 @@
+export const addCollaboratorsTestIDs = {
+  emailsWrapper: 'emailsWrapper',
+  enterEmailInput: 'enterEmailInput',
+  enterEmailInputError: 'enterEmailInputError',
+  enterMessageInput: 'enterMessageInput',
+}

@@ -1,0 +1,3 @@
+export const addDescriptionTestIDs = {
+  enterDescriptionInput: 'enterDescriptionInput',
+}

@@ -1,0 +1,3 @@
+export const addLocationTestIDs = {
+  enterLocationInput: 'enterLocationInput',
+}

@@ -1,0 +1,18 @@
+export const boardTestIDs = {
+  boardContentContainer: 'boardContentCnt',
+  descriptionLabel: 'descriptionLbl',
+  findMoreSpacesButton: 'findMoreSpacesBtn',
+  boardListingCardContainer: 'boardListingCardCnt',
+  likeDislikeCommentContainer: 'likeDislikeCommentCnt',
+  likeListingButton: 'likeListingBtn',
+  numberOfLikesLabel: 'numberOfLikesLbl',
+  dislikeListingButton: 'dislikeListingBtn',
+  numberOfDislikesLabel: 'numberOfDislikesLbl',
+  commentListingButton: 'commentListingBtn',
+  listingCommentsContainer: 'listingCommentsCnt',
+  editBoardMenuButton: 'editBoardMenuBtn',
+  shareBoardMenuButton: 'shareBoardMenuBtn',
+  duplicateBoardMenuButton: 'duplicateBoardMenuBtn',
+  viewCollaboratorsMenuButton: 'viewCollaboratorsMenuBtn',
+  deleteBoardMenuButton: 'deleteBoardMenuBtn',
+}

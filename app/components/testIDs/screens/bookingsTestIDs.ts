@@ -1,0 +1,4 @@
+export const bookingsTestIDs = {
+  bookingDetailsContainer: 'bookingDetailsCnt',
+  rsvpContainer: 'rsvpCnt',
+}

@@ -1,0 +1,18 @@
+export const createAddOnsTestIDs = {
+  itemImage: 'itemImg',
+  addPhotoButton: 'addPhotoBtn',
+  itemNameInput: 'itemNameTxt',
+  categoryDropdownButton: 'categoryDropdownBtn',
+  subcategoryDropdownButton: 'subcategoryDropdownBtn',
+  descriptionTextArea: 'descriptionTxtArea',
+  priceInput: 'priceTxt',
+  priceUnitDropdownButton: 'priceUnitDropdownBtn',
+  maxQuantityInput: 'maxQuantityTxt',
+  saveItemButton: 'saveItemBtn',
+  categoryPicker: 'categoryPckr',
+  subcategoryPicker: 'subcategoryPckr',
+  priceUnitPicker: 'priceUnitPckr',
+  taxesTooltip: 'taxesTooltip',
+  taxesSheetTitle: 'taxesSheetTitle',
+  taxesSheetClickHereButton: 'taxesSheetClickHereBtn',
+}

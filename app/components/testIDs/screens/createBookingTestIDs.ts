@@ -1,0 +1,3 @@
+export const createBookingTestIDs = {
+  calendarClearAllButton: 'calendarClearAllBtn',
+}

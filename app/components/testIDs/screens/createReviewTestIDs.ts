@@ -1,0 +1,5 @@
+export const createReviewTestIDs = {
+  submitButton: 'submitBtn',
+  snoozeLink: 'snoozeLnk',
+  contactSupportLink: 'contactSupportLnk',
+}

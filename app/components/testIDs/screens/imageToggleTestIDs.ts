@@ -1,0 +1,4 @@
+export const imageToggleTestIDs = {
+  imageToggleContainer: 'imageToggleCnt',
+  imageToggleButton: 'imageToggleBtn',
+}

@@ -1,0 +1,9 @@
+export const messageChatTestIDs = {
+  components: {
+    actionsSheet: {
+      viewListingButton: 'viewListingBtn',
+      manageBookingButton: 'manageBookingBtn',
+      viewProfileButton: 'viewProfileBtn',
+    },
+  },
+}

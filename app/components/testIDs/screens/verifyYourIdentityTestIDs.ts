@@ -1,0 +1,3 @@
+export const verifyYourIdentityTestIDs = {
+  verifyIdentityButton: 'verifyIdentityBtn',
+}

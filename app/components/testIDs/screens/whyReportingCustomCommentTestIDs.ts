@@ -1,0 +1,4 @@
+export const whyReportingCustomCommentTestIDs = {
+  textInput: 'textTxt',
+  submitButton: 'submitBtn',
+}

@@ -1,0 +1,5 @@
+export const whyReportingMoreDetailsTestIDs = {
+  commentsListContainer: 'commentsListCnt',
+  somethingElseButton: 'somethingElseBtn',
+  submitButton: 'submitBtn',
+}

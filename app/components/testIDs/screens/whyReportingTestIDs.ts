@@ -1,0 +1,5 @@
+export const whyReportingTestIDs = {
+  scamOrSpamButton: 'scamOrSpamBtn',
+  offensiveButton: 'offensiveBtn',
+  somethingElseButton: 'somethingElseBtn',
+}
