@@ -1,7 +1,7 @@
 import PackageSheet, { useBottomSheetInternal, type BottomSheetProps } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
-import { BackHandler } from 'react-native'
+import { BackHandler, StyleSheet } from 'react-native'
 import { useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { BottomSheetName } from './bottomSheetNames'
@@ -24,14 +24,15 @@ type WatcherProps = {
   handle: SheetHandle
   /** The screen below can't be used while the sheet is open. */
   isModal: boolean
+  isOpen: boolean
+  setIsOpen: (isOpen: boolean) => void
   onClose?: () => void
 }
 
 /** Tells the handle where the sheet stands, and leads Android's back button to an open sheet. */
-function SheetWatcher({ handle, isModal, onClose }: WatcherProps) {
+function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherProps) {
   const { animatedIndex, animatedDetentsState, animatedLayoutState, enablePanDownToClose } =
     useBottomSheetInternal()
-  const [isOpen, setIsOpen] = useState(false)
 
   useEffect(() => {
     if (!isOpen || !isModal) return
@@ -88,6 +89,7 @@ export function Sheet({
   const navigation = useContext(NavigationContext)
   const [ownHandle] = useState(createSheetHandle)
   const handle = givenHandle ?? ownHandle
+  const [isOpen, setIsOpen] = useState(false)
 
   useEffect(() => {
     if (!name) return
@@ -109,10 +111,19 @@ export function Sheet({
       handleComponent={SheetHandleBar}
       backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
       {...rest}
-      style={[bottomSheetStyles.bottomSheet, rest.style]}
+      style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
     >
-      <SheetWatcher handle={handle} isModal={backdropShown} onClose={onClose} />
+      <SheetWatcher
+        handle={handle}
+        isModal={backdropShown}
+        isOpen={isOpen}
+        setIsOpen={setIsOpen}
+        onClose={onClose}
+      />
       {children}
     </PackageSheet>
   )
 }
+
+// A closed sheet stands right below the screen, and its shadow would show above the edge.
+const styles = StyleSheet.create({ closed: { shadowOpacity: 0, elevation: 0 } })

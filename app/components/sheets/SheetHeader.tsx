@@ -90,7 +90,7 @@ export function SheetHeader({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
-  titles: { gap: 2, flexShrink: 1 },
+  titles: { gap: 2, flexShrink: 1, maxWidth: '90%' },
   close: { paddingLeft: 12 },
-  subtitle: { ...typography.body1, color: colorTokens.gray600, maxWidth: '90%' },
+  subtitle: { ...typography.body1, color: colorTokens.gray600 },
 })

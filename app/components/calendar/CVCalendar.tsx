@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import type { DayMarking } from './DayCell'
+import type { CalendarDay } from './monthDays'
+import { MonthList } from './MonthList'
+import { useIsAuthorized } from './useCalendarUser'
+
+/** The space below the last month, on top of the safe area. */
+export const STANDARD_BOTTOM_MARGIN = 24
+
+export type MarkedDays = Record<string, DayMarking | undefined>
+
+type Props = {
+  /** The first day that can be chosen; the list opens on its month. */
+  minDate?: string
+  /** The user's preferred locale. */
+  preferredLang?: string | null
+  onCalendarDayPress?: (day: CalendarDay) => void
+  onVisibleMonthsChange?: (months: CalendarDay[]) => void
+  disabledMonthDays?: MarkedDays
+  selectedDays?: string[]
+  futureScrollRange?: number
+  listHeader?: () => ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The months from a first day on, in which days are chosen. */
+export default function CVCalendar({
+  minDate,
+  preferredLang,
+  onCalendarDayPress,
+  onVisibleMonthsChange,
+  disabledMonthDays,
+  selectedDays = [],
+  futureScrollRange = 12,
+  listHeader,
+  containerStyle,
+}: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const isAuthorized = useIsAuthorized()
+  const chosen = Object.fromEntries(selectedDays.map((day) => [day, { selected: true }]))
+
+  return (
+    <MonthList
+      firstMonth={minDate}
+      minDate={minDate}
+      futureScrollRange={futureScrollRange}
+      firstDay={getFirstDayOfWeek(isAuthorized ? preferredLang : undefined)}
+      markedDates={{ ...disabledMonthDays, ...chosen }}
+      onDayPress={onCalendarDayPress}
+      onVisibleMonthsChange={onVisibleMonthsChange}
+      listHeader={listHeader?.()}
+      contentContainerStyle={[{ paddingBottom: bottom + STANDARD_BOTTOM_MARGIN }, containerStyle]}
+    />
+  )
+}

@@ -1,0 +1,131 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { colorTokens } from 'app/theme/colorTokens'
+import CVCalendar, { type MarkedDays } from './CVCalendar'
+import { getBookedRanges, type DayRanges } from './dayAvailability'
+import { AvailabilityLine } from './AvailabilityLine'
+import type { CalendarDay } from './monthDays'
+import { SelectTimeFooter } from './SelectTimeFooter'
+import { TimeWheels, type TimeSide } from './TimeWheels'
+import { usePreferredLang } from './useCalendarUser'
+import { useToday } from './useToday'
+
+type Props = {
+  /** The chosen day's key. */
+  calendarSelectedDay?: string
+  onCalendarDayPress: (day: CalendarDay) => void
+  selectedStartTimeIndex?: number
+  selectedEndTimeIndex?: number
+  onTimePickerChange?: (index: number, side: TimeSide) => void
+  pickerStartTimes?: PickerTime[]
+  pickerEndTimes?: PickerTime[]
+  pickersLoading?: boolean
+  onSubmitDateAndTime?: () => void
+  disabledMonthDays?: MarkedDays
+  /** Ranges of the booking that is being changed, which don't count as booked. */
+  dayTimesAllowList?: DayRanges
+  warningMessage?: string
+  selectTimeDisabled?: boolean
+  onVisibleMonthsChange?: (months: CalendarDay[]) => void
+  /** Covers the screen while its data loads. */
+  isLoading?: boolean
+  hideAvailability?: boolean
+  hideEndTimes?: boolean
+  bookedTimes?: DayRanges
+  /** The booking's duration is fixed: each start time brings its end. */
+  disableEndTimes?: boolean
+  /** The fixed duration, in hours. */
+  minBookingDuration?: number
+}
+
+/**
+ * A screen's body in which a day is chosen, and the times of that day in a sheet. The owner keeps the
+ * choice and opens the sheet by its name, "SELECT_BOOKING_TIME".
+ */
+export default function CalendarDateAndTime({
+  calendarSelectedDay,
+  onCalendarDayPress,
+  selectedStartTimeIndex = 0,
+  selectedEndTimeIndex = 0,
+  onTimePickerChange,
+  pickerStartTimes = [],
+  pickerEndTimes = [],
+  pickersLoading = false,
+  onSubmitDateAndTime,
+  disabledMonthDays,
+  dayTimesAllowList = {},
+  warningMessage = '',
+  selectTimeDisabled = false,
+  onVisibleMonthsChange,
+  isLoading = false,
+  hideAvailability = false,
+  hideEndTimes = false,
+  bookedTimes = {},
+  disableEndTimes = false,
+  minBookingDuration = 0,
+}: Props) {
+  const navigation = useContext(NavigationContext)
+  const locale = usePreferredLang()
+  const today = useToday()
+  const fixedHours = disableEndTimes ? minBookingDuration : undefined
+
+  return (
+    <View style={styles.screen}>
+      {isLoading && <ScreenLoader goBack={navigation?.goBack} />}
+      <CVCalendar
+        minDate={today}
+        preferredLang={locale}
+        selectedDays={calendarSelectedDay ? [calendarSelectedDay] : []}
+        disabledMonthDays={disabledMonthDays}
+        onCalendarDayPress={onCalendarDayPress}
+        onVisibleMonthsChange={onVisibleMonthsChange}
+      />
+      <BottomSheet
+        name={BottomSheetNames.SelectBookingTime}
+        gestureEnabled={false}
+        renderHeaderLeft={() => <View style={styles.headerLeft} />}
+        title={localizeCommonDateString(calendarSelectedDay, locale)}
+        testID={testIDs.components.calendarDateAndTime.dateTimeSheet}
+        containerStyle={styles.sheet}
+      >
+        {!hideAvailability && (
+          <AvailabilityLine
+            locale={locale}
+            bookedRanges={getBookedRanges(calendarSelectedDay, bookedTimes, dayTimesAllowList)}
+            fixedHours={fixedHours}
+          />
+        )}
+        <TimeWheels
+          startTimes={pickerStartTimes}
+          endTimes={pickerEndTimes}
+          startIndex={selectedStartTimeIndex}
+          endIndex={selectedEndTimeIndex}
+          isToday={calendarSelectedDay === today}
+          isLoading={pickersLoading}
+          hideEndTimes={hideEndTimes}
+          fixedHours={fixedHours}
+          onChange={onTimePickerChange}
+        />
+        <SelectTimeFooter
+          warning={warningMessage}
+          hasFixedDuration={disableEndTimes}
+          isDisabled={selectTimeDisabled}
+          onSubmit={onSubmitDateAndTime}
+        />
+      </BottomSheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  headerLeft: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  sheet: { minHeight: 272 },
+})

@@ -1,0 +1,78 @@
+import { memo } from 'react'
+import { Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { calendarTheme } from './calendarTheme'
+import type { CalendarDay } from './monthDays'
+
+/** What a caller says about a day. */
+export type DayMarking = {
+  selected?: boolean
+  disabled?: boolean
+  disableTouchEvent?: boolean
+  /** One dot in the calendar's own colour. */
+  marked?: boolean
+  dots?: { key: string; color: string }[]
+}
+
+type Props = {
+  day: CalendarDay
+  marking?: DayMarking
+  isToday: boolean
+  /** Before the first day that can be chosen. */
+  isPast: boolean
+  onPress?: (day: CalendarDay) => void
+}
+
+const ownDot = [{ key: 'marked', color: undefined }]
+
+/** A month list draws hundreds of these, and a press changes two. */
+export const DayCell = memo(function DayCell({
+  day,
+  marking = {},
+  isToday,
+  isPast,
+  onPress,
+}: Props) {
+  const { selected = false, marked, dots = marked ? ownDot : [] } = marking
+  const isDisabled = !selected && (isPast || !!marking.disabled)
+
+  return (
+    <TouchableOpacity
+      accessibilityLabel={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
+      accessibilityRole="button"
+      accessibilityState={{ selected, disabled: isDisabled }}
+      activeOpacity={opacityTokens.active}
+      disabled={isPast || !!marking.disableTouchEvent}
+      onPress={() => onPress?.(day)}
+      style={[calendarTheme.day, selected && calendarTheme.selectedDay]}
+      testID={resolveTestID(day.dateString)}
+    >
+      <Text
+        style={[
+          calendarTheme.dayNumber,
+          isToday && calendarTheme.todayNumber,
+          isDisabled && calendarTheme.disabledDayNumber,
+          selected && calendarTheme.selectedDayNumber,
+        ]}
+      >
+        {day.day}
+      </Text>
+      {dots.length > 0 && (
+        <View style={calendarTheme.dots}>
+          {dots.map(({ key, color }) => (
+            <View
+              key={key}
+              style={[
+                calendarTheme.dot,
+                !!color && { backgroundColor: color },
+                selected && calendarTheme.selectedDot,
+              ]}
+            />
+          ))}
+        </View>
+      )}
+    </TouchableOpacity>
+  )
+})

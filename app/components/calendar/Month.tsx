@@ -1,0 +1,68 @@
+import { Text, View } from 'react-native'
+import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { calendarTheme } from './calendarTheme'
+import { DayCell, type DayMarking } from './DayCell'
+import { getWeeks, type CalendarDay } from './monthDays'
+
+export type MonthProps = {
+  month: CalendarDay
+  /** 0 for Sunday, 1 for Monday. */
+  firstDay: number
+  today: string
+  minDate?: string
+  markedDates?: Record<string, DayMarking | undefined>
+  /** False where the screen names the weekdays itself. */
+  showDayNames?: boolean
+  onDayPress?: (day: CalendarDay) => void
+}
+
+/** A month's title, the names of its weekdays and its days. */
+export function Month({
+  month,
+  firstDay,
+  today,
+  minDate = '',
+  markedDates = {},
+  showDayNames = true,
+  onDayPress,
+}: MonthProps) {
+  const { monthNames, dayNamesShort } = getCalendarNames()
+  const dayNames = [...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)]
+
+  return (
+    <View style={calendarTheme.month}>
+      <View style={calendarTheme.header}>
+        <Text accessibilityRole="header" style={calendarTheme.title}>
+          {`${monthNames[month.month - 1]} ${month.year}`}
+        </Text>
+      </View>
+      {showDayNames && (
+        <View style={calendarTheme.dayNames}>
+          {dayNames.map((name) => (
+            <Text key={name} numberOfLines={1} style={calendarTheme.dayName}>
+              {name}
+            </Text>
+          ))}
+        </View>
+      )}
+      {getWeeks(month, firstDay).map((week, row) => (
+        <View key={row} style={calendarTheme.week}>
+          {week.map((day, column) =>
+            day ? (
+              <DayCell
+                key={day.dateString}
+                day={day}
+                marking={markedDates[day.dateString]}
+                isToday={day.dateString === today}
+                isPast={day.dateString < minDate}
+                onPress={onDayPress}
+              />
+            ) : (
+              <View key={column} style={calendarTheme.day} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  )
+}

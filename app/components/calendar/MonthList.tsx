@@ -1,0 +1,106 @@
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import {
+  FlatList,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { Month, type MonthProps } from './Month'
+import { getMonths, type CalendarDay } from './monthDays'
+import { findMonthInView, getMonthPlaces } from './monthPlaces'
+import { useToday } from './useToday'
+
+export type MonthListHandle = {
+  /** Scrolls to the month of a day key. */
+  scrollToDay(dayKey: string): void
+}
+
+type Props = Omit<MonthProps, 'month' | 'today'> & {
+  ref?: Ref<MonthListHandle>
+  /** A day key of the month from which the ranges count; today's when there is none. */
+  firstMonth?: string
+  pastScrollRange?: number
+  futureScrollRange?: number
+  /** Stands above the first month and scrolls with it. */
+  listHeader?: ReactNode
+  /** Another month has come into view. */
+  onVisibleMonthsChange?: (months: CalendarDay[]) => void
+  contentContainerStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** The app's month calendar: months below each other, with the caller's markings per day. */
+export function MonthList({
+  ref,
+  firstMonth,
+  pastScrollRange = 0,
+  futureScrollRange = 12,
+  listHeader,
+  onVisibleMonthsChange,
+  contentContainerStyle,
+  testID,
+  ...monthProps
+}: Props) {
+  const today = useToday()
+  const list = useRef<FlatList<CalendarDay>>(null)
+  const headerHeight = useRef(0)
+  const monthInView = useRef(pastScrollRange)
+
+  const { firstDay, showDayNames = true } = monthProps
+  const months = getMonths(firstMonth || today, pastScrollRange, futureScrollRange)
+  const places = getMonthPlaces(months, firstDay, showDayNames)
+
+  useImperativeHandle(ref, () => ({
+    scrollToDay(dayKey) {
+      const index = months.findIndex((month) => dayKey.startsWith(month.dateString.slice(0, 7)))
+      const place = places.at(index)
+      if (index < 0 || !place) return
+      list.current?.scrollToOffset({ offset: headerHeight.current + place.offset, animated: true })
+    },
+  }))
+
+  const reportMonth = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent
+    const scrolled = contentOffset.y - headerHeight.current
+    const index = Math.max(findMonthInView(places, scrolled, layoutMeasurement.height), 0)
+    if (index === monthInView.current) return
+    monthInView.current = index
+    onVisibleMonthsChange?.([months[index]])
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      data={months}
+      keyExtractor={(month) => month.dateString}
+      renderItem={({ item, index }) => (
+        <View style={{ height: places[index].length }}>
+          <Month {...monthProps} month={item} today={today} />
+        </View>
+      )}
+      getItemLayout={(_months, index) => places[index]}
+      ListHeaderComponent={
+        listHeader ? (
+          <View
+            onLayout={({ nativeEvent }) => {
+              headerHeight.current = nativeEvent.layout.height
+            }}
+          >
+            {listHeader}
+          </View>
+        ) : null
+      }
+      initialScrollIndex={pastScrollRange || undefined}
+      initialNumToRender={3}
+      windowSize={5}
+      onScroll={reportMonth}
+      scrollEventThrottle={100}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={contentContainerStyle}
+      testID={resolveTestID(testID)}
+    />
+  )
+}

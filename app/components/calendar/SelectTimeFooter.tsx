@@ -1,0 +1,47 @@
+import { StyleSheet, Text } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  warning: string
+  hasFixedDuration: boolean
+  isDisabled: boolean
+  onSubmit?: () => void
+}
+
+export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
+  <ScreenFooter style={styles.footer}>
+    {!!warning && <Text style={styles.warning}>{warning}</Text>}
+    {hasFixedDuration && (
+      <Text style={styles.hint}>{localized('screens.booking_calendar.time_picker.more_time')}</Text>
+    )}
+    <PrimaryButton
+      disabled={isDisabled}
+      onPress={onSubmit}
+      testID={resolveTestID(testIDs.components.calendarDateAndTime.submitDateTimeButton)}
+    >
+      {localized('screens.booking_calendar.time_picker.submit')}
+    </PrimaryButton>
+  </ScreenFooter>
+)
+
+const styles = StyleSheet.create({
+  footer: { paddingBottom: 0, paddingHorizontal: 0, borderTopWidth: 0 },
+  warning: {
+    ...typography.body2,
+    color: colorTokens.red800,
+    marginHorizontal: 5,
+    marginVertical: 10,
+  },
+  hint: {
+    ...typography.body1,
+    color: colorTokens.gray600,
+    textAlign: 'center',
+    marginVertical: 16,
+  },
+})

@@ -1,0 +1,97 @@
+import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native'
+import { WheelPicker } from 'app/components/pickers/WheelPicker'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+import { isValidTime } from './slotChecks'
+import { getRangeLabel, getSlotLabel } from './slotLabels'
+
+export type TimeSide = 'start' | 'end'
+
+type Props = {
+  startTimes: PickerTime[]
+  endTimes: PickerTime[]
+  startIndex: number
+  endIndex: number
+  isToday: boolean
+  isLoading: boolean
+  hideEndTimes: boolean
+  /** Each start time brings its end when the duration is fixed. */
+  fixedHours?: number
+  onChange?: (index: number, side: TimeSide) => void
+}
+
+const { startTimePicker, endTimePicker } = testIDs.components.calendarDateAndTime
+
+/** The wheels of a booking's start and end. Slots that are taken or over are grey, not out of reach. */
+export function TimeWheels({
+  startTimes,
+  endTimes,
+  startIndex,
+  endIndex,
+  isToday,
+  isLoading,
+  hideEndTimes,
+  fixedHours,
+  onChange,
+}: Props) {
+  const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>
+    slots.map((slot) => ({
+      key: slot.time_index,
+      value: slot.time_index,
+      label: getLabel(slot),
+      color: isValidTime(slot, isToday) && !isLoading ? colorTokens.gray900 : colorTokens.gray300,
+    }))
+  const hasFixedDuration = fixedHours !== undefined
+
+  return (
+    <View style={styles.row}>
+      <WheelPicker
+        items={toItems(startTimes, (slot) =>
+          hasFixedDuration ? getRangeLabel(slot, endTimes, fixedHours) : getSlotLabel(slot),
+        )}
+        selectedValue={startIndex}
+        onValueChange={(index) => onChange?.(index, 'start')}
+        style={styles.wheel}
+        testID={startTimePicker}
+      />
+      {!hideEndTimes && !hasFixedDuration && (
+        <>
+          {isLoading ? (
+            <ActivityIndicator
+              size={legacyTheme.loaderSize.medium}
+              style={styles.between}
+              testID={resolveTestID(testIDs.assets.loaderSpinner)}
+            />
+          ) : (
+            <Text style={[styles.between, styles.to]}>
+              {localized('screens.booking_calendar.time_picker.to')}
+            </Text>
+          )}
+          <WheelPicker
+            items={toItems(endTimes, getSlotLabel)}
+            selectedValue={endIndex}
+            onValueChange={(index) => onChange?.(index, 'end')}
+            style={styles.wheel}
+            testID={endTimePicker}
+          />
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    ...(Platform.OS === 'android' && { flexGrow: 1 }),
+  },
+  wheel: { flex: 3 },
+  between: { flex: 1 },
+  to: { ...typography.body2, textAlign: 'center' },
+})

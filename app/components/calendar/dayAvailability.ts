@@ -1,0 +1,31 @@
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { formatTimeBetween } from './formatTimeBetween'
+
+/** Ranges of 12-hour labels by day key. */
+export type DayRanges = Record<string, string[][] | undefined>
+
+const isSameRange = (one: string[], other: string[]) =>
+  one.length === other.length && one.every((time, index) => time === other[index])
+
+/** A day's booked ranges without those of the booking that is being changed. */
+export function getBookedRanges(day = '', bookedTimes: DayRanges, allowList: DayRanges) {
+  const allowed = allowList[day] ?? []
+  return (bookedTimes[day] ?? []).filter((range) => !allowed.some((own) => isSameRange(own, range)))
+}
+
+export type Availability = {
+  locale?: string | null
+  bookedRanges: string[][]
+  /** The hours of a booking whose duration is fixed. */
+  fixedHours?: number
+}
+
+export function getAvailabilityText({ locale, bookedRanges, fixedHours }: Availability) {
+  if (bookedRanges.length > 0) return formatTimeBetween(locale, bookedRanges)
+  if (fixedHours === undefined) return localized('screens.booking_calendar.space_is_available')
+  const duration =
+    fixedHours > 0
+      ? localizedWithArgs('common.labels.hrs', fixedHours)
+      : `${fixedHours} ${localized('common.labels.hour_abbreviation')}`
+  return localizedWithArgs('screens.booking_calendar.booking_includes', duration)
+}

@@ -1,0 +1,42 @@
+import { writeDate } from 'app/i18n/dates'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+
+/** A day as the calendars report it. */
+export type CalendarDay = {
+  /** The day's key, in the form "YYYY-MM-DD". */
+  dateString: string
+  day: number
+  /** Counts from 1. */
+  month: number
+  year: number
+  /** The day's beginning on the device's clock, in milliseconds. */
+  timestamp: number
+}
+
+const toRecord = (date: Date): CalendarDay => ({
+  dateString: writeDate(date, CLASSIC_DEFAULT_FORMATTING),
+  day: date.getDate(),
+  month: date.getMonth() + 1,
+  year: date.getFullYear(),
+  timestamp: date.getTime(),
+})
+
+/** The first days of the months around the month of a day key. */
+export function getMonths(dayKey: string, past: number, future: number): CalendarDay[] {
+  const [year, month] = dayKey.split('-').map(Number)
+  return Array.from({ length: past + 1 + future }, (_, index) =>
+    toRecord(new Date(year, month - 1 - past + index, 1)),
+  )
+}
+
+/** A month's days in rows of seven, with nothing where a neighbouring month's day would stand. */
+export function getWeeks({ year, month }: CalendarDay, firstDay: number) {
+  const before = (new Date(year, month - 1, 1).getDay() - firstDay + 7) % 7
+  const length = new Date(year, month, 0).getDate()
+  return Array.from({ length: Math.ceil((before + length) / 7) }, (_week, row) =>
+    Array.from({ length: 7 }, (_day, column) => {
+      const day = row * 7 + column - before + 1
+      return day < 1 || day > length ? null : toRecord(new Date(year, month - 1, day))
+    }),
+  )
+}

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { typography } from 'app/theme/typography'
+import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
+
+type Props = {
+  label: string
+  color?: string
+  index: number
+  isSelected: boolean
+  /** The index, with fractions, that the wheel shows in its middle. */
+  position: SharedValue<number>
+  onPress: () => void
+}
+
+export function WheelItem({ label, color, index, isSelected, position, onPress }: Props) {
+  const turned = useAnimatedStyle(() => {
+    const distance = index - position.get()
+    if (Math.abs(distance) > WHEEL_REACH) {
+      return { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
+    }
+    const angle = distance * WHEEL_STEP
+    return {
+      opacity: Math.cos(angle) ** 2,
+      transform: [
+        { perspective: 800 },
+        { translateY: WHEEL_RADIUS * Math.sin(angle) },
+        { rotateX: `${-angle}rad` },
+      ],
+    }
+  })
+
+  return (
+    <Animated.View style={[styles.row, turned]}>
+      <Pressable
+        role="option"
+        aria-selected={isSelected}
+        onPress={onPress}
+        style={styles.item}
+        tabIndex={-1}
+      >
+        <Animated.Text numberOfLines={1} style={[styles.label, !!color && { color }]}>
+          {label}
+        </Animated.Text>
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 0, right: 0, top: (WHEEL_HEIGHT - WHEEL_ROW) / 2 },
+  item: { height: WHEEL_ROW, alignItems: 'center', justifyContent: 'center' },
+  label: { ...typography.body3, userSelect: 'none' },
+})

@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import {
+  cancelAnimation,
+  Easing,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { useWheelInput } from './useWheelInput'
+import { WHEEL_HEIGHT, WHEEL_ROW } from './wheelGeometry'
+import { WheelItem } from './WheelItem'
+
+export type WheelOption<Value> = {
+  label: string
+  value: Value
+  color?: string
+  key?: string | number
+}
+
+type Props<Value> = {
+  items: WheelOption<Value>[]
+  /** A value that no item has shows the first one. */
+  selectedValue?: Value
+  onValueChange: (value: Value) => void
+  'aria-label'?: string
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** How far the wheel runs on after a flick, in seconds of its speed. */
+const RUN = 0.18
+
+/** Turns the wheel with the finger and tells at which index it comes to rest. */
+function createTurn(
+  position: SharedValue<number>,
+  start: SharedValue<number>,
+  last: number,
+  onStart: (isTurning: boolean) => void,
+  onRest: (index: number) => void,
+) {
+  return Gesture.Pan()
+    .activeOffsetY([-4, 4])
+    .onBegin(() => {
+      cancelAnimation(position)
+      start.set(position.get())
+      scheduleOnRN(onStart, false)
+    })
+    .onStart(() => {
+      scheduleOnRN(onStart, true)
+    })
+    .onUpdate(({ translationY }) => {
+      const wanted = start.get() - translationY / WHEEL_ROW
+      const inside = Math.min(Math.max(wanted, 0), last)
+      // Beyond its ends the wheel gives way a little.
+      position.set(inside + (wanted - inside) / 4)
+    })
+    .onFinalize(({ velocityY }, hasTurned) => {
+      const run = hasTurned ? (velocityY * RUN) / WHEEL_ROW : 0
+      const rest = Math.min(Math.max(Math.round(position.get() - run), 0), last)
+      if (rest === position.get()) return
+      const duration = Math.min(200 + Math.abs(rest - position.get()) * 60, 900)
+      position.set(
+        withTiming(rest, { duration, easing: Easing.out(Easing.cubic) }, (hasArrived) => {
+          if (hasArrived) scheduleOnRN(onRest, rest)
+        }),
+      )
+    })
+}
+
+/**
+ * Items on a wheel that turns under the finger. It comes back to its owner's value when the owner
+ * doesn't take over the chosen one.
+ */
+export function WheelPicker<Value extends string | number>({
+  items,
+  selectedValue,
+  onValueChange,
+  'aria-label': label,
+  style,
+  testID,
+}: Props<Value>) {
+  const selected = Math.max(
+    items.findIndex(({ value }) => value === selectedValue),
+    0,
+  )
+  const position = useSharedValue(selected)
+  const start = useSharedValue(0)
+  const [choices, setChoices] = useState(0)
+  const [isTurning, setIsTurning] = useState(false)
+
+  useEffect(() => {
+    position.set(withTiming(selected, { duration: 250 }))
+  }, [selected, choices, position])
+
+  const choose = (index: number) => {
+    const item = items.at(index)
+    if (index < 0 || !item) return
+    if (item.value !== selectedValue) onValueChange(item.value)
+    setChoices((count) => count + 1)
+  }
+
+  const input = useWheelInput({
+    value: items.at(selected)?.label ?? '',
+    step: (by) => choose(selected + by),
+  })
+  const turn = createTurn(position, start, Math.max(items.length - 1, 0), setIsTurning, choose)
+
+  return (
+    <GestureDetector gesture={turn}>
+      <View
+        aria-label={label}
+        style={[styles.wheel, style]}
+        testID={resolveTestID(testID)}
+        {...input}
+      >
+        <View style={styles.band} />
+        {items.map(({ key, value, ...item }, index) => (
+          <WheelItem
+            key={key ?? value}
+            {...item}
+            index={index}
+            isSelected={index === selected}
+            position={position}
+            onPress={() => {
+              // In a browser the end of a drag counts as a press, too.
+              if (!isTurning) choose(index)
+            }}
+          />
+        ))}
+      </View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  wheel: { height: WHEEL_HEIGHT, overflow: 'hidden', cursor: 'grab' as ViewStyle['cursor'] },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: (WHEEL_HEIGHT - WHEEL_ROW) / 2,
+    height: WHEEL_ROW,
+    borderRadius: radiusTokens.rounded9,
+    backgroundColor: colorTokens.gray200,
+  },
+})

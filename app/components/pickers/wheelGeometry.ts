@@ -1,0 +1,9 @@
+export const WHEEL_ROW = 40
+export const WHEEL_HEIGHT = 5 * WHEEL_ROW
+
+/** The angle between two items, in radians. */
+export const WHEEL_STEP = 0.36
+export const WHEEL_RADIUS = WHEEL_ROW / WHEEL_STEP
+
+/** Rows beside the selected one that can be seen. */
+export const WHEEL_REACH = 4
