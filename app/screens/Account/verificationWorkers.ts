@@ -2,6 +2,8 @@ import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { profileApi } from 'app/services/profileApi'
 import { getProfileRequest, verifyProfileContact } from 'app/store/profilesSlice'
@@ -37,6 +39,7 @@ function* announcePhone() {
   const trigger = yield* select(selectPhoneVerificationTriggerVariant)
   const { AppLaunch, Login } = PhoneVerificationTriggerVariant
   if (trigger === AppLaunch || trigger === Login) TrackHostPhoneVerificationSuccessful(trigger)
+  NotifyUser(localized('common.actions.alerts.phone_number_verified'), 'warning', 3000)
 }
 
 export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCode>) {
