@@ -1,0 +1,11 @@
+/** The pictures that the app carries itself. */
+export const appImages = {
+  placeholder: require('app/assets/images/image_placeholder.png'),
+  gradient: require('app/assets/images/gradient.png'),
+  transparent: require('app/assets/images/transparent.png'),
+  referralComplete: require('app/assets/images/referral.png'),
+  logo: require('app/assets/images/logo.png'),
+  creditIncentiveBanner: require('app/assets/images/credit_incentive_banner.png'),
+  creditRefund: require('app/assets/images/credit_refund.jpg'),
+  creditRefundIncentive: require('app/assets/images/credit_refund_incentive.jpeg'),
+} as const

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react'
+import { Image } from 'react-native'
+import { device } from 'app/platform/device'
+
+export type ImageProperties = {
+  width: number
+  height: number
+  originWidth: number
+  originHeight: number
+}
+
+const inLayoutUnits = (pixels: number) => Math.ceil(pixels / device.pixelRatio)
+
+/** The size of the picture at an address, in layout units and in its own pixels, once it is known. */
+export function useImageProperties(address?: string | null | false) {
+  const [imageProperties, setImageProperties] = useState<ImageProperties>()
+
+  useEffect(() => {
+    if (!address) return
+    let isCurrent = true
+    Image.getSize(
+      address,
+      (originWidth, originHeight) => {
+        if (!isCurrent) return
+        setImageProperties({
+          width: inLayoutUnits(originWidth),
+          height: inLayoutUnits(originHeight),
+          originWidth,
+          originHeight,
+        })
+      },
+      // Without its size the picture is drawn as it is.
+      () => {},
+    )
+    return () => {
+      isCurrent = false
+    }
+  }, [address])
+
+  return { imageProperties }
+}
