@@ -1,4 +1,9 @@
-import { onSquare } from './defineIcon'
+import { grid, onSquare } from './defineIcon'
 import { namedPaths } from './namedPaths'
 
-export const NewHiddenIcon = onSquare(namedPaths.NewHiddenIcon)
+/** Marks a text that guests do not see yet. */
+export const NewHiddenIcon = onSquare(namedPaths.NewHiddenIcon, {
+  ...grid(24),
+  width: 20,
+  height: 20,
+})

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
 import Svg, { Defs, RadialGradient, Stop } from 'react-native-svg'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ownCanvas, Shapes, type Shape } from './defineIcon'
 import { letterings } from './letterings'
@@ -73,7 +72,6 @@ export const KlarnaIcon = ownCanvas({
   width: 39,
   height: 17,
   testID: testIDs.assets.klarnaIcon,
-  isClipped: true,
   shapes: [
     { rect: { width: 39, height: 17, radius: 5 }, fill: '#FFA8CD' },
     { path: letterings.klarna, fill: '#0B051D' },
@@ -91,7 +89,7 @@ const plainCard: Shape[] = [{ rect: { width: 36, height: 24 }, fill: 'white' }]
 const cardMark = (shapes: Shape[]) =>
   function CardMarkIcon({ width = 36, height = 24, testID = '', style }: CardMark) {
     return (
-      <View style={style} testID={resolveTestID(testID) ?? ''}>
+      <View style={style} testID={testID}>
         <Svg width={width} height={height} viewBox="0 0 36 24" fill="none">
           <Shapes shapes={shapes} />
         </Svg>
@@ -141,7 +139,7 @@ const discover: Shape[] = [
 
 export function DiscoverCardIcon({ width = 36, height = 24, testID = '', style }: CardMark) {
   return (
-    <View style={style} testID={resolveTestID(testID) ?? ''}>
+    <View style={style} testID={testID}>
       <Svg width={width} height={height} viewBox="0 0 36 24" fill="none">
         <Defs>
           <RadialGradient

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
+import Svg, { Path, Rect } from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
@@ -18,66 +18,50 @@ export type Shape = {
 }
 
 export function Shapes({ shapes, color }: { shapes: Shape[]; color?: string }) {
-  return shapes.map(
-    ({ path, rect, stroke, strokeWidth, opacity, evenOdd, transform, ...shape }, index) => {
-      const fill = shape.fill ?? color
-      const rule = evenOdd ? 'evenodd' : 'nonzero'
-      const paint = { fill, stroke, strokeWidth, fillOpacity: opacity }
-      if (rect) {
-        const { radius, ...box } = rect
-        return <Rect key={index} {...box} {...paint} rx={radius} />
-      }
-      return (
-        <Path
-          key={index}
-          d={path}
-          {...paint}
-          fillRule={rule}
-          clipRule={rule}
-          transform={transform}
-        />
-      )
-    },
-  )
+  return shapes.map(({ path, rect, fill = color, opacity, evenOdd, ...shape }, index) => {
+    if (rect) {
+      const { radius, ...box } = rect
+      return <Rect key={index} {...box} {...shape} fill={fill} rx={radius} />
+    }
+    const rule = evenOdd ? 'evenodd' : 'nonzero'
+    return (
+      <Path
+        key={index}
+        d={path}
+        {...shape}
+        fill={fill}
+        fillOpacity={opacity}
+        fillRule={rule}
+        clipRule={rule}
+      />
+    )
+  })
 }
 
 type Canvas = {
   width: number
   height: number
+  /** By default the canvas shows as many units as it is wide and high. */
+  viewBox?: string
   /** The colour when none is given. A drawing in fixed colours has none. */
   color?: string
   testID?: string
   shapes: Shape[]
-  /** Clips the drawing to its canvas. */
-  isClipped?: boolean
 }
 
 /** An icon on a canvas of its own. It reads size, style and colour, and keeps its test identifier. */
-export function ownCanvas({ shapes, testID, isClipped, ...canvas }: Canvas) {
-  const viewBox = `0 0 ${canvas.width} ${canvas.height}`
-  const id = `clip-${viewBox}`
+export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
+  const { viewBox = `0 0 ${canvas.width} ${canvas.height}` } = canvas
   return function OwnCanvasIcon({
     width = canvas.width,
     height = canvas.height,
     color = canvas.color,
     style,
   }: IconProperties) {
-    const drawing = <Shapes shapes={shapes} color={canvas.color && color} />
     return (
       <View style={style} testID={resolveTestID(testID)}>
         <Svg width={width} height={height} viewBox={viewBox} fill="none">
-          {isClipped ? (
-            <>
-              <Defs>
-                <ClipPath id={id}>
-                  <Rect width={canvas.width} height={canvas.height} />
-                </ClipPath>
-              </Defs>
-              <G clipPath={`url(#${id})`}>{drawing}</G>
-            </>
-          ) : (
-            drawing
-          )}
+          <Shapes shapes={shapes} color={canvas.color && color} />
         </Svg>
       </View>
     )
@@ -85,11 +69,10 @@ export function ownCanvas({ shapes, testID, isClipped, ...canvas }: Canvas) {
 }
 
 /** An icon of one colour. The caller's properties win over its defaults, never over its drawing. */
-export function onSquare(paths: string[], defaults: IconProperties = {}) {
-  const { testID, ...canvas } = defaults
+export function onSquare(paths: string[], { testID, ...defaults }: IconProperties = {}) {
   return function SquareIcon(properties: IconProperties) {
     return (
-      <SquareIconBase testID={resolveTestID(testID)} {...canvas} {...properties} paths={paths} />
+      <SquareIconBase testID={resolveTestID(testID)} {...defaults} {...properties} paths={paths} />
     )
   }
 }
@@ -101,9 +84,9 @@ export function onSizes(pathsMap: PathsMap, testID?: string) {
   }
 }
 
-/** The defaults of a drawing on a grid other than 24 units. */
-export const grid = (size: number): IconProperties => ({
-  width: size,
-  height: size,
-  viewBox: `0 0 ${size} ${size}`,
+/** The defaults of a drawing that is not on the grid of 24 units. */
+export const grid = (width: number, height = width): IconProperties => ({
+  width,
+  height,
+  viewBox: `0 0 ${width} ${height}`,
 })

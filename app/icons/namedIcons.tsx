@@ -1,15 +1,19 @@
+import { View } from 'react-native'
+import Svg from 'react-native-svg'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
 import { colors } from 'app/theme/legacyTheme'
-import { grid, onSizes, onSquare, ownCanvas, type Shape } from './defineIcon'
+import { grid, onSizes, onSquare, ownCanvas, Shapes, type Shape } from './defineIcon'
 import type { IconProperties } from './iconProperties'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
 import { SquareIconBase } from './SquareIconBase'
 import { SquareIconSetBase } from './SquareIconSetBase'
-import { testIDs } from 'app/components/testIDs/testIDs'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 
 const { components, assets } = testIDs
+
+const shapesOf = (paths: string[]): Shape[] => paths.map((path) => ({ path, evenOdd: true }))
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (
@@ -22,7 +26,7 @@ const glyph = (
     height: size,
     color,
     testID,
-    shapes: paths.map((path) => ({ path, evenOdd: true })),
+    shapes: shapesOf(paths),
   })
 
 // Interface glyphs
@@ -38,21 +42,12 @@ export const ChevronRightIcon = glyph(namedPaths.ChevronRightIcon, 24, {
   testID: assets.chevronRightIcon,
 })
 
-const smallChevron = (transform: string, testID: string) =>
-  ownCanvas({
-    width: 24,
-    height: 24,
-    color: colors.gray900,
-    testID,
-    shapes: namedPaths.ChevronSmall.map((path) => ({ path, evenOdd: true, transform })),
-  })
-
-export const ChevronRightSmallIcon = smallChevron('translate(4 4)', assets.chevronRightSmallIcon)
-export const ChevronDownIcon = smallChevron(
-  'rotate(90 12 12) translate(4 4)',
-  assets.chevronDownIcon,
-)
-
+export const ChevronRightSmallIcon = glyph(namedPaths.ChevronRightSmallIcon, 24, {
+  testID: assets.chevronRightSmallIcon,
+})
+export const ChevronDownIcon = glyph(namedPaths.ChevronDownIcon, 24, {
+  testID: assets.chevronDownIcon,
+})
 export const CloseIcon = glyph(namedPaths.CloseIcon, 24, {
   testID: components.closeIcon.closeIconButton,
 })
@@ -76,35 +71,28 @@ export const CreditCardIconNew = ownCanvas({
   width: 36,
   height: 24,
   color: colorTokens.gray900,
-  shapes: namedPaths.CreditCardIconNew.map((path) => ({ path, transform: 'translate(6 0)' })),
+  shapes: shapesOf(namedPaths.CreditCardIconNew),
 })
 
-const outlineInfo = glyph(namedPaths.InfoIcon, 24, { testID: assets.infoIcon })
-const solidInfo = ownCanvas({
+const InfoOutline = glyph(namedPaths.InfoIcon, 24, { testID: assets.infoIcon })
+const InfoSolid = ownCanvas({
   width: 24,
   height: 24,
+  viewBox: '0 0 16 16',
   color: colors.gray900,
   testID: assets.infoIcon,
-  shapes: namedPaths.InfoFilledIcon.map((path) => ({
-    path,
-    evenOdd: true,
-    transform: 'scale(1.5)',
-  })),
+  shapes: shapesOf(namedPaths.InfoFilled),
 })
 
 export function InfoIcon({
   filledIn = false,
   ...properties
 }: IconProperties & { filledIn?: boolean }) {
-  return (filledIn ? solidInfo : outlineInfo)(properties)
+  return filledIn ? <InfoSolid {...properties} /> : <InfoOutline {...properties} />
 }
 
-const sendArrow: Shape = {
-  path: namedPaths.ArrowSend[0],
-  evenOdd: true,
-  transform: 'translate(4 4)',
-}
 const disc = { width: 32, height: 32, radius: 16 }
+const sendArrow = shapesOf(namedPaths.SendArrow)
 
 /** The send button while there is nothing to send. */
 export const EmptyMessageTextIcon = ownCanvas({
@@ -112,46 +100,45 @@ export const EmptyMessageTextIcon = ownCanvas({
   height: 32,
   color: colors.gray300,
   testID: assets.emptyMessageTextIcon,
-  shapes: [{ rect: disc }, { ...sendArrow, fill: colors.white }],
+  shapes: [{ rect: disc }, ...sendArrow.map((shape) => ({ ...shape, fill: colors.white }))],
 })
 export const MessageTextIcon = ownCanvas({
   width: 32,
   height: 32,
   color: colors.white,
   testID: assets.messageTextIcon,
-  shapes: [{ rect: disc, fill: colors.brandPrimary }, sendArrow],
+  shapes: [{ rect: disc, fill: colors.brandPrimary }, ...sendArrow],
 })
 export const PlusOutlinedIcon = ownCanvas({
   width: 32,
   height: 32,
   color: colors.black,
   testID: components.plusIcon.plusOutlinedIconButton,
-  shapes: [
-    { rect: disc, fill: '#F2F3F6' },
-    { path: namedPaths.PlusIcon[0], evenOdd: true, transform: 'translate(7 7)' },
-  ],
+  shapes: [{ rect: disc, fill: '#F2F3F6' }, ...shapesOf(namedPaths.PlusOnDisc)],
 })
 export const CloseBubbleIcon = ownCanvas({
   width: 24,
   height: 24,
   color: colors.white,
-  shapes: namedPaths.CloseBubbleIcon.map((path) => ({ path, evenOdd: true, opacity: 0.8 })),
+  shapes: shapesOf(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
 })
 
 /** A padlock over a field of a second colour. */
 export function LockCheckIcon({
+  width = 24,
+  height = 24,
+  color = colors.gray900,
   backgroundColor = colors.gray900,
-  ...properties
+  style,
 }: IconProperties & { backgroundColor?: string }) {
-  return ownCanvas({
-    width: 24,
-    height: 24,
-    color: colors.gray900,
-    shapes: [
-      { rect: { width: 24, height: 24, radius: 2 }, fill: backgroundColor },
-      ...namedPaths.LockCheckIcon.map((path) => ({ path, evenOdd: true })),
-    ],
-  })(properties)
+  const field = { rect: { width: 24, height: 24, radius: 2 }, fill: backgroundColor }
+  return (
+    <View style={style}>
+      <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
+        <Shapes shapes={[field, ...shapesOf(namedPaths.LockCheckIcon)]} color={color} />
+      </Svg>
+    </View>
+  )
 }
 
 // Glyphs on the square base
@@ -198,7 +185,7 @@ export function InstantBookingIcon({ filled: _filled, ...properties }: IconPrope
   return <SquareIconBase {...properties} paths={namedPaths.InstantBookingIcon} testID={testID} />
 }
 
-const solidAccount = { 16: namedPaths.AccountFilledIcon16, 20: namedPaths.AccountFilledIcon20 }
+const solidAccount = { 16: namedPaths.AccountFilled16, 20: namedPaths.AccountFilled20 }
 
 export function AccountIcon({ filled = false, ...properties }: IconProperties) {
   return filled ? (
@@ -217,8 +204,8 @@ const withSolid = (outline: string[], solid: string[]) => {
   }
 }
 
-export const ClockIcon = withSolid(namedPaths.ClockIcon, namedPaths.ClockFilledIcon)
-export const SquareFootIcon = withSolid(namedPaths.SquareFootIcon, namedPaths.SquareFootFilledIcon)
+export const ClockIcon = withSolid(namedPaths.ClockIcon, namedPaths.ClockFilled)
+export const SquareFootIcon = withSolid(namedPaths.SquareFootIcon, namedPaths.SquareFootFilled)
 
 export const DownloadIcon = onSizes(
   { 24: namedPaths.DownloadIcon24, 32: namedPaths.DownloadIcon32 },
@@ -230,22 +217,20 @@ export const GalleryPhotoIcon = onSizes(
 )
 export const RetryIcon = onSizes({ 20: namedPaths.RetryIcon }, components.retryIcon)
 
-// Marks in colours of their own
-const mark = (paths: string[], color: string) =>
-  ownCanvas({ width: 24, height: 24, shapes: paths.map((path) => ({ path, fill: color })) })
+// Marks with colours of their own
+export const InstagramIcon = onSquare(namedPaths.InstagramIcon, { color: '#E4405F' })
+export const YouTubeIcon = onSquare(namedPaths.YouTubeIcon, { color: '#FF0000' })
+export const BlueVerified = onSquare(namedPaths.BlueVerified, { color: colorTokens.blue700 })
+export const BoltGreenIcon = onSquare(namedPaths.BoltGreenIcon, { color: colorTokens.green800 })
+export const RefundGreenIcon = onSquare(namedPaths.RefundGreenIcon, {
+  color: colorTokens.green800,
+})
+export const SpaceGreenIcon = onSquare(namedPaths.SpaceGreenIcon, { color: colorTokens.green800 })
 
-export const InstagramIcon = mark(namedPaths.InstagramIcon, '#E4405F')
-export const YouTubeIcon = mark(namedPaths.YouTubeIcon, '#FF0000')
-export const BlueVerified = mark(namedPaths.BlueVerified, colorTokens.blue700)
-export const BoltGreenIcon = mark(namedPaths.BoltGreenIcon, colorTokens.green800)
-export const RefundGreenIcon = mark(namedPaths.RefundGreenIcon, colorTokens.green800)
-export const SpaceGreenIcon = mark(namedPaths.SpaceGreenIcon, colorTokens.green800)
-
-export const CorvantiaWordmarkLogoIcon = ownCanvas({
-  width: 120,
-  height: 24,
-  color: colors.gray900,
-  shapes: [{ path: letterings.wordmark }],
+/** Stands over the pictures of the first launch, hence white. */
+export const CorvantiaWordmarkLogoIcon = onSquare([letterings.wordmark], {
+  ...grid(120, 24),
+  color: colors.white,
 })
 export const AwardsTitleIcon = ownCanvas({
   width: 148,
@@ -296,14 +281,16 @@ export {
 
 // Things, places and deeds
 export const AddOnPlaceholderIcon = onSquare(namedPaths.AddOnPlaceholderIcon)
-export const AdditionIcon = onSquare(namedPaths.AdditionIcon)
+export const AdditionIcon = onSquare(namedPaths.AdditionIcon, grid(18))
 export const AlertIcon = onSquare(namedPaths.AlertIcon)
 export const AppleTVIcon = onSquare(namedPaths.AppleTVIcon)
 export const ArrowDownIcon = onSquare(namedPaths.ArrowDownIcon)
 export const ArrowLeftIcon = onSquare(namedPaths.ArrowLeftIcon)
 export const ArrowRightIcon = onSquare(namedPaths.ArrowRightIcon)
 export const ArrowUpIcon = onSquare(namedPaths.ArrowUpIcon)
-export const AvatarPlaceholderIcon = onSquare(namedPaths.AvatarPlaceholderIcon)
+export const AvatarPlaceholderIcon = onSquare(namedPaths.AvatarPlaceholderIcon, {
+  color: colors.gray400,
+})
 export const BabyShowerIcon = onSquare(namedPaths.BabyShowerIcon)
 export const BackdropIcon = onSquare(namedPaths.BackdropIcon)
 export const BellIcon = onSquare(namedPaths.BellIcon)
@@ -341,7 +328,7 @@ export const ExperiencesIcon = onSquare(namedPaths.ExperiencesIcon)
 export const FlagIcon = onSquare(namedPaths.FlagIcon)
 export const FlipBoardIcon = onSquare(namedPaths.FlipBoardIcon)
 export const FlipChartIcon = onSquare(namedPaths.FlipChartIcon)
-export const ForwardArrowIcon = onSquare(namedPaths.ForwardArrowIcon)
+export const ForwardArrowIcon = onSquare(namedPaths.ForwardArrowIcon, grid(10, 18))
 export const GalleryIcon = onSquare(namedPaths.GalleryIcon)
 export const GiftIcon = onSquare(namedPaths.GiftIcon)
 export const GuestListIcon = onSquare(namedPaths.GuestListIcon)
@@ -402,13 +389,14 @@ export const StageIcon = onSquare(namedPaths.StageIcon)
 export const SteamerIcon = onSquare(namedPaths.SteamerIcon)
 export const StereoIcon = onSquare(namedPaths.StereoIcon)
 export const StreetAccessIcon = onSquare(namedPaths.StreetAccessIcon)
-export const SubtractionIcon = onSquare(namedPaths.SubtractionIcon)
+export const SubtractionIcon = onSquare(namedPaths.SubtractionIcon, grid(18))
 export const TableIcon = onSquare(namedPaths.TableIcon)
 export const TableclothIcon = onSquare(namedPaths.TableclothIcon)
 export const ThreeDotsIcon = onSquare(namedPaths.ThreeDotsIcon)
 export const ToiletIcon = onSquare(namedPaths.ToiletIcon)
-export const TooltipIcon = onSquare(namedPaths.TooltipIcon)
-export const TriangleIcon = onSquare(namedPaths.TriangleIcon)
+export const TooltipIcon = onSquare(namedPaths.TooltipIcon, grid(20))
+/** The pointer at a bubble's top right corner. */
+export const TriangleIcon = onSquare(namedPaths.TriangleIcon, grid(12, 10))
 export const TwoPeopleIcon = onSquare(namedPaths.TwoPeopleIcon)
 export const UnionIcon = onSquare(namedPaths.UnionIcon)
 export const UpvoteIcon = onSquare(namedPaths.UpvoteIcon)

@@ -1,244 +1,247 @@
 /**
- * Where each drawing of the icon sets comes from: a subject of Fluent's set, drawn in its regular or
- * (after "filled:") solid form, or (after "mdi:") a drawing of the Material Design set.
+ * Where the drawings of the icon sets come from. A source is a subject of Fluent's set in its
+ * regular or, after "filled:", in its solid form; after "line:" one of Phosphor's, whose lines are
+ * as thick; after "own:" a drawing of drawings.mjs; after "simple:" the mark of a company.
  */
+
+/** The sized icons: "name source sizes". Without sizes an icon is drawn at 24 and scaled. */
 export const sizedIcons = `
-Access mdi:Dolly
-Account person
+Access own:HandTruck 16,20,24,28,32
+Account person 16,20,24,28,32,48
 AccountAdd person_add
 AccountAddFilled filled:person_add
-AccountFilled filled:person
+AccountFilled filled:person 16,20,24,28,32,48
 AccountRemove person_subtract
 AccountRemoveFilled filled:person_subtract
 AppleTV tv
 Arcade xbox_controller
-ArrowAngleRight mdi:ArrowRightBottom
+ArrowAngleRight line:arrow-elbow-down-right
 ArrowCircleRightFilled filled:arrow_circle_right
 ArrowCircleUp arrow_circle_up
 ArrowCurveLeft arrow_undo
-ArrowDown arrow_down
+ArrowDown arrow_down 16,24
 ArrowLeft arrow_left
 ArrowRight arrow_right
-ArrowStylizedFilled filled:navigation
+ArrowStylizedFilled filled:location_arrow
 ArrowUp arrow_up
 Attachment attach
-BBQ mdi:GrillOutline
-Backdrop wallpaper
+BBQ own:BBQ
+Backdrop own:Backdrop
 Bank building_bank
-BarFood mdi:FoodOutline
-BasketballHoop mdi:BasketballHoopOutline
+BarFood own:BurgerAndCocktail
+BasketballHoop own:BasketballHoop
 Bell alert
-BlackoutCurtains mdi:CurtainsClosed
-Blinds mdi:Blinds
+BlackoutCurtains own:BlackoutCurtains
+Blinds own:Blinds
 BlockGeneral prohibited
 BreakoutRoom breakout_room
-Brewery drink_beer
+Brewery line:beer-stein
 Broom broom
-BufferTime mdi:TimerSandComplete
+BufferTime own:BufferTime
 Building building
-Cabin mdi:HomeGroup
+Cabin own:Cabin
 Calendar calendar_ltr
 CalendarCheck calendar_checkmark
-CalendarDates calendar_month
+CalendarDates calendar_month 20,24,32
 CalendarX calendar_cancel
 Camera camera
-CameraFlash mdi:CameraIris
-Chair mdi:ChairRolling
-Chalkboard mdi:Draw
-Check checkmark
-CheckAll mdi:CheckAll
+CameraFlash own:CameraFlash
+Chair line:chair
+Chalkboard line:chalkboard
+Check checkmark 16,24
+CheckAll line:checks
 CheckCircle checkmark_circle
 CheckCircleFilled filled:checkmark_circle
-Chef mdi:ChefHat
-ChevronDown chevron_down
+Chef line:chef-hat
+ChevronDown chevron_down 16,20,24
 ChevronLeft chevron_left
 ChevronRight chevron_right
 ChevronUp chevron_up
-Church mdi:Church
-CircleCheck checkmark_circle
-ClappingHands mdi:HandClap
-Cleaner mdi:SprayBottle
-CleaningSanitizer mdi:HandWater
-CleaningSoap mdi:BottleTonicPlusOutline
-CleaningSupplies mdi:PailOutline
-Close dismiss
-CocktailBar drink_margarita
+Church line:church
+CircleCheck checkmark_circle 24,32
+ClappingHands line:hands-clapping
+Cleaner line:spray-bottle
+CleaningSanitizer line:hand-soap
+CleaningSoap own:Soap
+CleaningSupplies own:Bucket
+Close dismiss 16,20,24
+CocktailBar line:martini
 Coffee drink_coffee
 Comment comment
-CompanyParty mdi:PartyPopper
-ConferenceRoom conference_room
+CompanyParty own:CompanyParty
+ConferenceRoom own:ConferenceRoom
 Copy copy
-Coworking cowork
-Creative mdi:PaletteOutline
+Coworking own:Coworking
+Creative line:palette
 CreditCard payment
-DanceStudio mdi:DanceBallroom
-DaylightStudio weather_sunny
-Desert mdi:Cactus
+DanceStudio own:Dancer
+DaylightStudio own:DaylightStudio
+Desert line:cactus
 Diamond diamond
-Distillery mdi:GlassTulip
+Distillery own:Tumbler
 DocLines document_text
 Door door
 Download arrow_download
 DravelHost ribbon_star
 DravelHostFilled filled:ribbon_star
-DrinkAlcoholic mdi:GlassMugVariant
-DrinkNonAlcoholic drink_bottle
-Dumbbell dumbbell
+DrinkAlcoholic line:cheers
+DrinkNonAlcoholic line:pint-glass
+Dumbbell own:Gym
 Duplicate document_copy
 ElectricalPlug plug_disconnected
 Elevator elevator
 Envelope mail
-Event mdi:Balloon
-Experiences mdi:TicketConfirmationOutline
-ExtraSpace add_square_multiple
-Farm mdi:Barn
+Event line:calendar-star
+Experiences own:TicketWithStar
+ExtraSpace own:ExtraSpace
+Farm line:barn
 Filter options
 Fire fire
 Flag flag
 FlagFilled filled:flag
-FlexSpace mdi:ArrowExpandAll
-FlipChart presenter
-Gallery mdi:ImageFrame
+FlexSpace line:arrows-out
+FlipChart own:FlipChart
+Gallery own:Gallery
 GalleryPhoto grid
-Garden plant_grass
+Garden line:flower-tulip
 Gift gift
 GiftFilled filled:gift
 Globe globe
-Grip mdi:VideoStabilization
+Grip own:FlagStand
 Group people
 GroupFilled filled:people
 GroupLarge people_team
 GroupLargeFilled filled:people_team
-Handicap accessibility
-Handshake handshake
-Health mdi:MedicalBag
-Heart heart
-HeartFilled filled:heart
-Hide eye_off
+Handicap line:wheelchair
+Handshake line:handshake
+Health line:first-aid-kit
+Heart heart 20,24
+HeartFilled filled:heart 20,24
+Hide line:eye-slash
 House home
-HouseDamages mdi:HomeAlertOutline
-HouseDetail mdi:HomeCityOutline
+HouseDamages own:CrackedHouse
+HouseDetail own:HouseDetail
 HouseFilled filled:home
 Info info
 InfoFilled filled:info
 InstantBook flash
-InstantBookFilled filled:flash
-InstantBookSlimFilled slim:flash
-Kitchen mdi:CountertopOutline
-Ladder mdi:Ladder
-Light mdi:CeilingLightOutline
+InstantBookFilled filled:flash 16,24
+InstantBookSlimFilled slim:flash 20,24
+Kitchen line:cooking-pot
+Ladder line:ladder
+Light line:lamp-pendant
 Lightbulb lightbulb
-LightingProd mdi:SpotlightBeam
+LightingProd own:LightStand
 Link link
 List text_bullet_list
-Lock lock_closed
-Loft building_townhouse
-Lounge couch
-Lunch mdi:FoodForkDrink
-Mansion mdi:HomeModern
-Map map
+Lock lock_closed 24,32
+Loft own:Loft
+Lounge own:Lounge
+Lunch line:hamburger
+Mansion own:Mansion
+Map map 20,24
 MapFilled filled:map
 MapPin location
 MapPinFilled filled:location
-Mask mdi:DramaMasks
-MeasuringTape mdi:TapeMeasure
+Mask line:face-mask
+MeasuringTape own:MeasuringTape
 Meeting people_audience
 Mention mention
-Menu mdi:SilverwareForkKnife
+Menu own:MenuCard
 Message chat
 Messages chat_multiple
 Mic mic
-MicSong mdi:MicrophoneVariant
-MidCentury mdi:SofaSingleOutline
-Minimalist circle
+MicSong line:microphone-stage
+MidCentury own:Sideboard
+Minimalist own:VaseWithTwig
 Minus subtract
 Mobile phone
-Modern mdi:VectorSquare
+Modern own:Modern
 Money money
 Monitor desktop
 MoreHorizontal more_horizontal
 MoreVertical more_vertical
-Mountains mdi:ImageFilterHdr
-MultiSet grid_kanban
+Mountains line:mountains
+MultiSet own:MultiSet
 Music music_note_2
 Mute speaker_mute
 MuteFilled filled:speaker_mute
 New sparkle
 Notification alert_badge
-OfficeSupplies mdi:PencilRuler
+OfficeSupplies own:OfficeSupplies
 Open open
 OutdoorArea tree_deciduous
-OutdoorLounge mdi:UmbrellaBeachOutline
+OutdoorLounge own:OutdoorLounge
 OutdoorTrees tree_evergreen
 PDF document_pdf
-Party mdi:PartyPopper
+Party line:confetti
 PartyAddOns balloon
 PauseCircle pause_circle
 PauseMedia pause
 Pencil edit
 PencilFilled filled:edit
-Pending mdi:TimerSand
+Pending line:hourglass
 People people_community
 PeopleFilled filled:people_community
 Photo image
 PhotoCover image_border
-PhysicalDistance mdi:AccountArrowLeftOutline
-PingPong mdi:TableTennis
+PhysicalDistance own:PhysicalDistance
+PingPong line:ping-pong
 PlayCircle play_circle
 PlayMedia play
-Playground mdi:Slide
+Playground own:Slide
 Plus add
 Pool swimming_pool
 Presentation projection_screen
 Pricetag tag
 Printer print
-PrivateOffice mdi:DeskLamp
-Projector mdi:Projector
-Props mdi:HatFedora
-Question question_circle
+PrivateOffice line:office-chair
+Projector own:Projector
+Props line:cowboy-hat
+Question question_circle 16,24
 QuestionFilled filled:question_circle
-Refund mdi:CashRefund
+Refund own:Refund
 Reorder re_order_dots_vertical
 Restaurant food
 Retry arrow_clockwise
 Review star_edit
-Rooftop balcony
-Safe vault
-Sandbag mdi:Sack
-Screen mdi:ProjectorScreenOutline
+Rooftop own:Rooftop
+Safe line:vault
+Sandbag own:Sandbag
+Screen line:projector-screen
 Search search
 SearchFilled filled:search
 Security shield_checkmark
-ServingTray mdi:RoomServiceOutline
+ServingTray own:ServingTray
 Setting settings
 SettingFilled filled:settings
 Share share_ios
 ShareStylized share
 ShareStylizedFilled filled:share
-Show eye
+Show line:eye
 Signage street_sign
-Sink mdi:FaucetVariant
-Skylight mdi:WindowOpenVariant
-Soundboard mdi:TuneVertical
-Soundproof mdi:VolumeMute
+Sink own:Sink
+Skylight own:Skylight
+Soundboard line:faders
+Soundproof own:Soundproof
 Speaker speaker_2
 Speaker1Filled filled:speaker_1
 Speaker2Filled filled:speaker_2
-SportsArena mdi:Stadium
-SquareFoot mdi:RulerSquare
-SquareFootFilled mdi:VectorSquareEdit
-Stage mdi:Theater
-Star star
-StarFilled filled:star
+SportsArena own:SportsArena
+SquareFoot own:SquareFoot
+SquareFootFilled own:SquareFootFilled
+Stage own:Stage
+Star star 20,24
+StarFilled filled:star 16,20,24
 StarHalf star_half
-Steamer mdi:IronOutline
+Steamer own:Iron
 Stereo speaker_box
-Storefront building_shop
-StreetAccess mdi:RoadVariant
-SwatchBook style_guide
-Table mdi:TableFurniture
-TableSetting mdi:SilverwareVariant
-Tablecloth mdi:TableLarge
+Storefront own:Storefront
+StreetAccess own:StreetAccess
+SwatchBook line:swatches
+Table own:Table
+TableSetting own:TableSetting
+Tablecloth own:Tablecloth
 ThreadReply arrow_reply
 ThumbsDown thumb_dislike
 ThumbsDownFilled filled:thumb_dislike
@@ -246,238 +249,231 @@ ThumbsUp thumb_like
 ThumbsUpFilled filled:thumb_like
 Ticket ticket_diagonal
 Time clock
-TimeFilled filled:clock
+TimeFilled filled:clock 20,24
 Timer timer
-ToiletPaper mdi:PaperRollOutline
+ToiletPaper line:toilet-paper
 Trash delete
 TrashFilled filled:delete
 Utensils spatula_spoon
 Video video_clip
 VideoCamera video
-View mdi:Binoculars
-VintageTV mdi:TelevisionClassic
-Wardrobe mdi:WardrobeOutline
-Warehouse mdi:Warehouse
+View line:binoculars
+VintageTV line:television
+Wardrobe own:ClothesRack
+Warehouse own:Warehouse
 Warning warning
 Whiteboard whiteboard
 Wifi wifi_1
-Window mdi:WindowClosedVariant
+Window own:Window
 WineBar drink_wine
-Winebar mdi:BottleWineOutline
-Winery mdi:FruitGrapesOutline
+Winebar own:BottleAndGlass
+Winery own:Grapes
 Write compose
-X mdi:CloseThick
+X own:CloseThick
 XCircle dismiss_circle
 XCircleFilled filled:dismiss_circle
-YogaMat mdi:Yoga
+YogaMat own:YogaMat
 `
 
-/**
- * The named icons on a grid of their own: "name grid source". A source of several parts, joined by
- * "+", is drawn in one picture.
- */
+/** The drawings of the named icons: "name source size", the size being that of the grid. */
 export const namedIcons = `
-AddOnPlaceholderIcon 24 puzzle_piece
-AdditionIcon 24 add_circle
-AlertIcon 24 error_circle
-AppleTVIcon 24 tv
-ArrowDownIcon 24 arrow_down
-ArrowLeftIcon 24 arrow_left
-ArrowRightIcon 24 arrow_right
-ArrowUpIcon 24 arrow_up
-AvatarPlaceholderIcon 24 filled:person
-BabyShowerIcon 24 mdi:BabyCarriage
-BackdropIcon 24 wallpaper
-BellIcon 24 alert
-BlindsIcon 24 mdi:Blinds
-BookingGiftIcon 24 mdi:GiftOpenOutline
-BreakoutRoomIcon 24 breakout_room
-BufferTimeIcon 24 mdi:TimerSandComplete
-CalendarCheckedIcon 24 calendar_checkmark
-CalendarIcon 24 calendar_ltr
-CalendarXIcon 24 calendar_cancel
-ChairIcon 24 mdi:ChairRolling
-ChalkboardIcon 24 mdi:Draw
-ChurchIcon 24 mdi:Church
-CleanerIcon 24 mdi:SprayBottle
-CoffeeIcon 24 drink_coffee
-ColumnViewIcon 24 grid
-CommentsIcon 24 comment_multiple
-ConferencePhoneIcon 24 mdi:PhoneVoip
-CopyLinkIcon 24 link
-CreditCardIcon 24 payment
-CrossedEyeIcon 24 eye_off
-DanceStudioIcon 24 mdi:DanceBallroom
-DiscountIcon 24 tag_percent
-DoorIcon 24 door
-DownvoteIcon 24 thumb_dislike
-DravelHostIcon 24 ribbon_star
-DrinkAlcoholicIcon 24 mdi:GlassMugVariant
-DuplicateIcon 24 document_copy
-ElectricalIcon 24 plug_disconnected
-ElevatorIcon 24 elevator
-EnhancedHealthIcon 24 mdi:HandWater
-EventIcon 24 balloon
-ExitIcon 24 sign_out
-ExperiencesIcon 24 mdi:TicketConfirmationOutline
-FlagIcon 24 flag
-FlipBoardIcon 24 clipboard
-FlipChartIcon 24 presenter
-ForwardArrowIcon 24 arrow_forward
-GalleryIcon 24 mdi:ImageFrame
-GiftIcon 24 gift
-GuestListIcon 24 people_list
-HandicapAccessIcon 24 mdi:WheelchairAccessibility
-HelpIcon 24 question_circle
-HostRulesIcon 24 clipboard_task
-HouseIcon 24 home
-InsuranceIcon 24 umbrella
-KitchenIcon 24 mdi:CountertopOutline
-LightingIcon 24 mdi:CeilingLightOutline
-LightingProdIcon 24 mdi:SpotlightBeam
-ListIcon 24 text_bullet_list
-LocationIcon 24 location
-LoftIcon 24 building_townhouse
-LunchIcon 24 mdi:FoodForkDrink
-MansionIcon 24 mdi:HomeModern
-MapIcon 24 map
-MaskIcon 24 mdi:FaceMaskOutline
-MeetingIcon 24 people_audience
-MessageIcon 24 chat
-MessagesIcon 24 chat_multiple
-MicIcon 24 mic
-MoneyIcon 24 money
-MonitorIcon 24 desktop
-MultiSetIcon 24 grid_kanban
-MusicIcon 24 music_note_2
-NewIcon 24 sparkle
-OutdoorAreaIcon 24 tree_deciduous
-PanelViewIcon 24 mdi:ViewAgendaOutline
-ParkingIcon 24 vehicle_car
-ParkingLetterIcon 24 mdi:AlphaPBoxOutline
-PartyIcon 24 mdi:PartyPopper
-PeopleIcon 24 people_community
-PersonIcon 24 person
-PhoneNotificationIcon 24 phone_vibrate
-PhotoCameraIcon 24 camera
-PhotoCoverIcon 24 image_border
-PhysicalDistanceIcon 24 mdi:AccountArrowLeftOutline
-PinDefaultIcon 24 filled:location
-PinInstantBookingIcon 24 filled:flash
-PingPongIcon 24 mdi:TableTennis
-PrinterIcon 24 print
-PrivateOfficeIcon 24 mdi:DeskLamp
-ProductionIcon 24 mdi:MovieOpenOutline
-ProjectorIcon 24 mdi:Projector
-PublicTransitIcon 24 vehicle_bus
-SafeIcon 24 vault
-SandbagIcon 24 mdi:Sack
-ScreenIcon 24 mdi:ProjectorScreenOutline
-SignageIcon 24 street_sign
-SinkIcon 24 mdi:FaucetVariant
-SkylightIcon 24 mdi:WindowOpenVariant
-SoundIcon 24 speaker_2
-SoundproofIcon 24 mdi:VolumeMute
-SpaceAccessIcon 24 key
-SqrFootIcon 24 mdi:RulerSquare
-StageIcon 24 mdi:Theater
-SteamerIcon 24 mdi:IronOutline
-StereoIcon 24 speaker_box
-StreetAccessIcon 24 mdi:RoadVariant
-SubtractionIcon 24 subtract_circle
-TableIcon 24 mdi:TableFurniture
-TableclothIcon 24 mdi:TableLarge
-ThreeDotsIcon 24 more_horizontal
-ToiletIcon 24 mdi:Toilet
-TooltipIcon 24 question_circle
-TriangleIcon 24 filled:triangle
-TwoPeopleIcon 24 people
-UnionIcon 24 filled:checkmark_starburst
-UpvoteIcon 24 thumb_like
-UtensilsAndPlatesIcon 24 food
-VideoCameraIcon 24 video
-ViewIcon 24 mdi:Binoculars
-WardrobeRackIcon 24 mdi:WardrobeOutline
-WarningIcon 24 warning
-WhiteboardIcon 24 whiteboard
-WifiIcon 24 wifi_1
-InstagramIcon 24 simple:Instagram
-YouTubeIcon 24 simple:Youtube
-BlueVerified 24 filled:checkmark_starburst
-BoltGreenIcon 24 filled:flash
-RefundGreenIcon 24 mdi:CashRefund
-SpaceGreenIcon 24 home_checkmark
-AccessIcon 32 mdi:Dolly
-AccountIcon 24 person
-AccountFilledIcon16 16 filled:person
-AccountFilledIcon20 20 filled:person
-BarFoodIcon 32 mdi:FoodOutline
-CameraIcon 24 camera
-CheckMarkCircleIcon 24 checkmark_circle
-ChevronSmall 16 chevron_right
-ClockIcon 24 clock
-ClockFilledIcon 20 filled:clock
-CompanyPartyIcon 32 mdi:PartyPopper
-ConferenceRoomIcon 24 conference_room
-DaylightStudioIcon 24 mdi:WindowClosedVariant
-DoneCheckMarkIcon 24 checkmark
-DownloadIcon24 24 arrow_download
-DownloadIcon32 32 arrow_download
-DravelHostV2Icon 16 filled:ribbon
-ExtraSpaceIcon 32 add_square_multiple
-FavoriteIcon 24 filled:heart
-FileIcon 24 document
-FilterIcon 20 options
-GalleryPhotoIcon 20 grid
-GymIcon 24 dumbbell
-HouseDetailIcon 24 mdi:HomeCityOutline
-InfoIcon 24 info
-InfoFilledIcon 16 filled:info
-InstantBookingIcon 24 filled:flash
-LockCheckIcon 24 lock_closed
-LoungeIcon 24 couch
-NotFavoriteIcon 24 heart
-OfficeSupplies 32 mdi:PencilRuler
-OutdoorLoungeIcon 24 mdi:UmbrellaBeachOutline
-PauseIcon 24 filled:pause
-PencilIcon 24 edit
-PhotoIcon 24 image
-PlayIcon 24 filled:play
-PlusIcon 18 add
-CloseBubbleIcon 24 filled:dismiss_circle
-CloseIcon 24 dismiss
-ChevronLeftIcon 24 chevron_left
-ChevronRightIcon 24 chevron_right
-ArrowSend 24 filled:arrow_up
-CreditCardIconNew 24 payment
-ShareIcon 18 share_ios
-PreviewIcon 24 arrow_up_right
-RestaurantIcon 24 food
-RetryIcon 20 arrow_clockwise
-RooftopIcon 24 balcony
-SearchIcon 24 search
-SecurityIcon 24 shield_checkmark
-ServingTrayIcon 24 mdi:RoomServiceOutline
-SoundBarIcon 32 mdi:TuneVertical
-SquareFootIcon 24 mdi:RulerSquare
-SquareFootFilledIcon 20 mdi:VectorSquareEdit
-StarIcon 16 filled:star
-StorefrontIcon 24 building_shop
-TrashIcon 24 delete
-UserIcon 24 person
-VideoIcon 24 mdi:MovieOpenOutline
-WarehouseIcon 24 mdi:Warehouse
-YogaStudioIcon 24 mdi:Yoga
-AppleIcon 24 simple:Apple
-FacebookIcon 24 simple:Facebook
-GoogleIcon 24 simple:Google
-KlarnaWord 24 simple:Klarna
-VisaWord 24 simple:Visa
-DiscoverWord 24 simple:Discover
-PaypalWord 24 simple:Paypal
-AmexWord 24 simple:Americanexpress
-MaintenanceIcon 24 wrench_screwdriver
-NewHiddenIcon 24 eye_off
+AccessIcon own:HandTruck 32
+AccountFilled16 filled:person 16
+AccountFilled20 filled:person 20
+AccountIcon person 24
+AddOnPlaceholderIcon puzzle_piece 24
+AdditionIcon own:Plus 18
+AlertIcon error_circle 24
+AppleIcon simple:Apple 24
+AppleTVIcon tv 24
+ArrowDownIcon own:ChevronDownWide 24
+ArrowLeftIcon arrow_left 24
+ArrowRightIcon arrow_right 24
+ArrowUpIcon own:ChevronUpWide 24
+AvatarPlaceholderIcon own:Avatar 24
+BabyShowerIcon line:baby-carriage 24
+BackdropIcon own:Backdrop 24
+BarFoodIcon own:BurgerAndCocktail 32
+BellIcon alert 24
+BlindsIcon own:Blinds 24
+BlueVerified filled:checkmark_starburst 24
+BoltGreenIcon filled:flash 24
+BookingGiftIcon gift_card 24
+BreakoutRoomIcon breakout_room 24
+BufferTimeIcon own:BufferTime 24
+CalendarCheckedIcon calendar_checkmark 24
+CalendarIcon calendar_ltr 24
+CalendarXIcon calendar_cancel 24
+CameraIcon own:Camera 24
+ChairIcon line:chair 24
+ChalkboardIcon line:chalkboard 24
+CheckMarkCircleIcon checkmark_circle 24
+ChevronDownIcon own:ChevronDownSmall 24
+ChevronLeftIcon own:ChevronLeft 24
+ChevronRightIcon own:ChevronRight 24
+ChevronRightSmallIcon own:ChevronRightSmall 24
+ChurchIcon line:church 24
+CleanerIcon line:spray-bottle 24
+ClockFilled own:ClockFilled 20
+ClockIcon own:Clock 24
+CloseBubbleIcon filled:dismiss_circle 24
+CloseIcon own:Close 24
+CoffeeIcon drink_coffee 24
+ColumnViewIcon own:ColumnView 24
+CommentsIcon comment_multiple 24
+CompanyPartyIcon own:CompanyParty 32
+ConferencePhoneIcon own:ConferencePhone 24
+ConferenceRoomIcon own:ConferenceRoom 24
+CopyLinkIcon link 24
+CreditCardIcon payment 24
+CreditCardIconNew own:CardWide 24
+CrossedEyeIcon line:eye-slash 24
+DanceStudioIcon own:Dancer 24
+DaylightStudioIcon own:DaylightStudio 24
+DiscountIcon line:percent 24
+DoneCheckMarkIcon checkmark 24
+DoorIcon door 24
+DownloadIcon24 own:Download24 24
+DownloadIcon32 own:Download32 32
+DownvoteIcon thumb_dislike 24
+DravelHostIcon ribbon_star 24
+DravelHostV2Icon filled:ribbon 16
+DrinkAlcoholicIcon line:cheers 24
+DuplicateIcon document_copy 24
+ElectricalIcon plug_disconnected 24
+ElevatorIcon elevator 24
+EnhancedHealthIcon line:shield-plus 24
+EventIcon line:confetti 24
+ExitIcon sign_out 24
+ExperiencesIcon own:TicketWithStar 24
+ExtraSpaceIcon own:ExtraSpace 32
+FacebookIcon simple:Facebook 24
+FavoriteIcon filled:heart 24
+FileIcon document 24
+FilterIcon own:Filter 20
+FlagIcon flag 24
+FlipBoardIcon clipboard 24
+FlipChartIcon own:FlipChart 24
+ForwardArrowIcon own:ForwardArrow 24
+GalleryIcon own:Gallery 24
+GalleryPhotoIcon own:GalleryPhoto 20
+GiftIcon gift 24
+GuestListIcon people_list 24
+GymIcon own:Gym 24
+HandicapAccessIcon line:wheelchair 24
+HelpIcon question_circle 24
+HostRulesIcon clipboard_task 24
+HouseDetailIcon own:HouseDetail 24
+HouseIcon home 24
+InfoFilled filled:info 16
+InfoIcon info 24
+InstagramIcon simple:Instagram 24
+InstantBookingIcon filled:flash 24
+InsuranceIcon umbrella 24
+KitchenIcon line:cooking-pot 24
+LightingIcon line:lamp-pendant 24
+LightingProdIcon own:LightStand 24
+ListIcon text_bullet_list 24
+LocationIcon location 24
+LockCheckIcon lock_closed 24
+LoftIcon own:Loft 24
+LoungeIcon own:Lounge 24
+LunchIcon line:hamburger 24
+MansionIcon own:Mansion 24
+MapIcon map 24
+MaskIcon line:face-mask 24
+MeetingIcon people_audience 24
+MessageIcon chat 24
+MessagesIcon chat_multiple 24
+MicIcon mic 24
+MoneyIcon money 24
+MonitorIcon desktop 24
+MultiSetIcon own:MultiSet 24
+MusicIcon music_note_2 24
+NewHiddenIcon line:eye-slash 24
+NewIcon sparkle 24
+NotFavoriteIcon heart 24
+OfficeSupplies own:OfficeSupplies 32
+OutdoorAreaIcon tree_deciduous 24
+OutdoorLoungeIcon own:OutdoorLounge 24
+PanelViewIcon own:PanelView 24
+ParkingIcon vehicle_car 24
+ParkingLetterIcon own:ParkingLetter 24
+PartyIcon line:balloon 24
+PauseIcon own:Pause 24
+PencilIcon own:Pencil 24
+PeopleIcon people_community 24
+PersonIcon person_circle 24
+PhoneNotificationIcon phone_vibrate 24
+PhotoCameraIcon camera 24
+PhotoCoverIcon image_border 24
+PhotoIcon own:Photo 24
+PhysicalDistanceIcon own:PhysicalDistance 24
+PinDefaultIcon filled:location 24
+PinInstantBookingIcon filled:location_ripple 24
+PingPongIcon line:ping-pong 24
+PlayIcon filled:play 24
+PlusIcon own:Plus 18
+PlusOnDisc own:PlusOnDisc 32
+PreviewIcon arrow_up_right 24
+PrinterIcon print 24
+PrivateOfficeIcon line:office-chair 24
+ProductionIcon line:film-slate 24
+ProjectorIcon own:Projector 24
+PublicTransitIcon vehicle_bus 24
+RefundGreenIcon own:Refund 24
+RestaurantIcon own:Restaurant 24
+RetryIcon arrow_clockwise 20
+RooftopIcon own:Rooftop 24
+SafeIcon line:vault 24
+SandbagIcon own:Sandbag 24
+ScreenIcon line:projector-screen 24
+SearchIcon search 24
+SecurityIcon own:Security 24
+SendArrow own:SendArrow 32
+ServingTrayIcon own:ServingTray 24
+ShareIcon own:Share 18
+SignageIcon street_sign 24
+SinkIcon own:Sink 24
+SkylightIcon own:Skylight 24
+SoundBarIcon own:SoundBar 32
+SoundIcon speaker_2 24
+SoundproofIcon own:Soundproof 24
+SpaceAccessIcon key 24
+SpaceGreenIcon home_checkmark 24
+SqrFootIcon own:SquareFoot 24
+SquareFootFilled own:SquareFootFilled 20
+SquareFootIcon own:SetSquare 24
+StageIcon own:Stage 24
+StarIcon filled:star 16
+SteamerIcon own:Iron 24
+StereoIcon speaker_box 24
+StorefrontIcon own:Storefront 24
+StreetAccessIcon own:StreetAccess 24
+SubtractionIcon own:Minus 18
+TableIcon own:Table 24
+TableclothIcon own:Tablecloth 24
+ThreeDotsIcon more_horizontal 24
+ToiletIcon line:toilet 24
+TooltipIcon question_circle 20
+TrashIcon own:Trash 24
+TriangleIcon own:Pointer 24
+TwoPeopleIcon people 24
+UnionIcon line:share-network 24
+UpvoteIcon thumb_like 24
+UserIcon person 24
+UtensilsAndPlatesIcon own:TableSetting 24
+VideoCameraIcon video 24
+VideoIcon own:Clapper 24
+ViewIcon line:binoculars 24
+VisaWord simple:Visa 24
+WardrobeRackIcon own:ClothesRack 24
+WarehouseIcon own:Warehouse 24
+WarningIcon warning 24
+WhiteboardIcon whiteboard 24
+WifiIcon wifi_1 24
+YogaStudioIcon own:YogaMat 24
+YouTubeIcon simple:Youtube 24
 `
 
 /** Lettering, drawn as outlines into a box [left, top, width, height]: font, text, box. */
