@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
+import { ToastHost } from 'app/components/toasts/ToastHost'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
@@ -42,6 +43,7 @@ export function Navigator() {
         <TooltipBottomSheet />
         <GenericBottomSheet />
       </PortalProvider>
+      <ToastHost />
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}
     </NavigationContainer>

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { toast, type ToastOptions, type ToastPlacement, type ToastType } from './toast'
+
+/** Shows a short message over everything else. Workers may call it too. */
+export function NotifyUser(
+  content: ReactNode,
+  type: ToastType = 'success',
+  duration?: number,
+  animationType: ToastOptions['animationType'] = 'slide-in',
+  placement: ToastPlacement = 'bottom',
+  options: ToastOptions = {},
+) {
+  toast.show(content, { type, placement, duration, animationType, ...options })
+}
+
+/** Takes every toast away. */
+export const hideToast = () => toast.hideAll()

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { shadowStyles } from 'app/theme/shadowStyles'
+import type { Toast } from './toast'
+
+const DEFAULT_DURATION = 5000
+const MOVE_MS = 250
+const SLIDE_DISTANCE = 96
+/** How far a toast is dragged aside before it goes. */
+const SWIPE_DISTANCE = 80
+
+export type ShownToast = Toast & { isLeaving?: boolean }
+
+type Props = {
+  toast: ShownToast
+  /** The toast's time is over, or the user has swiped it away. */
+  onLeave: () => void
+  /** The toast is out of sight. */
+  onGone: () => void
+}
+
+export function ToastBox({ toast, onLeave, onGone }: Props) {
+  const { content, type = 'normal', duration = DEFAULT_DURATION, isLeaving = false } = toast
+  const slide = toast.animationType ? SLIDE_DISTANCE * (toast.placement === 'top' ? -1 : 1) : 0
+  const presence = useSharedValue(0)
+  const aside = useSharedValue(0)
+
+  const leave = useEffectEvent(onLeave)
+  const go = useEffectEvent(onGone)
+  useEffect(() => {
+    presence.set(withTiming(isLeaving ? 0 : 1, { duration: MOVE_MS }))
+    const timer = isLeaving ? setTimeout(() => go(), MOVE_MS) : setTimeout(() => leave(), duration)
+    return () => clearTimeout(timer)
+  }, [presence, isLeaving, duration])
+
+  const movement = useAnimatedStyle(() => ({
+    opacity: presence.get(),
+    transform: [{ translateX: aside.get() }, { translateY: (1 - presence.get()) * slide }],
+  }))
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .onUpdate(({ translationX }) => aside.set(translationX))
+    .onEnd(({ translationX }) => {
+      const isAway = Math.abs(translationX) > SWIPE_DISTANCE
+      aside.set(withTiming(isAway ? translationX * 4 : 0, { duration: MOVE_MS }))
+      if (isAway) scheduleOnRN(onLeave)
+    })
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        role={type === 'danger' ? 'alert' : 'status'}
+        aria-live="polite"
+        style={[styles.box, boxes[type], toast.style, movement]}
+      >
+        {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const boxes = StyleSheet.create({
+  success: { backgroundColor: colors.green200 },
+  danger: { backgroundColor: colors.red },
+  warning: { backgroundColor: colors.gray900 },
+  normal: { backgroundColor: colors.gray700 },
+})
+
+const styles = StyleSheet.create({
+  box: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: borderRadius.regular,
+    ...shadowStyles.shadowLg,
+  },
+  text: { ...corvantiaTypography.Medium, color: colors.white },
+})

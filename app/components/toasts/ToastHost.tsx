@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSubject } from 'app/services/useSubject'
+import { ToastSubject$, type ToastPlacement } from './toast'
+import { ToastBox, type ShownToast } from './ToastBox'
+
+/** High enough to leave a tab bar or the buttons at the foot of a screen in reach. */
+const ABOVE_FOOTER = 72
+
+/** Draws the app's toasts, the latest one nearest to its edge of the screen. */
+export function ToastHost() {
+  const { top, bottom } = useSafeAreaInsets()
+  const [toasts, setToasts] = useState<ShownToast[]>([])
+
+  useSubject(ToastSubject$, (toast) =>
+    setToasts((shown) =>
+      toast ? [...shown, toast] : shown.map((old) => ({ ...old, isLeaving: true })),
+    ),
+  )
+
+  const draw = (placement: ToastPlacement) =>
+    toasts
+      .filter((toast) => (toast.placement ?? 'bottom') === placement)
+      .map((toast) => (
+        <ToastBox
+          key={toast.id}
+          toast={toast}
+          onLeave={() =>
+            setToasts((shown) =>
+              shown.map((old) => (old.id === toast.id ? { ...old, isLeaving: true } : old)),
+            )
+          }
+          onGone={() => setToasts((shown) => shown.filter(({ id }) => id !== toast.id))}
+        />
+      ))
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <View style={[styles.top, { paddingTop: top + 8 }]}>{draw('top')}</View>
+      <View style={[styles.bottom, { paddingBottom: bottom + ABOVE_FOOTER }]}>
+        {draw('bottom')}
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  top: {
+    flexDirection: 'column-reverse',
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  bottom: { gap: 8, paddingHorizontal: 16, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,111 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { hideToast } from './NotifyUser'
+
+export type ToastMessageProps = {
+  title?: string
+  /** Follows the title, or the picture, on the same line. */
+  subtitle?: string
+  buttonLabel?: string
+  /** A picture of the image service, which takes the title's place. */
+  imageId?: string | null
+  /** The button is drawn when there is something to do on its press. */
+  onPress?: () => void
+  /** 0 lets the title take all the lines it needs. */
+  numberOfLines?: number
+  contentContainerStyle?: StyleProp<ViewStyle>
+  /** A button that takes every toast away. */
+  showCloseButton?: boolean
+}
+
+/** The usual content of a toast. */
+export function ToastMessage({
+  title = '',
+  subtitle = '',
+  buttonLabel = localized('components.toasts.listing_in_boards_message.button.view'),
+  imageId,
+  onPress,
+  numberOfLines = 1,
+  contentContainerStyle,
+  showCloseButton = false,
+}: ToastMessageProps) {
+  return (
+    <View style={styles.row} testID={resolveTestID(ids.container)}>
+      <View style={[styles.content, contentContainerStyle]}>
+        {imageId ? (
+          <View style={styles.picture}>
+            <CloudinaryImage imageId={imageId} width={PICTURE_SIDE} height={PICTURE_SIDE} />
+          </View>
+        ) : (
+          <Text
+            numberOfLines={numberOfLines}
+            style={[styles.text, styles.title]}
+            testID={resolveTestID(ids.title)}
+          >
+            {title}
+          </Text>
+        )}
+        {!!subtitle && (
+          <Text
+            numberOfLines={1}
+            style={[styles.text, styles.subtitle]}
+            testID={resolveTestID(ids.subtitle)}
+          >
+            {` ${subtitle}`}
+          </Text>
+        )}
+      </View>
+      {!!onPress && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacity.active}
+          hitSlop={12}
+          onPress={onPress}
+          testID={resolveTestID(ids.button)}
+        >
+          <Text style={[styles.text, styles.buttonLabel]}>{buttonLabel}</Text>
+        </TouchableOpacity>
+      )}
+      {showCloseButton && (
+        <TouchableOpacity
+          role="button"
+          aria-label={localized('common.actions.close')}
+          activeOpacity={opacity.active}
+          hitSlop={12}
+          onPress={hideToast}
+          style={styles.close}
+        >
+          <CloseIcon color={colorsV2.white} />
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+}
+
+const ids = testIDs.components.toast
+const { colors, colorsV2, corvantiaTypography, opacity } = legacyTheme
+const PICTURE_SIDE = 32
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  content: { flexDirection: 'row', alignItems: 'center', flexGrow: 0.8, flexShrink: 1 },
+  picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, marginRight: 8 },
+  text: { ...corvantiaTypography.Medium, color: colors.white },
+  /** A long name is cut before the words that follow it. */
+  title: { flexShrink: 100 },
+  subtitle: { flexShrink: 1 },
+  buttonLabel: { textDecorationLine: 'underline' },
+  close: { alignSelf: 'center' },
+})
