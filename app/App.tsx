@@ -18,6 +18,7 @@ import { lockPortrait } from 'app/platform/orientation'
 import { settings } from 'app/platform/settings'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/screens/Account/push'
+import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
 import { store } from 'app/store/store'
@@ -51,7 +52,9 @@ export function App() {
                 <OneSignalProvider>
                   <AppLaunchProvider>
                     <BottomSheetContextProvider>
-                      <Navigator />
+                      <GalleryGate>
+                        <Navigator />
+                      </GalleryGate>
                     </BottomSheetContextProvider>
                   </AppLaunchProvider>
                 </OneSignalProvider>

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  name: string
+  children: ReactNode
+  /** Side by side instead of one below the other. */
+  isRow?: boolean
+}
+
+/** A component in one state, or in a few that belong together. */
+export function Example({ name, children, isRow = false }: Props) {
+  return (
+    <View style={styles.example}>
+      <Text style={styles.name}>{name}</Text>
+      <View style={isRow ? styles.row : styles.column}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  example: { gap: 8 },
+  name: { ...typography.caption2M, color: colorTokens.gray600 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  column: { gap: 12 },
+})

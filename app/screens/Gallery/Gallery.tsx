@@ -1,0 +1,25 @@
+import { PortalProvider } from '@gorhom/portal'
+import { NavigationContainer } from '@react-navigation/native'
+import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
+import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
+import { navigationRef } from 'app/navigation/navigationService'
+import { RouteStack } from 'app/navigation/RouteStack'
+import { defaultScreenOptions } from 'app/navigation/screenPresets'
+import { GalleryScreen } from './GalleryScreen'
+
+const routes = {
+  GalleryScreen: { getComponent: () => GalleryScreen, options: [defaultScreenOptions] },
+}
+
+/** The gallery, among all that components find around themselves in the app. */
+export function Gallery() {
+  return (
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <PortalProvider>
+        <RouteStack routes={routes} isTracked={false} />
+        <TooltipBottomSheet />
+        <GenericBottomSheet />
+      </PortalProvider>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { colorTokens } from 'app/theme/colorTokens'
+import { gallerySections } from './gallerySections'
+
+const names = Object.keys(gallerySections)
+const asked = new URLSearchParams(globalThis.location?.search).get('gallery')
+
+/** For development: the shared components in their states. */
+export function GalleryScreen() {
+  const [name, setName] = useState(names.find((known) => known === asked) ?? names[0])
+  const Section = gallerySections[name]
+  return (
+    <ScreenContainer>
+      <View style={styles.names}>
+        {names.map((other) => (
+          <PillHeaderButton
+            key={other}
+            title={other}
+            highlighted={other === name}
+            onPress={() => setName(other)}
+          />
+        ))}
+      </View>
+      <ScrollView key={name} contentContainerStyle={styles.section}>
+        <Section />
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  names: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colorTokens.gray300,
+  },
+  section: { gap: 24, padding: 16, paddingBottom: 48 },
+})
