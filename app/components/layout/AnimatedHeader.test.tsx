@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { ScrollView } from 'react-native'
 import { AnimatedHeader } from './AnimatedHeader'
 import { useIsScrolled } from './useIsScrolled'
@@ -14,10 +14,13 @@ function Page() {
 }
 
 test('content counts as scrolled from more than 30 points on', () => {
+  jest.useFakeTimers()
   render(<Page />)
   const list = screen.getByTestId('list')
   const titles = [30, 31, 500, 30].map((scrollTop) => {
     fireEvent.scroll(list, { target: { scrollTop } })
+    // Between two reports the list keeps still for a moment.
+    act(() => jest.advanceTimersByTime(200))
     return screen.getByRole('heading').textContent
   })
   expect(titles).toEqual(['At the top', 'Scrolled', 'Scrolled', 'At the top'])
