@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
-import Svg, { Defs, RadialGradient, Stop } from 'react-native-svg'
+import Svg, { RadialGradient, Stop } from 'react-native-svg'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ownCanvas, Shapes, type Shape } from './defineIcon'
 import { letterings } from './letterings'
@@ -141,19 +141,17 @@ export function DiscoverCardIcon({ width = 36, height = 24, testID = '', style }
   return (
     <View style={style} testID={testID}>
       <Svg width={width} height={height} viewBox="0 0 36 24" fill="none">
-        <Defs>
-          <RadialGradient
-            id="discoverBall"
-            gradientUnits="userSpaceOnUse"
-            cx={18.433}
-            cy={12.2494}
-            r={1.77337}
-          >
-            {ballStops.map(([offset, color]) => (
-              <Stop key={offset} offset={offset} stopColor={color} />
-            ))}
-          </RadialGradient>
-        </Defs>
+        <RadialGradient
+          id="discoverBall"
+          gradientUnits="userSpaceOnUse"
+          cx={18.433}
+          cy={12.2494}
+          r={1.77337}
+        >
+          {ballStops.map(([offset, color]) => (
+            <Stop key={offset} offset={offset} stopColor={color} />
+          ))}
+        </RadialGradient>
         <Shapes shapes={discover} />
       </Svg>
     </View>

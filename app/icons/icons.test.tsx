@@ -1,6 +1,9 @@
 import { render } from '@testing-library/react'
+import type { ComponentType } from 'react'
 import { chooseSize } from './SquareIconSetBase'
 import { Icon } from './Icon'
+import { IconNameBase } from './IconNameBase'
+import type { IconProperties } from './iconProperties'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import * as namedIcons from './namedIcons'
 import { paths } from './sizedPaths'
@@ -15,6 +18,32 @@ test('each of the 209 named icons draws something', () => {
     return shapes === 0
   })
   expect(empty.map(([name]) => name)).toEqual([])
+})
+
+type Properties = IconProperties & { filledIn?: boolean }
+const byName: Record<string, ComponentType<Properties>> = { ...namedIcons }
+const testID = 'mine'
+
+// What the caller gives, the icon's own defaults, and what no caller can change.
+test.each<[string, Properties, string, string | null]>([
+  ['AccessIcon', { width: 16, height: 16 }, '16x16 of 0 0 32 32', null],
+  ['AccountIcon', { filled: true }, '24x24 of 0 0 16 16', null],
+  ['AccountIcon', { filled: true, width: 24 }, '24x24 of 0 0 20 20', null],
+  ['DownloadIcon', { width: 28, filled: true, testID }, '28x28 of 0 0 24 24', 'mine'],
+  ['DownloadIcon', { width: 40 }, '40x40 of 0 0 32 32', 'downloadIcon'],
+  ['GalleryPhotoIcon', { width: 16, height: 20 }, '16x20 of 0 0 20 20', 'galleryPhotoIcon'],
+  ['FilterIcon', { height: 24, testID }, '20x24 of 0 0 20 20', 'filterIcon'],
+  ['FavoriteIcon', { testID }, '24x24 of 0 0 24 24', 'mine'],
+  ['InstantBookingIcon', { filled: true, testID }, '24x24 of 0 0 24 24', 'instantBookingIcon'],
+  ['ClockIcon', { filled: true, width: 24 }, '24x20 of 0 0 20 20', null],
+  ['InfoIcon', { filledIn: true }, '24x24 of 0 0 16 16', 'infoIcon'],
+  ['ApplePayMarkIcon', { width: 72, testID }, '36x24 of 0 0 36 24', null],
+])('%s given %j is drawn %s with the test identifier %s', (name, properties, canvas, id) => {
+  const NamedIcon = byName[name]
+  const drawing = render(<NamedIcon {...properties} />).container.querySelector('svg')!
+  const size = `${drawing.getAttribute('width')}x${drawing.getAttribute('height')}`
+  expect(`${size} of ${drawing.getAttribute('viewBox')}`).toBe(canvas)
+  expect(drawing.parentElement?.getAttribute('data-testid')).toBe(id)
 })
 
 test.each([
@@ -50,7 +79,8 @@ test.each([
 })
 
 test('the sized set has its 267 base names, and an unknown name draws nothing', () => {
-  const bases = new Set(Object.keys(paths).map((name) => name.replace(/\d+$/, '')))
-  expect(bases.size).toBe(267)
+  const names: string[] = Object.values(IconNameBase)
+  expect(new Set(names).size).toBe(267)
+  expect(names.filter((name) => !paths[`${name}24`])).toEqual([])
   expect(render(<Icon name="Nothing24" testID="none" />).container.innerHTML).toBe('')
 })

@@ -108,6 +108,13 @@ await write(
   `/** The drawings of the sized icons, by name and size of their grid. */
   export const paths: Record<string, string[]> = ${JSON.stringify(sized)}`,
 )
+const constantName = (name) => name.replace(/(?!^)[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
+
+await write(
+  'IconNameBase.ts',
+  `/** The names of the sized icons; an icon is asked for by its name and a size, "Coffee24". */
+  export const IconNameBase = {${rows(sizedIcons).map(([name]) => `${constantName(name)}: '${name}'`)}} as const`,
+)
 await write(
   'namedPaths.ts',
   `import { paths } from './sizedPaths'
