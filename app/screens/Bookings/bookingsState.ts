@@ -1,9 +1,10 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { bookingsReducer } from './bookingsSlice'
+import { rsvpReducer } from './rsvpSlice'
 
 export const bookingsReducers = {
-  bookings: emptyReducer,
-  rsvps: emptyReducer,
+  bookings: bookingsReducer,
+  rsvps: rsvpReducer,
 }
 
 export const rsvpWatchers: Watchers = []

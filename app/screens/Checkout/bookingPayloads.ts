@@ -1,5 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import type { AddOnModel } from 'app/services/addOnsConverter'
@@ -32,8 +34,11 @@ export type BookingItemInfo = {
 
 /** An element of what a contract is about: the booking first, then its add-ons. */
 export type ContractItem =
-  | { type: 'BOOKING'; info: BookingItemInfo }
-  | { type: 'ITEM'; info: { item_id?: string; count: number; custom_price?: number } }
+  | { type: typeof ContractTypes.Booking; info: BookingItemInfo }
+  | {
+      type: typeof ContractTypes.Item
+      info: { item_id?: string; count: number; custom_price?: number }
+    }
 
 type BookingInProgress = {
   schedule: BookingSchedule[]
@@ -58,7 +63,7 @@ export function createBookingDto({ addOns = [], ...booking }: BookingInProgress)
   const info: BookingItemInfo = {
     host_id: booking.ownerId,
     guest_id: booking.ssoId,
-    schedule: booking.schedule.map(({ start, end }) => ({ start, end })),
+    schedule: getSchedule(booking.schedule),
     listing_id: booking.listingId,
     alcohol_consumed: booking.alcohol_consumed,
     space_id: booking.space_id,
@@ -70,8 +75,11 @@ export function createBookingDto({ addOns = [], ...booking }: BookingInProgress)
     guest_payment_card_id: booking.paymentMethodId,
   }
   const items: ContractItem[] = [
-    { type: 'BOOKING', info },
-    ...addOns.map(({ _id, count }) => ({ type: 'ITEM' as const, info: { item_id: _id, count } })),
+    { type: ContractTypes.Booking, info },
+    ...addOns.map(({ _id, count }) => ({
+      type: ContractTypes.Item,
+      info: { item_id: _id, count },
+    })),
   ]
   return {
     items,

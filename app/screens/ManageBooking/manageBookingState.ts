@@ -1,8 +1,8 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { manageBookingReducer } from './manageBookingSlice'
 
 export const manageBookingReducers = {
-  manageBooking: emptyReducer,
+  manageBooking: manageBookingReducer,
 }
 
 export const manageBookingWatchers: Watchers = []

@@ -1,5 +1,4 @@
 import type { RootState } from 'app/store/rootState'
-import type { MonthAvailability } from './markBookedDays'
 
 const selectCalendar = (state: RootState) => state.createBooking.bookingCalendar
 export const selectSelectedDate = (state: RootState) => selectCalendar(state).selectedDate
@@ -15,17 +14,9 @@ export const selectDayScheduled = (state: RootState) => selectCalendar(state).da
 export const selectPrefilledDate = (state: RootState) => selectCalendar(state).prefilledDate
 export const selectBookingCalendarIsReady = (state: RootState) => selectCalendar(state).isReady
 
-type Availability = {
-  bookingsListForMonth?: Record<string, MonthAvailability>
-  isLoadingState?: boolean
-  bookingListForDayError?: boolean | null
-}
-const selectAvailability = (state: RootState): Availability => state.bookings
-export const selectBookingListForMonth = (state: RootState) =>
-  selectAvailability(state).bookingsListForMonth
-export const selectIsLoadingState = (state: RootState) => selectAvailability(state).isLoadingState
-export const bookingListForDayError = (state: RootState) =>
-  selectAvailability(state).bookingListForDayError
+export const selectBookingListForMonth = (state: RootState) => state.bookings.bookingsListForMonth
+export const selectIsLoadingState = (state: RootState) => state.bookings.isLoadingState
+export const bookingListForDayError = (state: RootState) => state.bookings.bookingListForDayError
 
 const selectDetails = (state: RootState) => state.createBooking.bookingDetails
 export const selectPlanning = (state: RootState) => selectDetails(state).planning

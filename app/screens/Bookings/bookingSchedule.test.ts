@@ -1,0 +1,89 @@
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { timeSlotTable } from 'app/i18n/timeSlots'
+import {
+  checkValidTimes,
+  convertReviewDatesToSchedule,
+  getNewSelectedTimes,
+  getSchedule,
+  handleStartTimeSelected,
+} from './bookingSchedule'
+import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
+
+test.each([
+  ['2030-12-31', '6:00 pm', '11:30 pm', { y: 2030, m: 12, d: 31 }, { h: 23, m: 30 }],
+  ['2030-12-31', '6:00 pm', '12:00 am', { y: 2031, m: 1, d: 1 }, { h: 0, m: 0 }],
+  ['2030-02-28', '5:00 am', '6:30 am', { y: 2030, m: 3, d: 1 }, { h: 6, m: 30 }],
+  ['2030-02-28', '5:00 am', '7:00 am', { y: 2030, m: 2, d: 28 }, { h: 7, m: 0 }],
+])('%s from %s to %s ends on the right day', (date, startTime, endTime, day, time) => {
+  const schedule = convertReviewDatesToSchedule([{ date, startTime, endTime }])
+  expect(schedule[0]).toMatchObject({ dateKey: date, startTime, endTime })
+  const [{ start, end }] = getSchedule(schedule)
+  expect(end).toEqual({ date: day, time })
+  expect(getSchedule(schedule)).toEqual([{ start, end }])
+})
+
+test("a day's times are asked for by its own keys", () => {
+  const choice = { spaceId: 's', listingId: 'l', timeIndex: 4 }
+  expect(handleStartTimeSelected('2030-01-05', choice)).toMatchObject({
+    dateKeyDay: '05-01-2030',
+    dateKeyYear: '2030-01-05',
+    bookingRequestData: { day: '05', month: '01', year: '2030', date: '05-01-2030', ...choice },
+  })
+  expect(handleStartTimeSelected(null, choice)).toBeUndefined()
+})
+
+const slots = (...free: number[]): PickerTime[] =>
+  timeSlotTable.map(({ time, time_index }) => ({
+    time: time.replace('*', ''),
+    time_index,
+    available: free.includes(time_index),
+  }))
+
+const wished = { preferredStart: '5:00 pm', preferredEnd: '6:00 pm' }
+
+test.each([
+  ['the longest free end up to the shortest booking', [20, 22], [21, 24, 27], {}, [20, 24]],
+  ['no end in reach', [20], [30], {}, [20, null]],
+  ['the wished times', [20, 22], [24, 26], wished, [22, 24]],
+  ['not one wish alone', [20, 22], [24, 26], { preferredStart: '5:00 pm' }, [20, 26]],
+  ['a wish that is taken', [20], [24, 26], wished, [20, 26]],
+  ['nothing free', [], [24], {}, [null, null]],
+])('preselects %s', (_name, starts, ends, wishes, [start, end]) => {
+  const times = checkValidTimes(slots(...starts), slots(...ends), false, {
+    minDuration: 3,
+    ...wishes,
+  })
+  expect([times.startTimeIndex, times.endTimeIndex]).toEqual([start, end])
+})
+
+test('the times that the guest has chosen stay', () => {
+  const day = { date: '2030-01-05', startTime: '', endTime: '9:00 PM' }
+  const free = slots(20, 21)
+  expect(getNewSelectedTimes(day, free, free)).toEqual({
+    startTime: '4:00 PM',
+    startTimeLabel: 'pm',
+    startTimeIndex: 20,
+  })
+  expect(getNewSelectedTimes({ ...day, startTime: '4:00 PM' }, free, free)).toEqual({})
+})
+
+test.each([
+  [{ body: { message: 'Taken' }, message: 'No' }, 'Taken'],
+  [
+    {
+      body: {
+        errors: [
+          ['code', 'x'],
+          ['message', 'Too late'],
+        ] as [string, string][],
+      },
+    },
+    'Too late',
+  ],
+  [{ message: 'No' }, 'No'],
+  [{ body: { message: { code: 1 } } }, expect.stringMatching(/\w/)],
+  [{}, ''],
+  [undefined, ''],
+])('reads the reason of a refusal from %j', (body, message) => {
+  expect(getProcessingBookingErrorMessage(body)).toEqual(message)
+})

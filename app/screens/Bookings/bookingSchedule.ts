@@ -1,0 +1,152 @@
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { addDays, type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import {
+  type BookingSchedule,
+  checkDatesMatch,
+  getTimeLabel,
+  type ReviewDates,
+  type ScheduleDate,
+  type ScheduleTime,
+  TimeUtils,
+} from 'app/i18n/timeUtils'
+import type { InquiryDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import type { SelectedDate } from 'app/screens/NewBooking/selectedDate'
+
+const SLOTS_PER_HOUR = 2
+
+/** A booking that ends at such an hour ends on the following day, whenever it starts. */
+const LAST_HOUR_OF_NIGHT = 6
+
+/** The chosen days as the server takes them. */
+export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>
+  days.map(({ date, startTime, endTime }) => {
+    const { start, end } = TimeUtils.reviewToScheduleDates({ date, startTime, endTime })
+    if (end.time.h <= LAST_HOUR_OF_NIGHT) {
+      end.date = TimeUtils.parseDate(addDays(readDate(date), 1))
+    }
+    return { dateKey: date, startTime, endTime, start, end }
+  })
+
+const getPart = ({ date, time }: { date: ScheduleDate; time: ScheduleTime }) => ({
+  date: { y: date.y, m: date.m, d: date.d },
+  time: { h: time.h, m: time.m },
+})
+
+/** Only what the server knows of each period. */
+export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
+  schedule.map(({ start, end }) => ({ start: getPart(start), end: getPart(end) }))
+
+/** The parts of a day, each with a leading zero, and the keys made of them. */
+export function getDateProps(date: DateInput | null | undefined) {
+  const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => writeDate(date, part))
+  return {
+    month,
+    year,
+    day,
+    dateKey: `${month}-${year}`,
+    dateKeyDay: `${day}-${month}-${year}`,
+    dateKeyYear: `${year}-${month}-${day}`,
+    date,
+  }
+}
+
+/** What the free times of a day are asked for with. */
+export type DayRequest = {
+  day: string
+  month: string
+  year: string
+  /** "DD-MM-YYYY". */
+  date: string
+  spaceId: string
+  listingId: string
+  timeRange: 'start' | 'end'
+  /** The slot of the chosen start. */
+  timeIndex?: number | null
+  requestEndTimesNext: boolean
+  /** Whole hours. */
+  minDuration?: number
+}
+
+type DayChoice = Pick<DayRequest, 'spaceId' | 'listingId' | 'timeIndex'> &
+  Partial<Pick<DayRequest, 'timeRange' | 'requestEndTimesNext'>>
+
+export function handleStartTimeSelected(
+  date: DateInput | null | undefined,
+  { spaceId, listingId, timeIndex, timeRange = 'end', requestEndTimesNext = false }: DayChoice,
+) {
+  if (!isValid(readDate(date))) return undefined
+  const { day, month, year, dateKeyDay, dateKeyYear } = getDateProps(date)
+  const bookingRequestData: DayRequest = {
+    day,
+    month,
+    year,
+    date: dateKeyDay,
+    spaceId,
+    timeRange,
+    timeIndex,
+    requestEndTimesNext,
+    listingId,
+  }
+  return { dateKeyDay, dateKeyYear, bookingRequestData }
+}
+
+type SlotWishes = {
+  /** Hours. */
+  minDuration?: number
+  /** They count only together, and only while both are free. */
+  preferredStart?: string | null
+  preferredEnd?: string | null
+}
+
+function getSelectedTimes(start?: PickerTime, end?: PickerTime) {
+  return {
+    startTime: start?.time.toUpperCase() ?? '',
+    startTimeLabel: getTimeLabel(start?.time) ?? '',
+    startTimeIndex: start?.time_index ?? null,
+    endTime: end?.time.toUpperCase() ?? '',
+    endTimeLabel: getTimeLabel(end?.time) ?? '',
+    endTimeIndex: end?.time_index ?? null,
+  }
+}
+
+/** The times to preselect on a day. They stay empty where nothing is free. */
+export function checkValidTimes(
+  startSlots: PickerTime[],
+  endSlots: PickerTime[],
+  isToday: boolean,
+  { minDuration = 0, preferredStart, preferredEnd }: SlotWishes = {},
+) {
+  const starts = sortValidTimes(startSlots, isToday)
+  const ends = sortValidTimes(endSlots, isToday)
+  const wishedStart = starts.find(({ time }) => time === preferredStart)
+  const wishedEnd = ends.find(({ time }) => time === preferredEnd)
+  if (wishedStart && wishedEnd) return getSelectedTimes(wishedStart, wishedEnd)
+
+  const start = starts.at(0)
+  if (!start) return getSelectedTimes()
+  const earliest = start.time_index
+  const latest = earliest + minDuration * SLOTS_PER_HOUR
+  const inReach = ends.filter(({ time_index: index }) => earliest <= index && index <= latest)
+  const longest = inReach.reduce<PickerTime | undefined>(
+    (best, slot) => (best && best.time_index >= slot.time_index ? best : slot),
+    undefined,
+  )
+  return getSelectedTimes(start, longest)
+}
+
+/** The preselected times that the day still lacks; the guest's own choice stays. */
+export function getNewSelectedTimes(
+  selected: Pick<SelectedDate, 'date' | 'startTime' | 'endTime'>,
+  startSlots: PickerTime[],
+  endSlots: PickerTime[],
+  wishes?: SlotWishes,
+): Partial<SelectedDate> {
+  const isToday = checkDatesMatch(selected.date, new Date())
+  const times = checkValidTimes(startSlots, endSlots, isToday, wishes)
+  const { startTime, startTimeLabel, startTimeIndex, endTime, endTimeLabel, endTimeIndex } = times
+  return {
+    ...(!selected.startTime && { startTime, startTimeLabel, startTimeIndex }),
+    ...(!selected.endTime && { endTime, endTimeLabel, endTimeIndex }),
+  }
+}

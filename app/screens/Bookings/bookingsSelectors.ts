@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import type { RootState } from 'app/store/rootState'
+import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
+
+export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking
+export const selectGetActiveBookingStatus = (state: RootState) =>
+  state.bookings.getActiveBooking.status
+
+const selectDetails = (state: RootState) => selectActiveBooking(state)?.details
+export const selectActiveBookingStatus = (state: RootState) => selectDetails(state)?.obj_state ?? ''
+export const selectActiveBookingId = (state: RootState) => selectDetails(state)?.booking_id ?? null
+export const selectActiveBookingViewAs = (state: RootState) => selectDetails(state)?.view_as ?? null
+export const selectActiveBookingListing = (state: RootState) =>
+  selectDetails(state)?.listing ?? null
+export const selectActiveBookingHost = (state: RootState) => selectDetails(state)?.host ?? null
+
+export const selectHostBookings = (state: RootState) => state.bookings.hostBookings
+
+export const selectSortedBookings = createSelector(
+  [(state: RootState) => state.bookings.bookings],
+  (bookings) => Object.values(bookings).sort((a, b) => (a.order ?? 0) - (b.order ?? 0)),
+)
+
+/** The booked add-ons, with what the listing says of them when it is the open one. */
+export const selectActiveBookingAddOnsWithData = createSelector(
+  [selectActiveBooking, selectAddOns],
+  (booking, inventory) =>
+    getReviewsDatesAddOnsFromActiveBooking(booking)
+      .addOns.filter(({ count }) => count !== 0)
+      .map((addOn) => ({ ...inventory.find(({ _id }) => _id === addOn._id), ...addOn })),
+)

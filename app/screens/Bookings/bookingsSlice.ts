@@ -1,0 +1,184 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import type { MonthAvailability } from 'app/screens/NewBooking/markBookedDays'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
+import type { RequestStatus } from 'app/services/requestStatus'
+import type { BookingBundle } from './bookingBundle'
+import type { DayRequest } from './bookingSchedule'
+
+type Message = { message: string }
+
+/** Bookings by their id. */
+export type BookingsMap = Record<string, BookingBundle>
+
+type MonthRequest = {
+  month: string | number
+  year: string | number
+  spaceId: string
+  /** The month's key, as in "3-2025". */
+  date: string
+}
+
+type DaySlots = { date: string; data: PickerTime[] }
+
+const initialState = {
+  /** The booking that is open; it stays until another one is loaded. */
+  activeBooking: null as BookingBundle | null,
+  getActiveBooking: { message: '', status: IDLE as RequestStatus },
+  /** Those of the Bookings tab. */
+  bookings: {} as BookingsMap,
+  totalCount: 0,
+  getBookingLists: { message: '', isLoading: true },
+  /** Those that the host's calendar shows. */
+  hostBookings: {} as BookingsMap,
+  /** A space's booked days, by months such as "3-2025". */
+  bookingsListForMonth: {} as Record<string, MonthAvailability>,
+  isLoadingState: false,
+  bookingListForDayError: null as true | null,
+}
+
+export const bookingsSlice = createSlice({
+  name: 'bookings',
+  initialState,
+  reducers: {
+    getActiveBookingRequest(
+      state,
+      _action: PayloadAction<{ bookingId: string; deeplink?: boolean }>,
+    ) {
+      state.getActiveBooking = { message: '', status: LOADING }
+    },
+    setActiveBookingLoading(state) {
+      state.getActiveBooking.status = LOADING
+    },
+    getActiveBookingSuccess(
+      state,
+      { payload: { data, message } }: PayloadAction<{ data: BookingBundle } & Message>,
+    ) {
+      state.activeBooking = data
+      state.getActiveBooking = { message, status: SUCCESS }
+    },
+    getActiveBookingFailure(state, { payload: { message } }: PayloadAction<Message>) {
+      state.getActiveBooking = { message, status: FAILURE }
+    },
+
+    getBookingListsRequest(
+      state,
+      _action: PayloadAction<{ upcoming: boolean; offset: number; limit: number }>,
+    ) {
+      state.getBookingLists.isLoading = true
+    },
+    getBookingListsSuccess(
+      state,
+      {
+        payload: { data, message },
+      }: PayloadAction<
+        {
+          data: { type: 'upcoming' | 'past'; totalCount: number; bookingsList: BookingsMap }
+        } & Message
+      >,
+    ) {
+      state.bookings = data.bookingsList
+      state.totalCount = data.totalCount
+      state.getBookingLists = { message, isLoading: false }
+    },
+    getBookingListsFailure(state, { payload: { message } }: PayloadAction<Message>) {
+      state.getBookingLists = { message, isLoading: false }
+    },
+    getBookingListsIdle(state) {
+      state.bookings = initialState.bookings
+      state.totalCount = 0
+      state.getBookingLists = initialState.getBookingLists
+    },
+    /** The booking's invitation was saved; the list only needs to know that there is one. */
+    updateBookingInvite(state, { payload }: PayloadAction<{ bookingId: string }>) {
+      const booking = state.bookings[payload.bookingId]
+      if (booking) booking.details = { ...booking.details, public_fields: { guest_title: true } }
+    },
+
+    getHostBookingsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: BookingsMap; message?: string }>,
+    ) {
+      Object.assign(state.hostBookings, payload.data)
+    },
+
+    getBookingsListForYearRequest(
+      state,
+      _action: PayloadAction<{ spaceId: string; year: string | number }>,
+    ) {
+      state.isLoadingState = true
+    },
+    getBookingsListForYearSuccess(
+      state,
+      { payload }: PayloadAction<{ data: Record<string, MonthAvailability> }>,
+    ) {
+      state.bookingsListForMonth = payload.data
+      state.isLoadingState = false
+    },
+    getBookingsListForYearFailure(state) {
+      state.isLoadingState = false
+    },
+    getBookingsListForMonthRequest(state, _action: PayloadAction<MonthRequest>) {
+      state.isLoadingState = false
+    },
+    getBookingsForMonthSuccess(
+      state,
+      { payload }: PayloadAction<{ data: MonthAvailability; date: string }>,
+    ) {
+      state.bookingsListForMonth[payload.date] = payload.data
+      state.isLoadingState = false
+    },
+    clearBookingDatesForTheMonth(state) {
+      state.bookingsListForMonth = {}
+      state.isLoadingState = false
+    },
+
+    getBookingData(
+      _state,
+      _action: PayloadAction<{
+        parentSpaceId: string
+        selectedTimeIndex?: number | null
+        /** Hours. */
+        minimum_duration?: number
+        listingId: string
+      }>,
+    ) {},
+    getBookingListForDayRequest(state, _action: PayloadAction<DayRequest>) {
+      state.bookingListForDayError = null
+    },
+    getBookingsForDayTimesSuccess(
+      state,
+      _action: PayloadAction<{ start?: DaySlots; end?: DaySlots }>,
+    ) {
+      state.isLoadingState = false
+    },
+    getBookingListForDayFailure(state) {
+      state.bookingListForDayError = true
+    },
+  },
+})
+
+export const {
+  getActiveBookingRequest,
+  setActiveBookingLoading,
+  getActiveBookingSuccess,
+  getActiveBookingFailure,
+  getBookingListsRequest,
+  getBookingListsSuccess,
+  getBookingListsFailure,
+  getBookingListsIdle,
+  updateBookingInvite,
+  getHostBookingsSuccess,
+  getBookingsListForYearRequest,
+  getBookingsListForYearSuccess,
+  getBookingsListForYearFailure,
+  getBookingsListForMonthRequest,
+  getBookingsForMonthSuccess,
+  clearBookingDatesForTheMonth,
+  getBookingData,
+  getBookingListForDayRequest,
+  getBookingsForDayTimesSuccess,
+  getBookingListForDayFailure,
+} = bookingsSlice.actions
+
+export const bookingsReducer = bookingsSlice.reducer

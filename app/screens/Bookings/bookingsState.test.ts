@@ -1,0 +1,108 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { replaceAddOns } from 'app/screens/NewBooking/addOnsSlice'
+import { addOnsConverter } from 'app/services/addOnsConverter'
+import { reducers } from 'app/store/reducers'
+import type { RootState } from 'app/store/rootState'
+import {
+  getCleaningFeeFromSpaceRentalBooking,
+  getReviewsDatesAddOnsFromActiveBooking,
+  getSpaceRentalCostsFromActiveBooking,
+} from './activeBookingTerms'
+import type { BookingBundle } from './bookingBundle'
+import {
+  selectActiveBookingAddOnsWithData,
+  selectActiveBookingStatus,
+  selectGetActiveBookingStatus,
+  selectSortedBookings,
+} from './bookingsSelectors'
+import {
+  getActiveBookingFailure,
+  getActiveBookingRequest,
+  getActiveBookingSuccess,
+  getBookingListsSuccess,
+  updateBookingInvite,
+} from './bookingsSlice'
+
+function createStore() {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  const read = <T>(selector: (state: RootState) => T) => selector(store.getState())
+  return { dispatch: store.dispatch, read }
+}
+
+const time = (h: number) => ({ date: { y: 2030, m: 1, d: 5 }, time: { h, m: 0 } })
+const booking: BookingBundle = {
+  details: {
+    booking_id: 'b1',
+    obj_state: 'ACTIVE',
+    schedule: [{ start: time(9), end: time(14) }],
+    guest: { sso_id: 'guest' },
+    list_price: { total: 300 },
+  },
+  contracts: [
+    { type: 'MASTER', calculations: { gratuity_rate: 0.14 } },
+    {
+      type: 'SPACE_RENTAL',
+      primary_amount: { host: 280 },
+      secondary_charges: [
+        { type: 'upcharge', meta: { charge_str: 'Security', charge_amount: 5 } },
+        { type: 'upcharge', meta: { charge_str: 'CLEANING', charge_amount: 40 } },
+      ],
+    },
+    { type: 'ITEM', item_id: 'dj', units: 2 },
+    { type: 'ITEM', item_id: 'gone', units: 1 },
+    { type: 'ITEM', item_id: 'van' },
+  ],
+}
+
+test('a booking that fails to load leaves the open one, whose add-ons show what is known of them', () => {
+  const { dispatch, read } = createStore()
+  expect(read(selectActiveBookingStatus)).toBe('')
+  dispatch(getActiveBookingSuccess({ data: booking, message: '' }))
+  dispatch(getActiveBookingRequest({ bookingId: 'b2' }))
+  dispatch(getActiveBookingFailure({ message: 'No' }))
+  expect(read(selectGetActiveBookingStatus)).toBe('STATUS_FAILURE')
+  expect(read(selectActiveBookingStatus)).toBe('ACTIVE')
+
+  dispatch(replaceAddOns(addOnsConverter([{ _id: 'dj', label: 'DJ' }])))
+  expect(read(selectActiveBookingAddOnsWithData)).toEqual([
+    expect.objectContaining({ _id: 'dj', name: 'DJ', count: 2 }),
+    { _id: 'gone', count: 1 },
+  ])
+})
+
+test("the list keeps the server's order, and learns of a new invitation", () => {
+  const { dispatch, read } = createStore()
+  const bookingsList = { b9: { order: 0, details: { pid: 'p' } }, b1: { order: 1 } }
+  const data = { type: 'upcoming' as const, totalCount: 2, bookingsList }
+  dispatch(getBookingListsSuccess({ data, message: '' }))
+  for (const bookingId of ['b9', 'unknown']) dispatch(updateBookingInvite({ bookingId }))
+  expect(read(selectSortedBookings)).toEqual([
+    { order: 0, details: { pid: 'p', public_fields: { guest_title: true } } },
+    { order: 1 },
+  ])
+})
+
+test('changes and offers start from the terms of the booking', () => {
+  expect(getReviewsDatesAddOnsFromActiveBooking(booking)).toEqual({
+    dates: [{ date: '2030-01-05', startTime: '9:00 am', endTime: '2:00 pm' }],
+    addOns: [
+      { _id: 'dj', count: 2 },
+      { _id: 'gone', count: 1 },
+      { _id: 'van', count: 0 },
+    ],
+  })
+  expect(getReviewsDatesAddOnsFromActiveBooking(booking, true).addOns).toEqual([])
+  expect(getReviewsDatesAddOnsFromActiveBooking()).toEqual({ dates: [], addOns: [] })
+
+  expect(getSpaceRentalCostsFromActiveBooking(booking)).toEqual({
+    // The rental names no amount for this guest.
+    spaceRentalSubtotal: 300,
+    cleaningTotal: 40,
+    gratuityRate: 14,
+  })
+  const charges = [
+    { type: 'CLEANING_FEE', value: null },
+    { type: 'CLEANING_FEE', value: 9 },
+  ]
+  expect(getCleaningFeeFromSpaceRentalBooking({ addtl_charges: charges })).toBe(0)
+})

@@ -1,0 +1,41 @@
+import { localized } from 'app/i18n/localized'
+import { BookingObjectStates as States } from './bookingStates'
+
+const labelKeys: Partial<Record<string, string>> = {
+  [States.Executed]: 'booking_statuses.completed',
+  [States.Settled]: 'booking_statuses.completed',
+  [States.Completed]: 'booking_statuses.completed',
+  [States.UnderReview]: 'booking_statuses.cancel',
+  [States.SettleBalanceRequired]: 'booking_statuses.outstanding_balance',
+  [States.Active]: 'booking_statuses.confirmed',
+  [States.ReviewNeeded]: 'booking_statuses.review_needed',
+  [States.GuestClientActionNeeded]: 'booking_statuses.authorize_payment',
+  [States.OfferSubmitted]: 'manage_booking.guest_status.offer_submitted_mobile_heading',
+  [States.OfferClosed]: 'manage_booking.guest_status.offer_declined',
+  [States.OfferDeclined]: 'manage_booking.guest_status.offer_declined',
+  [States.OfferExpired]: 'manage_booking.guest_status.offer_expired',
+  [States.OfferWithdrawn]: 'manage_booking.guest_status.offer_withdrawn',
+  [States.NoAuth]: 'booking_statuses.fix_credit_card',
+  [States.OfferNoCapture]: 'booking_statuses.fix_credit_card',
+  [States.HostUpdateNoAuth]: 'booking_statuses.fix_credit_card',
+  [States.GuestUpdateNoAuth]: 'booking_statuses.fix_credit_card',
+  [States.GuestSettleBalanceNoAuth]: 'booking_statuses.fix_credit_card',
+  [States.GuestUpdateRequested]: 'booking_statuses.reviewed',
+  [States.HostUpdateRequested]: 'booking_statuses.reviewed',
+  [States.Inquired]: 'booking_statuses.inquired',
+  [States.Requested]: 'booking_statuses.new_request',
+  [States.Expired]: 'booking_statuses.expired',
+  [States.Cancelled]: 'booking_statuses.cancelled',
+  [States.Declined]: 'booking_statuses.declined',
+  [States.Withdrawn]: 'booking_statuses.withdrawn',
+}
+
+/** A state without a text of its own shows as the server writes it. */
+const writeState = (state: string) =>
+  state.length > 2 ? state[0].toUpperCase() + state.slice(1).toLowerCase() : ''
+
+/** The text that tells the user a booking's state. */
+export function decodeBookingState(state = '') {
+  const key = labelKeys[state]
+  return { bookingState: key ? localized(key) : writeState(state) }
+}

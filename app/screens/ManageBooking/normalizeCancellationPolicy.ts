@@ -1,0 +1,36 @@
+import { addDays, type DateInput, readDate } from 'app/i18n/dates'
+import type { SpaceRentalBooking } from './bookingContract'
+import { CancellationPolicyIds } from './refunds'
+
+/** Until how many days before the start a policy gives back everything, half, and from then on nothing. */
+const policyDays: Partial<Record<string, { full: number; half?: number; none: number }>> = {
+  [CancellationPolicyIds.VeryFlexible]: { full: 1, none: 1 },
+  [CancellationPolicyIds.Flexible]: { full: 7, half: 1, none: 1 },
+  [CancellationPolicyIds.Standard30Days]: { full: 30, half: 7, none: 7 },
+  [CancellationPolicyIds.Standard90Days]: { full: 90, half: 14, none: 14 },
+}
+
+const readOptional = (date?: string | null) => (date ? readDate(date) : undefined)
+
+/** The periods of a booking's cancellation policy, to be shown in the space's time zone. */
+export function normalizeCancellationPolicy(
+  policy: SpaceRentalBooking['cancellation_policy'] | null,
+  start: DateInput | null | undefined,
+  timezone?: string,
+) {
+  const days = policyDays[policy?.id ?? '']
+  if (!policy || !days) return null
+  const { full, half, none } = days
+  return {
+    fullRefund: { date: readOptional(policy.dts_full_refund), daysTo: full },
+    ...(half !== undefined && {
+      halfRefund: {
+        date: readOptional(policy.dts_half_refund),
+        daysFrom: full,
+        daysTo: half,
+      },
+    }),
+    noRefund: { date: addDays(readDate(start), -none), daysFrom: none },
+    timezone,
+  }
+}
