@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { localized } from 'app/i18n/localized'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
 import { deleteProfileMe } from 'app/store/profilesSlice'
 import { drawNavigator } from './drawNavigator'
 import {
@@ -147,7 +148,8 @@ test.each([
   [99, '99Inbox'],
   [100, '\u00a0Inbox'],
 ])('%i unread messages label the inbox only', async (unreadCount, label) => {
-  await drawNavigator({ state: { messages: { unreadCount } } })
+  const answer = getUnreadCountSuccess({ data: unreadCount, message: '' })
+  await drawNavigator({ state: { messages: messagesReducer(undefined, answer) } })
   expect(tabs()).toEqual(['Search', label, 'Bookings', 'Boards', 'Account'])
   cleanup()
 })

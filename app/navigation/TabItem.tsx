@@ -7,9 +7,9 @@ import {
   NotFavoriteIcon,
   SearchIcon,
 } from 'app/icons/namedIcons'
+import { selectUnreadCount } from 'app/screens/Messages/messagesSelectors'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { borderRadius, colors, corvantiaTypography } from 'app/theme/legacyTheme'
-import type { RootState } from 'app/store/rootState'
 import { TabRoutes } from './navigationService'
 
 const icons = {
@@ -20,9 +20,6 @@ const icons = {
   Boards: NotFavoriteIcon,
   Account: AccountIcon,
 }
-
-const selectUnreadCount = (state: RootState) =>
-  (state.messages as { unreadCount?: number }).unreadCount ?? 0
 
 type Props = { routeName: keyof typeof icons; showIndicator: boolean; color: string }
 

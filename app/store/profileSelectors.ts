@@ -64,10 +64,5 @@ export const selectProfileReviews = createSelector(
 /** The busy flag of the profiles: the review screens read it as "the review is being sent". */
 export const selectIsReviewLoading = (state: RootState) => state.profiles.isLoading
 
-type Tips = {
-  inboxAttachments?: { id: string | null; status: boolean }
-  showShadowOverlay?: boolean
-}
-
-export const selectNuxAttachments = (state: RootState) => (state.nux as Tips).inboxAttachments
-export const selectShowNuxOverlay = (state: RootState) => (state.nux as Tips).showShadowOverlay
+export const selectNuxAttachments = (state: RootState) => state.nux.inboxAttachments
+export const selectShowNuxOverlay = (state: RootState) => state.nux.showShadowOverlay

@@ -1,10 +1,12 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { inquiryReducer } from './inquirySlice'
+import { messagesReducer } from './messagesSlice'
+import { nuxReducer } from './nuxSlice'
 
 export const messagesReducers = {
-  messages: emptyReducer,
-  inquiry: emptyReducer,
-  nux: emptyReducer,
+  messages: messagesReducer,
+  inquiry: inquiryReducer,
+  nux: nuxReducer,
 }
 
 export const inquiryMessageWatchers: Watchers = []

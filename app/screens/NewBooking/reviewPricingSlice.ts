@@ -1,5 +1,6 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { getInquiryPricingSuccess } from 'app/screens/Messages/inquirySlice'
 import type { AddOnModel } from 'app/services/addOnsConverter'
 import type { InquiryDate } from './bookingCalendarSlice'
 import { type BookingInformation, DEFAULT_BOOKING_INFORMATION } from './bookingInformation'
@@ -44,11 +45,6 @@ const initialState = {
   /** The currency of the listing's first price. */
   usd: '',
 }
-
-/** The inquiry's slice owns it. */
-const getInquiryPricingSuccess = createAction<BookingInformation>(
-  'inquiry/getInquiryPricingSuccess',
-)
 
 export const reviewPricingSlice = createSlice({
   name: 'reviewPricing',

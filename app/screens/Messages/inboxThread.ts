@@ -1,0 +1,59 @@
+import { inZone, readDate } from 'app/i18n/dates'
+import { localizeBookingDate, localizeDateTimePanel } from 'app/i18n/dateTexts'
+import { joinNames } from 'app/i18n/labels'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { decodeBookingState } from 'app/screens/Bookings/decodeBookingState'
+
+const DEFAULT_ZONE = 'America/Los_Angeles'
+
+/** The booking as a row of the inbox. */
+export function bundleToMessage(bundle: BookingBundle) {
+  const { details = {}, thread } = bundle
+  const { expires_in, listing, view_as = BookingIdentifiers.GUEST } = details
+  const them = view_as === BookingIdentifiers.GUEST ? details.host : details.guest
+  const bookingEnumType = details.obj_state ?? BookingStatus.Requested
+  const start = bundle.dts_start ?? '2001-01-01T00:00:00.000Z'
+  return {
+    bookingId: details.booking_id ?? '',
+    theirName: joinNames(them?.name?.first, them?.name?.last),
+    theirImageId: them?.avatar_id ?? '',
+    listingImageId: listing?.cover_img_id ?? '',
+    lastMessage: thread?.msgs?.[0]?.body ?? '',
+    /** Seconds since 1970. A booking without messages sorts below all others. */
+    timestamp: Math.floor(+readDate(bundle.dts_last_msg ?? '2014-04-01') / 1000),
+    isRead: bundle.is_read ?? true,
+    useType: listing?.use_type ?? '',
+    bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),
+    bookingEnumType,
+    bookingType: decodeBookingState(bookingEnumType).bookingState,
+    expiryTimeString: (expires_in?.value ?? 0) > 0 ? ` - ${expires_in?.display_string ?? ''}` : '',
+    channelId: details.stream_channel_id ?? null,
+    threadChannelId: thread?.stream_channel_id ?? null,
+    streamEnabled: details.stream_enabled ?? false,
+  }
+}
+
+export type InboxThread = ReturnType<typeof bundleToMessage>
+
+/** "Mar 4" or "4 Mar", as the country of the user's own locale writes it. */
+export const writeShortDate = (date: Date, locale?: string | null) =>
+  localizeBookingDate(date, locale?.split('-')[1] ?? '')
+
+/** The booking as the line above its conversation. */
+export function getBookingInformation(bundle?: BookingBundle | null, locale?: string | null) {
+  if (!bundle) return undefined
+  const { listing, obj_state, attendees = 0, timezone } = bundle.details ?? {}
+  const objState = obj_state ?? BookingStatus.Requested
+  return {
+    bookingImage: listing?.cover_img_id,
+    objState,
+    bookingStatus: decodeBookingState(objState).bookingState,
+    eventDate: writeShortDate(inZone(bundle.dts_start ?? '', timezone?.id ?? DEFAULT_ZONE), locale),
+    eventDescription: listing?.use_type,
+    // Readers take only the number, up to the first blank.
+    numOfAttendance: `${attendees} ${attendees === 1 ? ' person' : ' people'}`,
+  }
+}
+
+export type BookingChatSummary = NonNullable<ReturnType<typeof getBookingInformation>>

@@ -1,0 +1,81 @@
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { BookingIdentifiers, ContractTypes } from 'app/screens/Bookings/bookingStates'
+import type { BookingItemInfo } from 'app/screens/Checkout/bookingPayloads'
+import type { LegacyThread } from './legacyThread'
+
+type Message = {
+  activeBooking?: BookingBundle | null
+  activeThread?: LegacyThread['thread'] | null
+  body?: string
+  /** The sender's. */
+  ssoId: string
+}
+
+/** What the server and the chat service are told with every message of a booking. */
+export function combinePostMessageData({ activeBooking, activeThread, body = '', ssoId }: Message) {
+  const { details = {} } = activeBooking ?? {}
+  const { metro = '', listing, booking_id = '', obj_state = '' } = details
+  // A booking names its guest only to the host.
+  const theirId = details.guest?.sso_id ?? details.host?.sso_id ?? ''
+  const isGuest = (details.view_as ?? BookingIdentifiers.GUEST) === BookingIdentifiers.GUEST
+  return {
+    mtype: 'msg',
+    metro,
+    is_read: false,
+    is_archived: false,
+    thread_id: activeThread?.thread_id ?? '',
+    body,
+    subject: activeThread?.msgs?.[0]?.subject ?? '',
+    from: { ssoid: ssoId },
+    to: { ssoid: theirId },
+    listing_id: listing?.listing_id ?? '',
+    bkg: {
+      id: booking_id,
+      state: obj_state,
+      guest: isGuest ? ssoId : theirId,
+      host: isGuest ? theirId : ssoId,
+    },
+    prefs: '[push]',
+  }
+}
+
+export type MessageMetadata = ReturnType<typeof combinePostMessageData>
+
+type Inquiry = {
+  hostId: string
+  ssoId: string
+  listingId: string
+  schedule: BookingItemInfo['schedule']
+  numOfGuests: number
+  isFlexible: boolean
+  listingUseType: string
+  introMessage: string
+  gaClientId: string
+  activity: string
+  alcoholConsumed: boolean
+}
+
+/** The body of a guest's inquiry, and of the quote for it. */
+export function combineInquiryData(inquiry: Inquiry) {
+  const info: BookingItemInfo = {
+    guest_id: inquiry.ssoId,
+    host_id: inquiry.hostId,
+    listing_id: inquiry.listingId,
+    schedule: inquiry.schedule,
+    number_of_guests: inquiry.numOfGuests,
+    flexible_date_time: inquiry.isFlexible,
+    granular_use_type: inquiry.listingUseType,
+    inquiry_message: inquiry.introMessage,
+    ga_client_id: inquiry.gaClientId,
+    alcohol_consumed: inquiry.alcoholConsumed,
+    tags: { activity: inquiry.activity },
+  }
+  return {
+    host_sso_id: inquiry.hostId,
+    guest_sso_id: inquiry.ssoId,
+    type: 'INQUIRY',
+    items: [{ type: ContractTypes.Booking, info }],
+  }
+}
+
+export type InquiryBody = ReturnType<typeof combineInquiryData>

@@ -1,0 +1,31 @@
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectEnvStreamEnabledFlag } from 'app/store/envSelectors'
+import type { RootState } from 'app/store/rootState'
+
+export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
+export const selectActiveThread = (state: RootState) => state.messages.activeThread
+/** The open conversation is loading for the first time. */
+export const selectIsLoading = (state: RootState) => state.messages.isLoadingMessages
+/** The inbox is loading. */
+export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading
+export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
+export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
+export const selectPriorityThreadsForView = (state: RootState) =>
+  state.messages.priorityThreadsForView
+export const selectRegularThreadsForView = (state: RootState) =>
+  state.messages.regularThreadsForView
+export const selectPriorityThreads = (state: RootState) => state.messages.priorityThreads
+export const selectRegularThreads = (state: RootState) => state.messages.regularThreads
+export const selectPriorityThreadsTotalCount = (state: RootState) =>
+  state.messages.priorityThreadsTotalCount
+export const selectRegularThreadsTotalCount = (state: RootState) =>
+  state.messages.regularThreadsTotalCount
+export const selectIsPaginationLoading = (state: RootState) => state.messages.paginationLoading
+
+/** The conversation has moved to the live chat, which is switched off. */
+export const selectReadOnlyMode = (state: RootState) =>
+  Boolean(selectActiveBooking(state)?.details?.stream_channel_id) &&
+  !selectEnvStreamEnabledFlag(state)
+
+export const selectInquiryState = (state: RootState) => state.inquiry
+export const selectInquiryLoader = (state: RootState) => state.inquiry.isSubmitting

@@ -1,0 +1,162 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/constants'
+import type { InboxThread } from './inboxThread'
+import type { LegacyThread } from './legacyThread'
+
+/** Rows of the inbox by the id of their booking. */
+export type InboxThreads = Record<string, InboxThread>
+
+type Message = { message: string }
+
+const initialState = {
+  isLoading: false,
+  isLoadingMessages: false,
+  isFirstMessagesLoad: true,
+  message: '',
+  isFirstLoad: true,
+  /** Bookings whose request waits for an answer. */
+  priorityThreads: {} as InboxThreads,
+  paginationLoading: false,
+  priorityThreadsTotalCount: 0,
+  regularThreadsTotalCount: 0,
+  regularThreads: {} as InboxThreads,
+  // The same rows, newest first.
+  priorityThreadsForView: [] as InboxThread[],
+  regularThreadsForView: [] as InboxThread[],
+  /** The open conversation, when the server keeps it. */
+  activeThread: {} as LegacyThread,
+  unreadCount: 0,
+  /** The live chat can't be reached. */
+  fallbackInbox: false,
+}
+
+type MessagesState = typeof initialState
+
+const setMessage = (state: MessagesState, { payload }: PayloadAction<Message>) => {
+  state.message = payload.message
+}
+
+const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) =>
+  a?.thread_id === b?.thread_id && a?.total_msg_count === b?.total_msg_count
+
+const newestFirst = (threads: InboxThreads) =>
+  Object.values(threads).sort((a, b) => b.timestamp - a.timestamp)
+
+type ThreadsAnswer = Message & {
+  data: { threads: InboxThreads; totalCount: number; isPriority: boolean; reset: boolean }
+}
+
+export const messagesSlice = createSlice({
+  name: 'messages',
+  initialState,
+  reducers: {
+    getMessage(state, _action: PayloadAction<{ bookingId: string }>) {
+      // The conversation is asked for again and again while it is open.
+      if (state.isFirstMessagesLoad) state.isLoadingMessages = true
+    },
+    getMessageSuccess(state, { payload }: PayloadAction<{ data: LegacyThread } & Message>) {
+      if (!isSameThread(state.activeThread, payload.data)) state.activeThread = payload.data
+      state.message = payload.message
+      state.isLoadingMessages = false
+      state.isFirstMessagesLoad = false
+    },
+    getMessageFailure(state, { payload }: PayloadAction<Message & { payload?: unknown }>) {
+      state.message = payload.message
+      state.isLoadingMessages = false
+      state.isFirstMessagesLoad = false
+    },
+    getMessageIdle(state) {
+      state.activeThread = {}
+      state.message = ''
+    },
+
+    getMessageThreads(
+      state,
+      {
+        payload,
+      }: PayloadAction<{
+        type: typeof MSG_TYPE_PRIORITY | typeof MSG_TYPE_REGULAR
+        nextPage?: boolean
+      }>,
+    ) {
+      state.isLoading = true
+      if (payload.nextPage) state.paginationLoading = true
+    },
+    getMessageThreadsSuccess(state, { payload }: PayloadAction<ThreadsAnswer>) {
+      const { threads, totalCount, isPriority, reset } = payload.data
+      const list = isPriority ? 'priorityThreads' : 'regularThreads'
+      state[`${list}TotalCount`] = totalCount
+      state[list] = reset ? threads : { ...state[list], ...threads }
+      state[`${list}ForView`] = newestFirst(state[list])
+      state.message = payload.message
+      // Both lists are asked for at once: the first answer alone doesn't fill the screen.
+      if (!state.isFirstLoad) state.isLoading = false
+      state.isFirstLoad = false
+      state.paginationLoading = false
+    },
+    getMessageThreadsFailure(state, { payload }: PayloadAction<Message>) {
+      state.isFirstLoad = false
+      state.isLoading = false
+      state.paginationLoading = false
+      state.message = payload.message
+    },
+    getMessageThreadsIdle(state) {
+      state.priorityThreads = {}
+      state.regularThreads = {}
+      state.priorityThreadsForView = []
+      state.regularThreadsForView = []
+      state.message = ''
+      state.isLoading = false
+    },
+
+    postMessage(_state, _action: PayloadAction<string>) {},
+    postMessageSuccess: setMessage,
+    postMessageFailure: setMessage,
+    postMessageRead(
+      _state,
+      _action: PayloadAction<{ messageId: string; toSsoId?: string; fromSsoId?: string }>,
+    ) {},
+    postMessageReadSuccess(state, { payload }: PayloadAction<{ data: unknown } & Message>) {
+      state.message = payload.message
+    },
+    postMessageReadFailure: setMessage,
+
+    getUnreadCount() {},
+    getUnreadCountSuccess(state, { payload }: PayloadAction<{ data: number } & Message>) {
+      state.unreadCount = payload.data
+      state.message = payload.message
+    },
+    getUnreadCountFailure: setMessage,
+
+    updateIsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload
+    },
+    updateFallbackInbox(state, { payload }: PayloadAction<boolean>) {
+      state.fallbackInbox = payload
+    },
+  },
+})
+
+export const {
+  getMessage,
+  getMessageSuccess,
+  getMessageFailure,
+  getMessageIdle,
+  getMessageThreads,
+  getMessageThreadsSuccess,
+  getMessageThreadsFailure,
+  getMessageThreadsIdle,
+  postMessage,
+  postMessageSuccess,
+  postMessageFailure,
+  postMessageRead,
+  postMessageReadSuccess,
+  postMessageReadFailure,
+  getUnreadCount,
+  getUnreadCountSuccess,
+  getUnreadCountFailure,
+  updateIsLoading,
+  updateFallbackInbox,
+} = messagesSlice.actions
+
+export const messagesReducer = messagesSlice.reducer

@@ -1,0 +1,151 @@
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { mutateActiveThreads } from './conversationSections'
+import { bundleToMessage, getBookingInformation } from './inboxThread'
+import { combinePostMessageData } from './messagePayloads'
+import {
+  getMessageFailure,
+  getMessageIdle,
+  getMessageSuccess,
+  getMessageThreads,
+  getMessageThreadsFailure,
+  getMessageThreadsIdle,
+  getMessageThreadsSuccess,
+  messagesReducer,
+} from './messagesSlice'
+import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from './nuxSlice'
+
+const reduce = (...actions: Parameters<typeof messagesReducer>[1][]) =>
+  actions.reduce(messagesReducer, messagesReducer(undefined, { type: '' }))
+
+const row = (booking_id: string, dts_last_msg?: string) =>
+  bundleToMessage({ details: { booking_id }, dts_last_msg })
+
+test('the inbox adds pages, replaces lists and stays loading until both have come', () => {
+  const answer = (rows: ReturnType<typeof row>[], reset: boolean, isPriority = false) => {
+    const threads = Object.fromEntries(rows.map((thread) => [thread.bookingId, thread]))
+    const data = { threads, totalCount: 9, isPriority, reset }
+    return getMessageThreadsSuccess({ data, message: 'Threads fetched.' })
+  }
+  const ask = getMessageThreads({ type: 'not_requested', nextPage: true })
+  const first = [ask, answer([row('old'), row('a', '2024-01-01')], true)]
+  expect(reduce(...first)).toMatchObject({ isLoading: true, paginationLoading: false })
+  expect(reduce(...first, getMessageThreadsFailure({ message: '' })).isLoading).toBe(false)
+
+  const next = reduce(...first, answer([row('a', '2024-01-03'), row('b', '2024-01-02')], false))
+  expect(next.isLoading).toBe(false)
+  expect(next.regularThreadsForView.map(({ bookingId }) => bookingId)).toEqual(['a', 'b', 'old'])
+  expect(next.priorityThreadsForView).toEqual([])
+  expect(messagesReducer(next, answer([], true)).regularThreadsForView).toEqual([])
+  expect(messagesReducer(next, getMessageThreadsIdle())).toMatchObject({
+    regularThreads: {},
+    regularThreadsForView: [],
+    regularThreadsTotalCount: 9,
+  })
+})
+
+test('a poll without news keeps the conversation, another conversation replaces it', () => {
+  const answer = (thread_id: string, total_msg_count: number, subject = '') =>
+    getMessageSuccess({
+      data: { thread: { thread_id, total_msg_count, msgs: [{ subject }] } },
+      message: '',
+    })
+  const held = reduce(answer('t1', 2))
+  expect(messagesReducer(held, answer('t1', 2, 'x')).activeThread).toBe(held.activeThread)
+  expect(messagesReducer(held, answer('t1', 3)).activeThread.thread?.total_msg_count).toBe(3)
+  expect(messagesReducer(held, answer('t2', 2)).activeThread.thread?.thread_id).toBe('t2')
+  expect(messagesReducer(held, getMessageFailure({ message: 'No' })).activeThread).toBe(
+    held.activeThread,
+  )
+  expect(messagesReducer(held, getMessageIdle()).activeThread).toEqual({})
+})
+
+const booking: BookingBundle = {
+  dts_start: '2024-03-05T02:00:00Z',
+  details: {
+    booking_id: 'b1',
+    view_as: 'HOST',
+    obj_state: 'HOST_UPDATE_SUBMITTED',
+    expires_in: { value: 2, display_string: '2 days' },
+    attendees: 1,
+    guest: { sso_id: 'guest', name: { first: 'Ada', last: 'Lee' } },
+    host: { sso_id: 'host', name: { first: 'Ben' } },
+  },
+}
+
+test('a booking becomes a row of the inbox and the line above its conversation', () => {
+  expect(bundleToMessage(booking)).toMatchObject({
+    theirName: 'Ada Lee',
+    bookingDatesStr: expect.stringMatching(/^Mon, (Mar 4|4 Mar), 2024$/),
+    bookingType: 'Host_update_submitted',
+    expiryTimeString: ' - 2 days',
+  })
+  expect(bundleToMessage({})).toMatchObject({
+    bookingId: '',
+    theirName: ' ',
+    timestamp: new Date(2014, 3, 1).getTime() / 1000,
+    isRead: true,
+    bookingDatesStr: expect.stringMatching(/^Sun, (Dec 31|31 Dec), 2000$/),
+    bookingEnumType: 'REQUESTED',
+    bookingType: 'New Request',
+    expiryTimeString: '',
+  })
+  const shown = (locale?: string) => getBookingInformation(booking, locale)
+  expect(shown('en-US')).toMatchObject({ eventDate: 'Mar 4', numOfAttendance: '1  person' })
+  expect([shown('en-GB'), shown()]).toMatchObject([{ eventDate: '4 Mar' }, { eventDate: '4 Mar' }])
+  expect(getBookingInformation({})).toMatchObject({ eventDate: '', numOfAttendance: '0  people' })
+  expect(getBookingInformation(null)).toBeUndefined()
+})
+
+test('a conversation is divided by real days, the latest first', () => {
+  const message = (msg_id: string, created: string, sso_id = 'guest') => ({
+    msg_id,
+    created,
+    from: { sso_id },
+  })
+  const msgs = [
+    message('1', '2023-03-04T12:00:00'),
+    message('2', '2024-01-30T12:00:00', 'sys'),
+    message('3', '2024-03-04T12:00:00', 'host'),
+    message('4', '2024-03-04T13:00:00'),
+  ]
+  const sections = (activeThread?: object, activeBooking: BookingBundle | null = booking) =>
+    mutateActiveThreads({ activeThread, activeBooking, myFirstName: 'Me', ssoId: 'host' })
+  const shown = sections({ thread: { msgs } }).map(({ title, data }) => [
+    title,
+    ...data.map(({ messageId, senderName }) => messageId + senderName),
+  ])
+  expect(shown).toEqual([
+    ['4 Mar', '4Ada', '3Me'],
+    ['30 Jan', '2Corvantia'],
+    ['4 Mar', '1Ada'],
+  ])
+  expect([sections(), sections({ thread: { msgs } }, null)]).toEqual([[], []])
+})
+
+test('a message goes to the other side', () => {
+  const thread = { thread_id: 't', msgs: [{ subject: 'Loft' }] }
+  expect(
+    combinePostMessageData({ activeBooking: booking, activeThread: thread, ssoId: 'host' }),
+  ).toMatchObject({
+    thread_id: 't',
+    subject: 'Loft',
+    body: '',
+    to: { ssoid: 'guest' },
+    bkg: { id: 'b1', guest: 'guest', host: 'host' },
+  })
+  expect(combinePostMessageData({ ssoId: 'me', body: 'Hi' })).toMatchObject({
+    metro: '',
+    subject: '',
+    body: 'Hi',
+    to: { ssoid: '' },
+    bkg: { id: '', state: '', guest: 'me', host: '' },
+  })
+})
+
+test('a notice is due only while the server names it', () => {
+  const type = 'inboxAttachments' as const
+  const due = nuxReducer(undefined, getNuxStatusSuccess({ id: 'n1', type }))
+  expect(due[type]).toEqual({ id: 'n1', status: true })
+  expect(nuxReducer(due, getNuxStatusSuccess({ type }))).toEqual(due)
+  expect(nuxReducer(due, getNuxStatus({ name: 'new-inbox', type }))[type].status).toBe(false)
+})

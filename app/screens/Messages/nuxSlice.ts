@@ -1,0 +1,57 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+/** The names under which the server keeps whether a user has seen a notice. */
+export const NuxExperienceNames = {
+  InboxAttachments: 'new-inbox',
+  CalendarBufferTimeTooltip: 'calendar-buffer-time-tooltip-mobile',
+} as const
+
+type NuxType = 'inboxAttachments'
+type Notice = { id: string | null; status: boolean }
+
+const seen: Notice = { id: null, status: false }
+
+const initialState = {
+  /** Whether the notice of attachments in the chat is still to be shown. */
+  inboxAttachments: seen,
+  /** The screen around a hint of the ideas is dimmed. */
+  showShadowOverlay: false,
+}
+
+type NuxState = typeof initialState
+
+const reset = (state: NuxState, { payload }: PayloadAction<{ type: NuxType }>) => {
+  state[payload.type] = seen
+}
+
+/** Notices of new features, each shown once. */
+export const nuxSlice = createSlice({
+  name: 'nux',
+  initialState,
+  reducers: {
+    getNuxStatus(state, action: PayloadAction<{ name: string; type: NuxType }>) {
+      reset(state, action)
+    },
+    getNuxStatusSuccess(
+      state,
+      { payload: { id, type } }: PayloadAction<{ id?: string | null; type: NuxType }>,
+    ) {
+      if (id) state[type] = { id, status: true }
+    },
+    setNuxViewed(_state, _action: PayloadAction<{ id?: string | null; type: NuxType }>) {},
+    setNuxViewedSuccess: reset,
+    setShadowOverlay(state, { payload }: PayloadAction<boolean>) {
+      state.showShadowOverlay = payload
+    },
+  },
+})
+
+export const {
+  getNuxStatus,
+  getNuxStatusSuccess,
+  setNuxViewed,
+  setNuxViewedSuccess,
+  setShadowOverlay,
+} = nuxSlice.actions
+
+export const nuxReducer = nuxSlice.reducer
