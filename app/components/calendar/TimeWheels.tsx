@@ -63,6 +63,7 @@ export function TimeWheels({
         <>
           {isLoading ? (
             <ActivityIndicator
+              color={colorTokens.gray800}
               size={legacyTheme.loaderSize.medium}
               style={styles.between}
               testID={resolveTestID(testIDs.assets.loaderSpinner)}

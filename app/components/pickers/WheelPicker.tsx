@@ -11,7 +11,6 @@ import {
 import { scheduleOnRN } from 'react-native-worklets'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { colorTokens } from 'app/theme/colorTokens'
-import { radiusTokens } from 'app/theme/radiusTokens'
 import { useWheelInput } from './useWheelInput'
 import { WHEEL_HEIGHT, WHEEL_ROW } from './wheelGeometry'
 import { WheelItem } from './WheelItem'
@@ -34,12 +33,13 @@ type Props<Value> = {
 }
 
 /** How far the wheel runs on after a flick, in seconds of its speed. */
-const RUN = 0.18
+const RUN = 0.3
 
 /** Turns the wheel with the finger and tells at which index it comes to rest. */
 function createTurn(
   position: SharedValue<number>,
   start: SharedValue<number>,
+  speed: SharedValue<number>,
   last: number,
   onStart: (isTurning: boolean) => void,
   onRest: (index: number) => void,
@@ -49,19 +49,21 @@ function createTurn(
     .onBegin(() => {
       cancelAnimation(position)
       start.set(position.get())
+      speed.set(0)
       scheduleOnRN(onStart, false)
     })
     .onStart(() => {
       scheduleOnRN(onStart, true)
     })
-    .onUpdate(({ translationY }) => {
+    .onUpdate(({ translationY, velocityY }) => {
+      speed.set(velocityY)
       const wanted = start.get() - translationY / WHEEL_ROW
       const inside = Math.min(Math.max(wanted, 0), last)
       // Beyond its ends the wheel gives way a little.
       position.set(inside + (wanted - inside) / 4)
     })
-    .onFinalize(({ velocityY }, hasTurned) => {
-      const run = hasTurned ? (velocityY * RUN) / WHEEL_ROW : 0
+    .onFinalize(() => {
+      const run = (speed.get() * RUN) / WHEEL_ROW
       const rest = Math.min(Math.max(Math.round(position.get() - run), 0), last)
       if (rest === position.get()) return
       const duration = Math.min(200 + Math.abs(rest - position.get()) * 60, 900)
@@ -91,6 +93,7 @@ export function WheelPicker<Value extends string | number>({
   )
   const position = useSharedValue(selected)
   const start = useSharedValue(0)
+  const speed = useSharedValue(0)
   const [choices, setChoices] = useState(0)
   const [isTurning, setIsTurning] = useState(false)
 
@@ -109,7 +112,14 @@ export function WheelPicker<Value extends string | number>({
     value: items.at(selected)?.label ?? '',
     step: (by) => choose(selected + by),
   })
-  const turn = createTurn(position, start, Math.max(items.length - 1, 0), setIsTurning, choose)
+  const turn = createTurn(
+    position,
+    start,
+    speed,
+    Math.max(items.length - 1, 0),
+    setIsTurning,
+    choose,
+  )
 
   return (
     <GestureDetector gesture={turn}>
@@ -146,7 +156,8 @@ const styles = StyleSheet.create({
     right: 0,
     top: (WHEEL_HEIGHT - WHEEL_ROW) / 2,
     height: WHEEL_ROW,
-    borderRadius: radiusTokens.rounded9,
-    backgroundColor: colorTokens.gray200,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colorTokens.gray300,
   },
 })

@@ -1,0 +1,102 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, type ReactNode } from 'react'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowHeight } from 'app/theme/window'
+
+const SHOWN = 0
+/** Below the bottom edge of any screen. */
+const HIDDEN = 1000
+/** A panel that is let go further down than this closes. */
+const CLOSING_DRAG = 150
+
+const slideTo = (target: number) => {
+  'worklet'
+  return withTiming(target, { duration: 300 })
+}
+
+type Props = {
+  children: ReactNode
+  hideSheet?: boolean
+  hideSlideBar?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** Runs before the route goes back. */
+  onClose?: () => void
+}
+
+/** A whole route, drawn as a panel over the screen below. The route is a transparent modal. */
+export function BottomSheetScreen({
+  children,
+  hideSheet = false,
+  hideSlideBar = false,
+  containerStyle,
+  onClose,
+}: Props) {
+  const navigation = useNavigation()
+  const isShown = useIsFocused() && !hideSheet
+  // The stack itself brings the panel in when the route opens.
+  const offset = useSharedValue(SHOWN)
+  const isLeaving = useSharedValue(false)
+
+  useEffect(() => {
+    offset.set(slideTo(isShown ? SHOWN : HIDDEN))
+  }, [isShown, offset])
+
+  const close = () => {
+    // A second press while the panel leaves would close the screen below.
+    if (!navigation.isFocused()) return
+    onClose?.()
+    navigation.goBack()
+  }
+
+  const drag = Gesture.Pan()
+    .onUpdate(({ translationY }) => {
+      offset.set(Math.max(translationY, SHOWN))
+      isLeaving.set(translationY > CLOSING_DRAG)
+    })
+    .onEnd(() => {
+      if (isLeaving.get()) scheduleOnRN(close)
+      else offset.set(slideTo(SHOWN))
+    })
+
+  const slid = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+
+  return (
+    <View style={styles.screen}>
+      <Pressable
+        role="button"
+        aria-label={localized('common.actions.close')}
+        onPress={close}
+        style={styles.above}
+      />
+      <GestureDetector gesture={drag}>
+        <Animated.View style={[styles.panel, containerStyle, slid]}>
+          {!hideSlideBar && <View style={styles.slideBar} />}
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  above: { flex: 1 },
+  panel: {
+    height: windowHeight / 2,
+    borderRadius: 8,
+    backgroundColor: legacyTheme.colors.white,
+  },
+  slideBar: {
+    alignSelf: 'center',
+    width: 45,
+    height: 4,
+    marginTop: 10,
+    borderRadius: legacyTheme.borderRadius.regular,
+    backgroundColor: legacyTheme.colors.gray400,
+  },
+})
