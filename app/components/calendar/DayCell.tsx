@@ -40,9 +40,10 @@ export const DayCell = memo(function DayCell({
 
   return (
     <TouchableOpacity
-      accessibilityLabel={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
-      accessibilityRole="button"
-      accessibilityState={{ selected, disabled: isDisabled }}
+      aria-label={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
+      aria-disabled={isDisabled}
+      aria-selected={selected}
+      role="button"
       activeOpacity={opacityTokens.active}
       disabled={isPast || !!marking.disableTouchEvent}
       onPress={() => onPress?.(day)}

@@ -32,7 +32,7 @@ export function Month({
   return (
     <View style={calendarTheme.month}>
       <View style={calendarTheme.header}>
-        <Text accessibilityRole="header" style={calendarTheme.title}>
+        <Text role="heading" style={calendarTheme.title}>
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>

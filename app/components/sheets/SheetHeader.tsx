@@ -45,7 +45,7 @@ export function SheetHeader({
 }: Props) {
   const heading = !!title && (
     <Text
-      accessibilityRole="header"
+      role="heading"
       numberOfLines={titleNumLines}
       style={[bottomSheetStyles.title, styles.title, titleStyle]}
       testID={resolveTestID(titleTestID)}
@@ -73,8 +73,8 @@ export function SheetHeader({
       {!!onClose && (
         <View style={[styles.close, bottomSheetStyles.closeButton(!!left || !title)]}>
           <TouchableOpacity
-            accessibilityLabel={localized('common.actions.close')}
-            accessibilityRole="button"
+            aria-label={localized('common.actions.close')}
+            role="button"
             activeOpacity={opacityTokens.active}
             hitSlop={12}
             onPress={onClose}

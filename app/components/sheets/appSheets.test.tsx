@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { GenericBottomSheet } from './GenericBottomSheet'
+import { openGenericSheet } from './genericSheet'
+import { TooltipBottomSheet } from './TooltipBottomSheet'
+import { openTooltipSheet } from './tooltipSheet'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+}
+
+it.each([
+  ['generic', GenericBottomSheet, openGenericSheet],
+  ['tooltip', TooltipBottomSheet, openTooltipSheet],
+])('fills and empties the %s sheet from anywhere', (_name, Sheet, open) => {
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Sheet />
+    </SafeAreaProvider>,
+  )
+  const options = { title: 'Processing', showCloseButton: true }
+  act(() => open(<Text>This covers our costs.</Text>, options))
+  expect(screen.getByRole('heading').textContent).toBe('Processing')
+
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  expect(screen.queryByText('This covers our costs.')).toBeNull()
+  expect(screen.queryByRole('heading')).toBeNull()
+})

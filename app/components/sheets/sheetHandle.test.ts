@@ -1,0 +1,57 @@
+import { createSheetHandle } from './sheetHandle'
+
+function createDrawnSheet() {
+  const moves: string[] = []
+  const sheet = {
+    expand: () => void moves.push('expand'),
+    close: () => void moves.push('close'),
+    collapse: () => void moves.push('collapse'),
+    snapToIndex: (index: number) => void moves.push(`snap to ${index}`),
+  }
+  const handle = createSheetHandle()
+  handle.attach(sheet)
+  return { handle, moves }
+}
+
+it('opens once the sheet has been measured', () => {
+  const { handle, moves } = createDrawnSheet()
+  handle.expand()
+  expect(moves).toEqual([])
+  handle.ready()
+  expect(moves).toEqual(['expand'])
+})
+
+it('forgets an opening that was taken back before it could happen', () => {
+  const { handle, moves } = createDrawnSheet()
+  const next = jest.fn()
+  handle.expand()
+  handle.close(next)
+  handle.ready()
+  expect(moves).toEqual([])
+  expect(next).toHaveBeenCalledTimes(1)
+})
+
+it('goes on, and opens again, only when the sheet is out of sight', () => {
+  const { handle, moves } = createDrawnSheet()
+  const next = jest.fn()
+  handle.ready()
+  handle.expand()
+  handle.close(next)
+  handle.snapToIndex(0)
+  expect(moves).toEqual(['expand', 'close'])
+  expect(next).not.toHaveBeenCalled()
+
+  handle.closed()
+  expect(next).toHaveBeenCalledTimes(1)
+  expect(moves).toEqual(['expand', 'close', 'snap to 0'])
+})
+
+it('closes although a finger has held the closing sheet', () => {
+  const { handle, moves } = createDrawnSheet()
+  handle.ready()
+  handle.expand()
+  handle.rested()
+  handle.close()
+  handle.rested()
+  expect(moves).toEqual(['expand', 'close', 'close'])
+})
