@@ -16,6 +16,9 @@ export enum CostBasis {
   PerHour = 'per_hour',
 }
 
+/** What is charged on top of an add-on's price. */
+export const AddOnChargeTypes = { Tax: 'tax', Fee: 'fee' } as const
+
 export enum AddOnCategory {
   AV_EQUIPMENT = 'av_equipment',
   DROP_OFFS_DELIVERIES = 'dropoffs_deliveries',

@@ -1,9 +1,10 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { createAddonReducer } from './createAddonSlice'
+import { customOfferReducer } from './customOfferSlice'
 
 export const customOfferReducers = {
-  customOffer: emptyReducer,
-  createAddon: emptyReducer,
+  customOffer: customOfferReducer,
+  createAddon: createAddonReducer,
 }
 
 export const customOfferWatchers: Watchers = []

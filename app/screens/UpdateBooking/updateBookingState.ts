@@ -1,8 +1,8 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { updateBookingReducer } from './updateBookingSlice'
 
 export const updateBookingReducers = {
-  updateBooking: emptyReducer,
+  updateBooking: updateBookingReducer,
 }
 
 export const updateBookingWatchers: Watchers = []

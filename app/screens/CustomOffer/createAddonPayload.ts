@@ -1,0 +1,87 @@
+import type { AddonCategory } from 'app/store/envConfig'
+import { AddOnChargeTypes } from 'app/services/enumerations'
+import { shiftDecimal } from 'app/services/shiftDecimal'
+
+/** Numbers stay the texts that the host has typed until they are sent. */
+export type TaxRow = { name: string; percent: number | string }
+
+/** Money when `unit` is true, else a percentage. */
+export type FeeRow = { name: string; unit: boolean; amount: number | string }
+
+export type PriceUnit = { id: string; name: string }
+
+/** A tax or a fee as the server keeps it; a rate is a fraction. */
+export type AddOnCharge = {
+  charge_type?: string
+  /** "%" or the sign of a currency. */
+  charge_unit?: string
+  label?: string
+  amount?: number | string
+}
+
+const PERCENT = '%'
+
+export const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => [
+  ...taxes.map(({ name, percent }) => ({
+    charge_type: AddOnChargeTypes.Tax,
+    charge_unit: PERCENT,
+    label: name,
+    amount: shiftDecimal(percent, -2),
+  })),
+  ...fees.map(({ name, unit, amount }) => ({
+    charge_type: AddOnChargeTypes.Fee,
+    charge_unit: unit ? currencySymbol : PERCENT,
+    label: name,
+    amount: unit ? Number(amount) : shiftDecimal(amount, -2),
+  })),
+]
+
+/** The rows with which an add-on's charges are edited. */
+export function readCharges(charges: AddOnCharge[] = []): { taxes: TaxRow[]; fees: FeeRow[] } {
+  const ofType = (type: string) => charges.filter(({ charge_type }) => charge_type === type)
+  return {
+    taxes: ofType(AddOnChargeTypes.Tax).map(({ label = '', amount = 0 }) => ({
+      name: label,
+      percent: shiftDecimal(amount, 2),
+    })),
+    fees: ofType(AddOnChargeTypes.Fee).map(({ label = '', amount = 0, charge_unit }) => {
+      const unit = charge_unit !== PERCENT
+      return { name: label, unit, amount: unit ? Number(amount) : shiftDecimal(amount, 2) }
+    }),
+  }
+}
+
+type AddonForm = {
+  spaceId: string | null
+  taxes: TaxRow[]
+  fees: FeeRow[]
+  itemName: string
+  description: string
+  price: number
+  priceUnit: PriceUnit | null
+  category: Partial<AddonCategory>
+  subCategory: Partial<AddonCategory>
+  showOnListing: boolean
+  imageId: string | null
+  currencySymbol: string
+  maxQuantity: number
+  ssoId?: string
+}
+
+/** The body that creates or changes an add-on. What isn't chosen yet is left out. */
+export const buildCreateAddonPayload = (form: AddonForm) => ({
+  space_id: form.spaceId,
+  additional_charges: getCharges(form.taxes, form.fees, form.currencySymbol),
+  unit_cost_basis: form.priceUnit?.id,
+  sso_id: form.ssoId,
+  label: form.itemName,
+  unit_cost: form.price,
+  description: form.description,
+  category: form.category.id,
+  subcategory: form.subCategory.id,
+  visible_on_listing: form.showOnListing,
+  image_ids: form.imageId ? [form.imageId] : [],
+  ...(form.maxQuantity !== 0 && { count: form.maxQuantity }),
+})
+
+export type CreateAddonPayload = ReturnType<typeof buildCreateAddonPayload>

@@ -1,0 +1,5 @@
+import type { RootState } from 'app/store/rootState'
+
+export const selectCreateAddonState = (state: RootState) => state.createAddon
+export const selectAllAddons = (state: RootState) => state.createAddon.allAddons
+export const selectAddonUpdateId = (state: RootState) => state.createAddon.updateId

@@ -1,0 +1,95 @@
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import type { BookingItemInfo, ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import type { UpdateAddOn } from 'app/screens/UpdateBooking/updateBookingSlice'
+
+/** A number, or the text with which the host has typed it. */
+export type TypedAmount = number | string
+
+/** A part of the menu of a space with full service, at the host's own price. */
+export type PrepaidMenuAddOn = { id?: string; customPrice: TypedAmount; name?: string }
+
+type Offer = {
+  /** The booking's id. */
+  controlId: string
+  customSubtotal: TypedAmount
+  numOfGuests: TypedAmount
+  schedule: BookingItemInfo['schedule']
+  customCleaningTotal: TypedAmount
+  selectedAddons: UpdateAddOn[]
+  /** Those that the booking already has. */
+  initialQuoteAddOnsIds?: string[]
+  hostSsoId: string
+  guestSsoId: string
+  explanation?: string
+  cleaningIsActive: boolean
+  /** The host has to agree to the policy on social events. */
+  hostSEPRequired?: boolean
+  policyAccepted?: boolean
+  /** 20 is 20 percent. */
+  customGratuityPercent: TypedAmount
+  prepaidMenuAddOns?: PrepaidMenuAddOn[]
+}
+
+/** A space has either a cleaning fee or, with full service, a gratuity. */
+function getCharge({ customGratuityPercent, cleaningIsActive, customCleaningTotal }: Offer) {
+  const gratuity = Number(customGratuityPercent)
+  if (gratuity > 0) {
+    return {
+      apply_as: 'PERCENT_RATE',
+      apply_to: 'both_subtotals',
+      value: gratuity,
+      charge_str: 'Gratuity',
+      type: 'GRATUITY',
+    }
+  }
+  if (!cleaningIsActive) return undefined
+  const fee = Number(customCleaningTotal)
+  return {
+    apply_as: 'FLAT_RATE',
+    apply_to: 'both_subtotals',
+    charge_amount: fee,
+    charge_str: 'Cleaning',
+    type: 'CLEANING_FEE',
+    value: fee,
+  }
+}
+
+const toItem = (item_id: string | undefined, count: number, price?: TypedAmount): ContractItem => ({
+  type: ContractTypes.Item,
+  info: { count, custom_price: Number(price), item_id },
+})
+
+/** The body of a host's offer, and of the quote for it. */
+export function buildCustomOfferPayload(offer: Offer) {
+  const { controlId, explanation, initialQuoteAddOnsIds = [], prepaidMenuAddOns = [] } = offer
+  const charge = getCharge(offer)
+  const info: BookingItemInfo = {
+    booking_id: controlId,
+    custom_subtotal_amount: Number(offer.customSubtotal),
+    number_of_guests: Number(offer.numOfGuests),
+    schedule: offer.schedule,
+    ...(explanation && { explanation }),
+    ...(offer.hostSEPRequired && {
+      host_social_events_policy_accepted: offer.policyAccepted ?? false,
+    }),
+    ...(charge && { addtl_charge_lis: [{ index: 0, update: charge }] }),
+  }
+  // A count of 0 takes an add-on off the booking.
+  const addOns = offer.selectedAddons.filter(
+    ({ _id, count }) => count > 0 || initialQuoteAddOnsIds.includes(_id ?? ''),
+  )
+  const items: ContractItem[] = [
+    { type: ContractTypes.Booking, info },
+    ...addOns.map(({ _id, count, unitCost }) => toItem(_id, count, unitCost)),
+    ...prepaidMenuAddOns.map(({ id, customPrice }) => toItem(id, 1, customPrice)),
+  ]
+  return {
+    control_id: controlId,
+    host_sso_id: offer.hostSsoId,
+    guest_sso_id: offer.guestSsoId,
+    type: 'OFFER',
+    items,
+  }
+}
+
+export type OfferPayload = ReturnType<typeof buildCustomOfferPayload>

@@ -1,0 +1,201 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import {
+  mergeListingAddons,
+  type PendingContracts,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { AddOnCategory } from 'app/services/enumerations'
+import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'
+
+const sending = { sendOfferLoading: false, sendOfferFailed: false, sendOfferSuccess: false }
+
+const initialState = {
+  // The guest's answer to an offer.
+  alcoholConsumed: false,
+  hostRulesAccepted: false,
+  hostRulesAcceptanceError: false,
+  suggestedCredits: 0,
+  creditsLoading: false,
+  applyCreditsToOffer: false,
+  // The host's withdrawal of an offer.
+  offerWithdrawReason: WithdrawReasons.NeedsRevision as string,
+  offerWithdrawOtherText: '',
+  withdrawHasError: false,
+  withdrawProcessing: false,
+  withdrawComplete: false,
+  // The offer that the host is writing.
+  customSubtotal: 0 as TypedAmount,
+  customCleaningTotal: 0 as TypedAmount,
+  customGratuityPercent: 0 as TypedAmount,
+  customOfferQuote: {} as PendingContracts,
+  customOfferQuoteError: '',
+  prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
+  ...sending,
+}
+
+type CustomOfferState = typeof initialState
+
+const startWorker =
+  <Payload>() =>
+  (_state: CustomOfferState, _action: PayloadAction<Payload>) => {}
+
+/** What the guest accepts an offer with. */
+export type OfferAcceptance = {
+  alcohol_consumed: boolean
+  guest_payment_card_id: string
+  guest_payment_customer_id: string
+  fc_token: string
+  guest_payment_cv_credit_amount: number
+}
+
+export const customOfferSlice = createSlice({
+  name: 'customOffer',
+  initialState,
+  reducers: {
+    getCustomOfferQuote(state, _action: PayloadAction<OfferPayload>) {
+      state.customOfferQuoteError = ''
+    },
+    getCustomOfferQuoteSuccess(state, { payload }: PayloadAction<PendingContracts>) {
+      state.customOfferQuote = payload
+      state.customOfferQuoteError = ''
+    },
+    getCustomOfferQuoteFailure(state, { payload }: PayloadAction<string>) {
+      state.customOfferQuoteError = payload
+    },
+    sendCustomOffer(state, _action: PayloadAction<OfferPayload>) {
+      state.sendOfferLoading = true
+      state.sendOfferFailed = false
+    },
+    sendCustomOfferSuccess(state) {
+      state.sendOfferLoading = false
+      state.sendOfferSuccess = true
+    },
+    sendCustomOfferFailure(state) {
+      state.sendOfferLoading = false
+      state.sendOfferFailed = true
+    },
+    clearCustomOfferSubmissionState(state) {
+      Object.assign(state, sending)
+    },
+    setCustomSubtotal(state, { payload }: PayloadAction<TypedAmount>) {
+      state.customSubtotal = payload
+    },
+    setCustomCleaningTotal(state, { payload }: PayloadAction<TypedAmount>) {
+      state.customCleaningTotal = payload
+    },
+    setCustomGratuityPercentage(state, { payload }: PayloadAction<TypedAmount>) {
+      state.customGratuityPercent = payload
+    },
+    updatePrepaidMenuAddOnCost(
+      state,
+      { payload }: PayloadAction<{ id: string; customPrice: TypedAmount }>,
+    ) {
+      const addOn = state.prepaidMenuAddOns.find(({ id }) => id === payload.id)
+      if (addOn) addOn.customPrice = payload.customPrice
+    },
+
+    acceptOfferRequest: startWorker<OfferAcceptance>(),
+    acceptOfferRequestSuccess: () => initialState,
+    acceptOfferRequestFailure: startWorker<string | undefined>(),
+    declineOfferRequest: startWorker<{ reason: string }>(),
+    setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
+      state.alcoholConsumed = payload
+    },
+    setHostRulesAcceptance(state, { payload }: PayloadAction<boolean>) {
+      state.hostRulesAccepted = payload
+      if (payload) state.hostRulesAcceptanceError = false
+    },
+    triggerHostRulesAcceptanceError(state) {
+      state.hostRulesAcceptanceError = true
+    },
+    getPaymentOptions(
+      state,
+      _action: PayloadAction<{
+        control_id: string
+        guest_payment_cv_credit_amount: number
+        total: number
+      }>,
+    ) {
+      state.creditsLoading = true
+    },
+    getPaymentOptionsSuccess(
+      state,
+      { payload }: PayloadAction<Pick<BookingInformation, 'guest_payment_method_details'>>,
+    ) {
+      state.suggestedCredits = payload.guest_payment_method_details?.subtotal_cv_credit ?? 0
+      state.creditsLoading = false
+    },
+    getPaymentOptionsFailure(state) {
+      state.creditsLoading = false
+    },
+    toggleOfferCredits(state, { payload }: PayloadAction<boolean>) {
+      state.applyCreditsToOffer = payload
+    },
+
+    setOfferWithdrawReason(state, { payload }: PayloadAction<string>) {
+      state.offerWithdrawReason = payload
+    },
+    setOfferWithdrawOtherText(state, { payload }: PayloadAction<string>) {
+      state.offerWithdrawOtherText = payload
+    },
+    withdrawOfferRequest(state, _action: PayloadAction<{ bookingId: string }>) {
+      state.withdrawHasError = false
+      state.withdrawComplete = false
+      state.withdrawProcessing = true
+    },
+    withdrawOfferRequestSuccess(state) {
+      state.withdrawProcessing = false
+      state.withdrawComplete = true
+    },
+    withdrawOfferRequestFailure(state, _action: PayloadAction<string | undefined>) {
+      state.withdrawHasError = true
+      state.withdrawProcessing = false
+    },
+
+    resetCustomOfferState: () => initialState,
+  },
+  extraReducers: (builder) =>
+    builder.addCase(mergeListingAddons, (state, { payload }) => {
+      if (!payload.mergePrepaidAddOns) return
+      state.prepaidMenuAddOns = payload.listingAddOns
+        .filter(
+          ({ type, category_id }) =>
+            type === 'included' && category_id === AddOnCategory.FOOD_DRINKS,
+        )
+        .map(({ _id, unitCost, name }) => ({ id: _id, customPrice: unitCost, name }))
+    }),
+})
+
+export const {
+  getCustomOfferQuote,
+  getCustomOfferQuoteSuccess,
+  getCustomOfferQuoteFailure,
+  sendCustomOffer,
+  sendCustomOfferSuccess,
+  sendCustomOfferFailure,
+  clearCustomOfferSubmissionState,
+  setCustomSubtotal,
+  setCustomCleaningTotal,
+  setCustomGratuityPercentage,
+  updatePrepaidMenuAddOnCost,
+  acceptOfferRequest,
+  acceptOfferRequestSuccess,
+  acceptOfferRequestFailure,
+  declineOfferRequest,
+  setAlcoholConsumed,
+  setHostRulesAcceptance,
+  triggerHostRulesAcceptanceError,
+  getPaymentOptions,
+  getPaymentOptionsSuccess,
+  getPaymentOptionsFailure,
+  toggleOfferCredits,
+  setOfferWithdrawReason,
+  setOfferWithdrawOtherText,
+  withdrawOfferRequest,
+  withdrawOfferRequestSuccess,
+  withdrawOfferRequestFailure,
+  resetCustomOfferState,
+} = customOfferSlice.actions
+
+export const customOfferReducer = customOfferSlice.reducer

@@ -1,0 +1,129 @@
+import { useDispatch } from 'react-redux'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import type { AddOnModel } from 'app/services/addOnsConverter'
+import { getCurrencySign } from 'app/services/getCurrencySign'
+import type { AddonCategory } from 'app/store/envConfig'
+import { selectEnvAddonCategories } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { TrackCreateAddonItemFormViewed, TrackEditAddonItemFormViewed } from './createAddonEvents'
+import {
+  type AddOnCharge,
+  buildCreateAddonPayload,
+  type FeeRow,
+  readCharges,
+  type TaxRow,
+} from './createAddonPayload'
+import { selectCreateAddonState } from './createAddonSelectors'
+import {
+  createAddonRequest,
+  getUnitPriceOptions,
+  initializeEditAddon,
+  resetAddonState,
+  setCategory,
+  setItemDescription,
+  setItemFees,
+  setItemImageId,
+  setItemName,
+  setItemPrice,
+  setItemTaxes,
+  setMaxQuantity,
+  setPriceUnit,
+  setShowOnListing,
+  setSubCategory,
+} from './createAddonSlice'
+
+const noCategories: AddonCategory[] = []
+
+/** The number that a field's text stands for, 0 for an empty one; undefined when it is no number. */
+export function readTypedNumber(text: string) {
+  const typed = text.trim()
+  if (typed === '') return 0
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(typed) ? Number(typed) : undefined
+}
+
+/** The rows with one replaced, or without it when there is no new one. */
+const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
+  rows.flatMap((former, at) => (at === index ? (row ?? []) : former))
+
+/** The add-on form: its values, and what the host can do in it. */
+export function useCreateAddon() {
+  const dispatch = useDispatch()
+  const { allAddons: _all, updateId: _id, ...form } = useAppSelector(selectCreateAddonState)
+  const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
+  const listing = useAppSelector(selectActiveListing)
+  const booking = useAppSelector(selectActiveBooking)
+  const ssoId = useAppSelector(ssoIdSelector)
+
+  const { category, subCategory, taxes, fees } = form
+  const spaceId = booking?.details?.space?.space_id ?? null
+  const subCategories = allSubCategories[category.id ?? ''] ?? noCategories
+  const unitPriceOptions = getUnitPriceOptions()
+  const currencySymbol = getCurrencySign(getCurrencyFromListing(listing))
+
+  const onSelectCategory = (index: number) => {
+    const chosen: AddonCategory | undefined = categories[index]
+    dispatch(setCategory(chosen ?? {}))
+    const first = allSubCategories[chosen?.id ?? '']?.at(0)
+    if (first) dispatch(setSubCategory(first))
+  }
+  const onChangePrice = (text: string) => {
+    const price = readTypedNumber(text)
+    if (price !== undefined) dispatch(setItemPrice(price))
+  }
+  const onChangeMaxQuantity = (text: string) => {
+    const quantity = readTypedNumber(text)
+    if (quantity !== undefined) dispatch(setMaxQuantity(quantity))
+  }
+  const initEditingAddon = (addOn: AddOnModel) => {
+    const ofCategory = allSubCategories[addOn.category_id] ?? noCategories
+    dispatch(
+      initializeEditAddon({
+        ...addOn,
+        category: categories.find(({ id }) => id === addOn.category_id),
+        subCategory: ofCategory.find(({ id }) => id === addOn.subcategory_id),
+        priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
+        ...readCharges(addOn.additionalCharges as AddOnCharge[] | undefined),
+      }),
+    )
+  }
+
+  return {
+    ...form,
+    // The unit may have been chosen in another language.
+    priceUnit: unitPriceOptions.find(({ id }) => id === form.priceUnit?.id) ?? null,
+    categories,
+    subCategories,
+    unitPriceOptions,
+    currencySymbol,
+    onSelectCategory,
+    onSelectSubcategory: (index: number) => dispatch(setSubCategory(subCategories[index] ?? {})),
+    onSelectUnitPrice: (index: number) => dispatch(setPriceUnit(unitPriceOptions[index])),
+    onChangeName: (text: string) => dispatch(setItemName(text)),
+    onChangeDescription: (text: string) => dispatch(setItemDescription(text)),
+    onChangePrice,
+    onChangeMaxQuantity,
+    onAddTax: () => dispatch(setItemTaxes([...taxes, { name: '', percent: 0 }])),
+    onEditTax: (row: TaxRow | null, index: number) =>
+      dispatch(setItemTaxes(editRow(taxes, row, index))),
+    onAddFee: () => dispatch(setItemFees([...fees, { name: '', unit: false, amount: 0 }])),
+    onEditFee: (row: FeeRow | null, index: number) =>
+      dispatch(setItemFees(editRow(fees, row, index))),
+    onChangeShowOnListing: (isShown: boolean) => dispatch(setShowOnListing(isShown)),
+    onChangeItemImage: (id: string) => dispatch(setItemImageId(id)),
+    onSubmitNewAddon: () =>
+      dispatch(
+        createAddonRequest(
+          buildCreateAddonPayload({ ...form, subCategory, spaceId, currencySymbol, ssoId }),
+        ),
+      ),
+    initEditingAddon,
+    trackAddonFormViewed: (addOn?: AddOnModel | null) =>
+      addOn?._id
+        ? TrackEditAddonItemFormViewed({ spaceId, addOn, ssoId })
+        : TrackCreateAddonItemFormViewed(spaceId),
+    clearCreateAddonState: () => dispatch(resetAddonState()),
+  }
+}

@@ -1,0 +1,47 @@
+import { useAppSelector } from 'app/store/useAppSelector'
+import type { RootState } from 'app/store/rootState'
+import { selectCreateAddonState } from './createAddonSelectors'
+
+const SHORTEST_NAME = 5
+const SHORTEST_DESCRIPTION = 10
+const TAX_PERCENT_LIMIT = 35
+const FEE_PERCENT_LIMIT = 50
+export const LARGEST_FEE = 99999
+
+/** A typed amount. Whatever is no number fails every comparison. */
+const read = (amount: number | string) => (String(amount).trim() === '' ? NaN : Number(amount))
+
+const isBetween = (amount: number | string, limit: number) =>
+  read(amount) >= 0 && read(amount) < limit
+
+/** True marks an error. `nexusState` says that the server refuses taxes for this space. */
+export function validateAddon(
+  { category, subCategory, ...form }: RootState['createAddon'],
+  nexusState = false,
+) {
+  const fields = {
+    category: !category.id,
+    subcategory: !subCategory.id,
+    price: !(form.price > 0),
+    priceUnit: !form.priceUnit,
+    itemName: form.itemName.length < SHORTEST_NAME,
+    description: form.description.length < SHORTEST_DESCRIPTION,
+    quantity: !(form.maxQuantity > 0),
+  }
+  const taxes = form.taxes.map(({ name, percent }) => ({
+    name: name === '',
+    percent: !isBetween(percent, TAX_PERCENT_LIMIT),
+    nexusState,
+  }))
+  const fees = form.fees.map(({ name, unit, amount }) => ({
+    name: name === '',
+    amount: unit
+      ? !(read(amount) >= 0 && read(amount) <= LARGEST_FEE)
+      : !isBetween(amount, FEE_PERCENT_LIMIT),
+  }))
+  const hasErrors = [fields, ...taxes, ...fees].some((flags) => Object.values(flags).includes(true))
+  return { ...fields, taxes, fees, hasErrors }
+}
+
+export const useCreateAddonValidator = (nexusState?: boolean) =>
+  validateAddon(useAppSelector(selectCreateAddonState), nexusState)

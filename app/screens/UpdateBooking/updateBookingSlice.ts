@@ -1,0 +1,247 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
+import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
+import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import type { AddOnModel } from 'app/services/addOnsConverter'
+
+const SLOTS_PER_HOUR = 2
+
+/** The contracts that a change or an offer would bring about. */
+export type PendingContracts = { master?: BookingContract; children?: BookingContract[] }
+
+/** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
+export type UpdateAddOn = Partial<AddOnModel> & { count: number }
+
+type QuoteRequest = {
+  bookingId: string
+  schedule: BookingSchedule[]
+  numOfGuests: number
+  addOns: BookedAddOn[]
+  alcoholConsumed: boolean
+  /** Only when the guest applies credits. */
+  cvCreditAmount?: number
+}
+
+type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
+  pending?: PendingContracts
+  remaining_sp_payment_required?: boolean
+}
+
+/** What the guest sends to change a booking, or to settle what an earlier change left open. */
+export type UpdateSubmission = {
+  controlId: string
+  guest_id: string
+  host_id: string
+  schedule: ReviewDates[]
+  number_of_guests: number
+  alcohol_consumed: boolean
+  addOns: BookedAddOn[]
+  guest_payment_card_id: string
+  guest_payment_customer_id: string
+  guest_payment_cv_credit_amount: number
+  fc_token: string
+  remaining_sp_payment_required: boolean
+  settlingPayment: boolean
+}
+
+type DayTimesRequest = {
+  day: string
+  month: string
+  year: string
+  spaceId: string
+  bookingId: string
+  selectedTimeIndex?: number | null
+  listingId: string
+  isFSV?: boolean
+  fsvMinimumHours?: number
+}
+
+type DayTimes = Pick<DayTimesRequest, 'isFSV' | 'fsvMinimumHours'> & {
+  startTimesData: PickerTime[]
+  endTimesData: PickerTime[]
+  firstAvailableIndex: number
+}
+
+const initialState = {
+  pendingUpdateQuote: {} as PendingContracts,
+  isLoadingQuote: false,
+  updateQuoteFailureMessage: '',
+  /** The second part of a split payment has to be paid with the change. */
+  remainingSPPaymentRequired: false,
+  reviewDates: [] as ReviewDates[],
+  overlappingReviewDates: [] as ReviewDates[],
+  numOfGuests: 1,
+  /** The price tier of the number of attendees. */
+  attendeeIndex: 0,
+  attendeeErrorMessage: '',
+  pickerStartTimes: [] as PickerTime[],
+  pickerEndTimes: [] as PickerTime[],
+  pickersLoading: false,
+  selectedStartIndex: 0,
+  selectedEndIndex: 0,
+  selectedAddons: [] as UpdateAddOn[],
+  /** Those that the booking had before the change. */
+  initialQuoteAddOnsIds: [] as string[],
+  addOnsMerged: false,
+  alcoholConsumed: false,
+  isUpdateProcessing: false,
+  isUpdateComplete: false,
+  updateErrorMessage: '',
+  creditsToApply: 0,
+  applyCredits: false,
+  creditsLoading: false,
+}
+
+/** A change of a booking by its guest. A host's offer takes its days, attendees and add-ons from here. */
+export const updateBookingSlice = createSlice({
+  name: 'updateBooking',
+  initialState,
+  reducers: {
+    setReviewDates(state, { payload }: PayloadAction<ReviewDates[]>) {
+      state.reviewDates = payload
+    },
+    setAttendeesAndIndex(
+      state,
+      { payload }: PayloadAction<{ numOfGuests: number; attendeeIndex: number }>,
+    ) {
+      state.numOfGuests = payload.numOfGuests
+      state.attendeeIndex = payload.attendeeIndex
+    },
+    setAttendeeErrorMessage(state, { payload }: PayloadAction<string>) {
+      state.attendeeErrorMessage = payload
+    },
+
+    getAvailableTimesForDayRequest(state, _action: PayloadAction<DayTimesRequest>) {
+      state.pickersLoading = true
+    },
+    getAvailableTimesForDayRequestSuccess(state, { payload }: PayloadAction<DayTimes>) {
+      const { startTimesData, endTimesData, firstAvailableIndex: start } = payload
+      const hours = payload.isFSV && payload.fsvMinimumHours
+      state.pickerStartTimes = startTimesData
+      state.pickerEndTimes = endTimesData
+      state.selectedStartIndex = start
+      state.selectedEndIndex = hours
+        ? start + hours * SLOTS_PER_HOUR
+        : (endTimesData.at(0)?.time_index ?? start)
+      state.pickersLoading = false
+    },
+    setSelectedTimeIndex(
+      state,
+      { payload }: PayloadAction<{ startIndex: number; endIndex: number }>,
+    ) {
+      state.selectedStartIndex = payload.startIndex
+      state.selectedEndIndex = payload.endIndex
+    },
+    setOverlappingReviewDates(state, { payload }: PayloadAction<ReviewDates[]>) {
+      state.overlappingReviewDates = payload
+    },
+
+    getUpdateBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    getUpdateBookingPricingIdle(state) {
+      state.isLoadingQuote = true
+    },
+    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<QuoteAnswer>) {
+      const { guest_payment_method_details: details } = payload
+      state.creditsLoading = false
+      state.isLoadingQuote = false
+      state.updateQuoteFailureMessage = ''
+      state.pendingUpdateQuote = payload.pending ?? {}
+      state.remainingSPPaymentRequired = payload.remaining_sp_payment_required ?? false
+      state.creditsToApply = (details?.suggested ?? details)?.subtotal_cv_credit ?? 0
+    },
+    getUpdateBookingPricingFailure(state, { payload }: PayloadAction<string>) {
+      state.creditsLoading = false
+      state.isLoadingQuote = false
+      state.updateQuoteFailureMessage = payload
+    },
+
+    setInitialQuoteItems(
+      state,
+      { payload }: PayloadAction<{ dates: ReviewDates[]; addOns: BookedAddOn[] }>,
+    ) {
+      state.reviewDates = payload.dates
+      state.selectedAddons = payload.addOns
+      state.initialQuoteAddOnsIds = payload.addOns.map(({ _id }) => _id)
+    },
+    incrementUpdateAddOn(state, { payload: index }: PayloadAction<number>) {
+      const addOn = state.selectedAddons[index]
+      if (addOn && addOn.count < (addOn.maxCount ?? Infinity)) addOn.count++
+    },
+    decrementUpdateAddOn(state, { payload: index }: PayloadAction<number>) {
+      const addOn = state.selectedAddons[index]
+      if (addOn && addOn.count > 0) addOn.count--
+    },
+    mergeListingAddons(
+      state,
+      {
+        payload: { listingAddOns, isCustomOffer },
+      }: PayloadAction<{
+        listingAddOns: AddOnModel[]
+        isCustomOffer?: boolean
+        /** Only the offer's own state reads it. */
+        mergePrepaidAddOns?: boolean
+      }>,
+    ) {
+      const counts = new Map(state.selectedAddons.map(({ _id, count }) => [_id, count]))
+      state.selectedAddons = listingAddOns
+        .filter(({ type, visible }) => type !== 'included' && (isCustomOffer || visible))
+        .map((addOn) => ({ ...addOn, count: counts.get(addOn._id) ?? addOn.count }))
+      state.addOnsMerged = true
+    },
+
+    requestBookingUpdate(state, _action: PayloadAction<UpdateSubmission>) {
+      state.isUpdateProcessing = true
+      state.updateErrorMessage = ''
+    },
+    requestBookingUpdateSuccess(state) {
+      state.isUpdateProcessing = false
+      state.isUpdateComplete = true
+    },
+    requestBookingUpdateFailure(state, { payload }: PayloadAction<string>) {
+      state.isUpdateProcessing = false
+      state.updateErrorMessage = payload
+    },
+    updateAlcoholConsumption(state, { payload }: PayloadAction<boolean>) {
+      state.alcoholConsumed = payload
+    },
+    toggleApplyCredits(state) {
+      state.creditsLoading = true
+      state.applyCredits = !state.applyCredits
+    },
+    resetUpdateError(state) {
+      state.updateErrorMessage = ''
+      state.isUpdateProcessing = false
+      state.isUpdateComplete = false
+    },
+    resetGuestUpdate: () => initialState,
+  },
+})
+
+export const {
+  setReviewDates,
+  setAttendeesAndIndex,
+  setAttendeeErrorMessage,
+  getAvailableTimesForDayRequest,
+  getAvailableTimesForDayRequestSuccess,
+  setSelectedTimeIndex,
+  setOverlappingReviewDates,
+  getUpdateBookingPricing,
+  getUpdateBookingPricingIdle,
+  getUpdateBookingPricingSuccess,
+  getUpdateBookingPricingFailure,
+  setInitialQuoteItems,
+  incrementUpdateAddOn,
+  decrementUpdateAddOn,
+  mergeListingAddons,
+  requestBookingUpdate,
+  requestBookingUpdateSuccess,
+  requestBookingUpdateFailure,
+  updateAlcoholConsumption,
+  toggleApplyCredits,
+  resetUpdateError,
+  resetGuestUpdate,
+} = updateBookingSlice.actions
+
+export const updateBookingReducer = updateBookingSlice.reducer

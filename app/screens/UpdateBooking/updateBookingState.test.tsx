@@ -1,0 +1,115 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { addOnsConverter } from 'app/services/addOnsConverter'
+import {
+  decrementUpdateAddOn,
+  getAvailableTimesForDayRequestSuccess,
+  getUpdateBookingPricingFailure,
+  getUpdateBookingPricingSuccess,
+  incrementUpdateAddOn,
+  mergeListingAddons,
+  resetGuestUpdate,
+  setInitialQuoteItems,
+  toggleApplyCredits,
+  updateBookingReducer,
+} from './updateBookingSlice'
+import { updateBookingReducers } from './updateBookingState'
+import { useBookingAttendees } from './useBookingAttendees'
+
+const reduce = (...actions: Parameters<typeof updateBookingReducer>[1][]) =>
+  actions.reduce(updateBookingReducer, updateBookingReducer(undefined, { type: '' }))
+
+test("the booking's add-ons take on what the listing says of them", () => {
+  const listingAddOns = addOnsConverter([
+    { _id: 'dj', visible_on_listing: true, count: 3 },
+    { _id: 'van' },
+    { _id: 'menu', type: 'included', visible_on_listing: true },
+  ])
+  const booked = [
+    { _id: 'van', count: 1 },
+    { _id: 'dj', count: 2 },
+  ]
+  const start = setInitialQuoteItems({ dates: [], addOns: booked })
+  const counts = (...actions: Parameters<typeof reduce>) =>
+    reduce(start, ...actions).selectedAddons.map(({ _id, count }) => [_id, count])
+
+  expect(counts(incrementUpdateAddOn(0), decrementUpdateAddOn(1))).toEqual([
+    ['van', 2],
+    ['dj', 1],
+  ])
+  const merge = mergeListingAddons({ listingAddOns })
+  const more = incrementUpdateAddOn(0)
+  expect(counts(merge, more, more)).toEqual([['dj', 3]])
+  expect(reduce(start, merge).initialQuoteAddOnsIds).toEqual(['van', 'dj'])
+  expect(counts(mergeListingAddons({ listingAddOns, isCustomOffer: true }))).toEqual([
+    ['dj', 2],
+    ['van', 1],
+  ])
+})
+
+const slot = (time_index: number): PickerTime => ({ time: '', time_index })
+
+test.each([
+  ['the first free end', {}, [slot(23)], 23],
+  ['the shortest booking with full service', { isFSV: true, fsvMinimumHours: 4 }, [slot(21)], 28],
+  ['the first free end without a shortest', { isFSV: true, fsvMinimumHours: 0 }, [slot(21)], 21],
+  ['its start when nothing is free', {}, [], 20],
+])('a day ends with %s', (_name, rules, endTimesData, end) => {
+  const answer = { startTimesData: [], endTimesData, firstAvailableIndex: 20, ...rules }
+  expect(reduce(getAvailableTimesForDayRequestSuccess(answer)).selectedEndIndex).toBe(end)
+})
+
+test('a failed quote keeps the last one', () => {
+  const pending = { master: { type: 'MASTER' } }
+  const details = { subtotal_cv_credit: 5, suggested: { subtotal_cv_credit: 9 } }
+  const quoted = [
+    toggleApplyCredits(),
+    getUpdateBookingPricingSuccess({ pending, guest_payment_method_details: details }),
+  ]
+  expect(reduce(...quoted, getUpdateBookingPricingFailure('No'))).toMatchObject({
+    pendingUpdateQuote: pending,
+    creditsToApply: 9,
+    applyCredits: true,
+    creditsLoading: false,
+    updateQuoteFailureMessage: 'No',
+  })
+  expect(reduce(...quoted, resetGuestUpdate())).toEqual(reduce())
+})
+
+const tiers = [
+  { min: 1, max: 10 },
+  { min: 11, max: 50 },
+]
+const attended = (attendees?: number, obj_state = 'ACTIVATED') => ({
+  details: { attendees, listing: { attendee_pricing: { obj_state, tiers } } },
+})
+
+test('the attendees start from the booking and know their price tier', () => {
+  const store = configureStore({ reducer: combineReducers(updateBookingReducers) })
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const { result, rerender } = renderHook(
+    ({ booking, skip }: { booking: ReturnType<typeof attended>; skip: boolean }) =>
+      useBookingAttendees(booking, skip),
+    { wrapper, initialProps: { booking: attended(20), skip: false } },
+  )
+  expect(result.current).toMatchObject({
+    numOfGuests: 20,
+    attendeeIndex: 1,
+    maxAttendeePricing: 50,
+    attendeePricing: { prices: [], data: tiers },
+  })
+  act(() => void result.current.onSelectAttendees(99))
+  expect(result.current).toMatchObject({ numOfGuests: 99, attendeeIndex: 0 })
+
+  rerender({ booking: attended(20), skip: true })
+  expect(result.current.numOfGuests).toBe(99)
+  rerender({ booking: attended(undefined, 'DEACTIVATED'), skip: false })
+  expect(result.current).toMatchObject({
+    numOfGuests: 1,
+    maxAttendeePricing: 1000,
+    attendeePricing: {},
+  })
+})
