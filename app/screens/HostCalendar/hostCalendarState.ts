@@ -1,11 +1,14 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { calendarAvailabilityReducer } from './calendarAvailabilitySlice'
+import { connectCalendarReducer } from './connectCalendarSlice'
+import { hostCalendarEventsReducer } from './hostCalendarEventsSlice'
+import { hostCalendarReducer } from './hostCalendarSlice'
 
 export const hostCalendarReducers = {
-  calendarAvailability: emptyReducer,
-  connectCalendar: emptyReducer,
-  hostCalendar: emptyReducer,
-  hostCalendarEvents: emptyReducer,
+  calendarAvailability: calendarAvailabilityReducer,
+  connectCalendar: connectCalendarReducer,
+  hostCalendar: hostCalendarReducer,
+  hostCalendarEvents: hostCalendarEventsReducer,
 }
 
 export const hostCalendarSagas: Watchers = []

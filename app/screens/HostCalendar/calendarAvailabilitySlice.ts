@@ -1,0 +1,65 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+/** A date of the survey, with "available", "partially-booked" or "fully-booked". */
+export type AvailabilityDate = { date: string; availability: string }
+
+/** What the server asks of a host: whether these dates of a space are right. */
+export type AvailabilitySurvey = {
+  confirmation_needed?: boolean
+  space_id?: string
+  dates?: AvailabilityDate[]
+}
+
+const initialState = {
+  confirmationNeeded: false,
+  spaceId: '',
+  dates: [] as AvailabilityDate[],
+  /** Milliseconds since 1970. */
+  lastShownTimestamp: 0,
+  hasCheckedAvailability: false,
+  miniModalDismissed: false,
+}
+
+/** Whether a host still has to confirm a calendar. The server is asked once a run of the app. */
+export const calendarAvailabilitySlice = createSlice({
+  name: 'calendarAvailability',
+  initialState,
+  reducers: {
+    checkCalendarConfirmation(
+      _state,
+      _action: PayloadAction<{ ssoId: string; bypassTimestamps?: boolean }>,
+    ) {},
+    checkCalendarConfirmationSuccess(state, { payload }: PayloadAction<AvailabilitySurvey>) {
+      state.confirmationNeeded = payload.confirmation_needed ?? false
+      state.spaceId = payload.space_id ?? ''
+      state.dates = payload.dates ?? []
+      state.hasCheckedAvailability = true
+    },
+    confirmCalendarAvailability(_state, _action: PayloadAction<{ ssoId: string }>) {},
+    confirmCalendarAvailabilitySuccess(state) {
+      state.confirmationNeeded = false
+    },
+    updateLastShownTimestamp(_state, _action: PayloadAction<{ lastShownTimestamp: number }>) {},
+    updateLastShownTimestampSuccess(
+      state,
+      { payload }: PayloadAction<{ lastShownTimestamp: number }>,
+    ) {
+      state.lastShownTimestamp = payload.lastShownTimestamp
+    },
+    setMiniModalDismissed(state) {
+      state.miniModalDismissed = true
+    },
+  },
+})
+
+export const {
+  checkCalendarConfirmation,
+  checkCalendarConfirmationSuccess,
+  confirmCalendarAvailability,
+  confirmCalendarAvailabilitySuccess,
+  updateLastShownTimestamp,
+  updateLastShownTimestampSuccess,
+  setMiniModalDismissed,
+} = calendarAvailabilitySlice.actions
+
+export const calendarAvailabilityReducer = calendarAvailabilitySlice.reducer

@@ -1,0 +1,37 @@
+import type { Space } from 'app/store/profile'
+
+/**
+ * An entry of the host's calendar: a booking when it has a booking's id, else a time that the host has
+ * blocked, or the buffer around a booking.
+ */
+export type HostCalendarEvent = {
+  _id: string
+  /** Entries are deleted by their group. */
+  group_id: string
+  summary?: string
+  all_day?: boolean
+  start: string | number
+  end: string | number
+  /** The zone in which start and end are shown. */
+  tzid?: string
+  /** "buffer" for the time kept free around a booking. */
+  type?: string
+  booking_id?: string
+  booking_obj_state?: string
+}
+
+export type CalendarDayRecord = { events?: HostCalendarEvent[]; is_fully_booked?: boolean }
+
+/** Days by their date, as in "2025-03-05". */
+export type CalendarDays = Record<string, CalendarDayRecord>
+
+/** One of the host's spaces. */
+export type HostSpace = Pick<Space, '_id' | 'title' | 'street' | 'country' | 'state'> & {
+  status?: string
+  /** The one with the sort order 1 stands for the space. */
+  images?: { sort_order?: number; url?: string }[]
+  latitude?: number
+  longitude?: number
+  metro?: string
+  ownerId?: string
+}

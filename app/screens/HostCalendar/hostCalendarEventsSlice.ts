@@ -1,0 +1,104 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+const HOUR = 3_600_000
+
+/** The next hour, until the host chooses another time. Times are milliseconds since 1970. */
+const createBlock = (now: number) => ({
+  startDate: now,
+  endDate: now + HOUR,
+  allDay: false,
+  eventTitle: '',
+  errorMessage: '',
+})
+
+const bufferTime = {
+  /** Minutes; null until they are loaded. */
+  selectedBufferTime: null as number | null,
+  isLoading: false,
+  isSaving: false,
+  saveSuccess: false,
+  saveFailure: false,
+}
+
+const initialState = { blockTime: createBlock(Date.now()), bufferTime }
+
+/** The forms with which a host keeps time free. */
+export const hostCalendarEventsSlice = createSlice({
+  name: 'hostCalendarEvents',
+  initialState,
+  reducers: {
+    setStartDate(state, { payload }: PayloadAction<number>) {
+      state.blockTime.startDate = payload
+    },
+    setEndDate(state, { payload }: PayloadAction<number>) {
+      state.blockTime.endDate = payload
+    },
+    setEventTitle(state, { payload }: PayloadAction<string>) {
+      state.blockTime.eventTitle = payload
+    },
+    setAllDay(state, { payload }: PayloadAction<boolean>) {
+      state.blockTime.allDay = payload
+    },
+    setErrorMessage(state, { payload }: PayloadAction<string>) {
+      state.blockTime.errorMessage = payload
+    },
+    resetCalendarEvents: {
+      prepare: () => ({ payload: Date.now() }),
+      reducer(state, { payload }: PayloadAction<number>) {
+        state.blockTime = createBlock(payload)
+      },
+    },
+
+    getSpaceBufferTime(state, _action: PayloadAction<{ spaceId: string }>) {
+      state.bufferTime.isLoading = true
+    },
+    getSpaceBufferTimeSuccess(state, { payload }: PayloadAction<number>) {
+      state.bufferTime.selectedBufferTime = payload
+      state.bufferTime.isLoading = false
+    },
+    getSpaceBufferTimeFailure(state) {
+      state.bufferTime.isLoading = false
+    },
+    setSelectedBufferTime(state, { payload }: PayloadAction<number>) {
+      state.bufferTime.selectedBufferTime = payload
+    },
+    saveSpaceBufferTime(state) {
+      state.bufferTime.isSaving = true
+    },
+    saveSpaceBufferTimeSuccess(state) {
+      state.bufferTime.isSaving = false
+      state.bufferTime.saveSuccess = true
+    },
+    saveSpaceBufferTimeFailure(state) {
+      state.bufferTime.isSaving = false
+      state.bufferTime.saveFailure = true
+    },
+    resetBufferTime(state) {
+      state.bufferTime = bufferTime
+    },
+    resetBufferTimeSaveState(state) {
+      state.bufferTime.saveSuccess = false
+      state.bufferTime.saveFailure = false
+    },
+  },
+})
+
+export const {
+  setStartDate,
+  setEndDate,
+  setEventTitle,
+  setAllDay,
+  setErrorMessage,
+  resetCalendarEvents,
+  getSpaceBufferTime,
+  getSpaceBufferTimeSuccess,
+  getSpaceBufferTimeFailure,
+  setSelectedBufferTime,
+  saveSpaceBufferTime,
+  saveSpaceBufferTimeSuccess,
+  saveSpaceBufferTimeFailure,
+  resetBufferTime,
+  resetBufferTimeSaveState,
+} = hostCalendarEventsSlice.actions
+
+export const hostCalendarEventsReducer = hostCalendarEventsSlice.reducer

@@ -1,0 +1,187 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { writeDate } from 'app/i18n/dates'
+import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import type { CalendarDays, HostSpace } from './calendarEvent'
+
+type Message = { message: string }
+
+/** As in "9:00 am - 5:00 pm"; of a list the first text counts. */
+type OpeningHours = string | string[]
+
+/** The answer that lists an owner's spaces. */
+export type OwnerSpaces = { spaces?: HostSpace[] }
+
+const notAsked = { message: '', isLoading: false }
+const today = new Date()
+
+const initialState = {
+  spaces: [] as HostSpace[],
+  /** The loaded months by keys such as "3-2025". */
+  events: {} as Record<string, CalendarDays>,
+  /** The id of the space whose calendar is shown. */
+  chosenSpace: '',
+  /** From Monday on. */
+  chosenSpaceOpHours: [] as OpeningHours[],
+  /** Where the host's spaces are, for the billing address. */
+  spaceCountryStatus: {} as OwnerSpaces,
+  /** From 1. */
+  activeMonth: today.getMonth() + 1,
+  activeYear: today.getFullYear(),
+  selectedHostCalDate: {
+    dateString: writeDate(today, CLASSIC_DEFAULT_FORMATTING),
+    day: today.getDate(),
+  },
+  getSpaceCountryStatus: notAsked,
+  getSpaces: notAsked,
+  getCalendarEvents: notAsked,
+  postCalendarEvent: notAsked,
+  /** The group of entries that is being deleted. */
+  deleteCalendarEvent: { message: '', eventId: '' },
+  getOpHours: notAsked,
+}
+
+type HostCalendarState = typeof initialState
+type Step =
+  'getSpaceCountryStatus' | 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent' | 'getOpHours'
+
+const begin =
+  <Payload = void>(step: Step) =>
+  (state: HostCalendarState, _action: PayloadAction<Payload>) => {
+    state[step] = { message: '', isLoading: true }
+  }
+
+/** Polls and reloads keep the last message. */
+const beginAgain =
+  <Payload>(step: Step) =>
+  (state: HostCalendarState, _action: PayloadAction<Payload>) => {
+    state[step].isLoading = true
+  }
+
+const end =
+  (step: Step) =>
+  (state: HostCalendarState, { payload }: PayloadAction<Message>) => {
+    state[step] = { message: payload.message, isLoading: false }
+  }
+
+const endPosting = (state: HostCalendarState, action: PayloadAction<Message>) => {
+  end('postCalendarEvent')(state, action)
+  state.selectedHostCalDate = initialState.selectedHostCalDate
+}
+
+const endDeleting = (state: HostCalendarState, { payload }: PayloadAction<Message>) => {
+  state.deleteCalendarEvent = { message: payload.message, eventId: '' }
+}
+
+const forgetSpaces = (state: HostCalendarState) => {
+  state.spaces = []
+  state.getSpaces = notAsked
+}
+
+export const hostCalendarSlice = createSlice({
+  name: 'hostCalendar',
+  initialState,
+  reducers: {
+    getSpaceCountryStatusRequest: begin('getSpaceCountryStatus'),
+    getSpaceCountryStatusSuccess(state, { payload }: PayloadAction<OwnerSpaces>) {
+      state.spaceCountryStatus = payload
+      state.getSpaceCountryStatus.isLoading = false
+    },
+    getSpaceCountryStatusFailure: end('getSpaceCountryStatus'),
+
+    getSpacesRequest: begin('getSpaces'),
+    getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
+      state.spaces = action.payload.data.spaces
+      end('getSpaces')(state, action)
+    },
+    getSpacesFailure: end('getSpaces'),
+    getSpacesIdle: forgetSpaces,
+
+    getCalendarEventsRequest: beginAgain<
+      { month?: number; year?: number; preload?: boolean } | undefined
+    >('getCalendarEvents'),
+    getCalendarEventsSuccess(
+      state,
+      action: PayloadAction<
+        { data: { events: CalendarDays; year: number; month: number } } & Message
+      >,
+    ) {
+      const { events, year, month } = action.payload.data
+      state.events[`${month}-${year}`] = events
+      end('getCalendarEvents')(state, action)
+    },
+    getCalendarEventsFailure: end('getCalendarEvents'),
+
+    /** Start and end are milliseconds since 1970. */
+    postCalendarEventRequest: begin<{
+      title: string
+      allDay?: boolean
+      start: number
+      end: number
+    }>('postCalendarEvent'),
+    postCalendarEventSuccess: endPosting,
+    postCalendarEventFailure: endPosting,
+
+    deleteCalendarEventRequest(state, { payload }: PayloadAction<{ eventId: string }>) {
+      state.deleteCalendarEvent = { message: '', eventId: payload.eventId }
+    },
+    deleteCalendarEventSuccess: endDeleting,
+    deleteCalendarEventFailure: endDeleting,
+
+    getOpHoursRequest: beginAgain<{ spaceId: string }>('getOpHours'),
+    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
+      state.chosenSpaceOpHours = action.payload.data
+      end('getOpHours')(state, action)
+    },
+    getOpHoursFailure: end('getOpHours'),
+
+    postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
+      if (spaceId === state.chosenSpace) return
+      state.events = {}
+      state.selectedHostCalDate = initialState.selectedHostCalDate
+      state.chosenSpace = spaceId
+    },
+    handleHostCalDateSelected(
+      state,
+      { payload }: PayloadAction<HostCalendarState['selectedHostCalDate']>,
+    ) {
+      state.selectedHostCalDate = payload
+    },
+    setActiveMonthYear(state, { payload }: PayloadAction<{ month: number; year: number }>) {
+      state.activeMonth = payload.month
+      state.activeYear = payload.year
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(signInSuccess, (state) => {
+      forgetSpaces(state)
+      state.chosenSpace = ''
+    }),
+})
+
+export const {
+  getSpaceCountryStatusRequest,
+  getSpaceCountryStatusSuccess,
+  getSpaceCountryStatusFailure,
+  getSpacesRequest,
+  getSpacesSuccess,
+  getSpacesFailure,
+  getSpacesIdle,
+  getCalendarEventsRequest,
+  getCalendarEventsSuccess,
+  getCalendarEventsFailure,
+  postCalendarEventRequest,
+  postCalendarEventSuccess,
+  postCalendarEventFailure,
+  deleteCalendarEventRequest,
+  deleteCalendarEventSuccess,
+  deleteCalendarEventFailure,
+  getOpHoursRequest,
+  getOpHoursSuccess,
+  getOpHoursFailure,
+  postChoseSpace,
+  handleHostCalDateSelected,
+  setActiveMonthYear,
+} = hostCalendarSlice.actions
+
+export const hostCalendarReducer = hostCalendarSlice.reducer

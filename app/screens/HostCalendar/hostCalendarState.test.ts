@@ -1,0 +1,94 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { addDays, writeDate } from 'app/i18n/dates'
+import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import type { RootState } from 'app/store/rootState'
+import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
+import { selectIsExternalCalSynced } from './connectCalendarSelectors'
+import {
+  clearTempStates,
+  setSyncedCalendar,
+  startCalendarRefreshPolling,
+} from './connectCalendarSlice'
+import { selectChosenSpaceById, selectEvents, selectMarkedDates } from './hostCalendarSelectors'
+import {
+  getCalendarEventsSuccess,
+  getSpacesSuccess,
+  handleHostCalDateSelected,
+  postChoseSpace,
+} from './hostCalendarSlice'
+import { hostCalendarReducers } from './hostCalendarState'
+import { CalendarSyncStatus, convertSyncedCalendar } from './syncedCalendar'
+
+function createStore() {
+  const store = configureStore({ reducer: combineReducers(hostCalendarReducers) })
+  const read = <T>(selector: (state: RootState) => T) =>
+    selector(store.getState() as unknown as RootState)
+  const load = (month: number, events: CalendarDays) =>
+    store.dispatch(getCalendarEventsSuccess({ data: { events, month, year: 2030 }, message: '' }))
+  return { ...store, read, load }
+}
+
+const inDays = (days: number) => writeDate(addDays(new Date(), days), CLASSIC_DEFAULT_FORMATTING)
+
+test('each coming day shows one dot for each kind of booking', () => {
+  const { dispatch, read, load } = createStore()
+  const events = (...states: (string | undefined)[]) =>
+    states.map((booking_obj_state) => ({ booking_obj_state }) as HostCalendarEvent)
+  const [yesterday, today, tomorrow, later, selected] = [-1, 0, 1, 2, 3].map(inDays)
+
+  dispatch(handleHostCalDateSelected({ dateString: selected, day: 1 }))
+  load(1, {
+    [yesterday]: { events: events('ACTIVE') },
+    [today]: { events: events('CANCELLED', undefined), is_fully_booked: true },
+    [tomorrow]: { events: events('HOST_UPDATE_REQUESTED', 'ACTIVE', 'REQUESTED') },
+    [selected]: { events: events('ACTIVE') },
+  })
+  load(2, { [later]: { events: events('INQUIRED', 'OFFER_SUBMITTED') } })
+
+  const marks = read(selectMarkedDates)
+  const keys = Object.fromEntries(
+    Object.entries(marks).map(([date, mark]) => [
+      date,
+      'dots' in mark ? mark.dots.map(({ key }) => key) : mark,
+    ]),
+  )
+  expect(keys).toEqual({
+    [today]: [],
+    [tomorrow]: ['request', 'booking'],
+    [later]: ['inquiry', 'offer'],
+    [selected]: { selected: true },
+  })
+  expect(marks[today]).toMatchObject({ disabled: true })
+})
+
+test("another space or another user never sees the first one's calendar", () => {
+  const { dispatch, read, load } = createStore()
+  dispatch(getSpacesSuccess({ data: { spaces: [{ _id: 'a' }, { _id: 'b' }] }, message: '' }))
+  dispatch(postChoseSpace({ spaceId: 'a' }))
+  load(1, { '2030-01-01': {}, '2030-01-02': {} })
+  // A month that is loaded again loses the days that are gone.
+  load(1, { '2030-01-01': {} })
+  dispatch(postChoseSpace({ spaceId: 'a' }))
+  expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
+  dispatch(postChoseSpace({ spaceId: 'b' }))
+  expect(read(selectEvents)).toEqual({})
+  expect(read(selectChosenSpaceById)).toEqual({ _id: 'b' })
+  dispatch(signInSuccess())
+  expect(read(selectChosenSpaceById)).toBeNull()
+})
+
+test('a calendar counts as synced only in two of its states', () => {
+  const { dispatch, getState, read } = createStore()
+  const synced = [...Object.values(CalendarSyncStatus), 'OTHER', null].filter((obj_state) => {
+    dispatch(setSyncedCalendar(convertSyncedCalendar({ obj_state })))
+    return read(selectIsExternalCalSynced)
+  })
+  expect(synced).toEqual(['CONNECTED', 'SYNCING'])
+  dispatch(startCalendarRefreshPolling())
+  dispatch(clearTempStates())
+  expect(getState().connectCalendar).toMatchObject({
+    isRefreshing: false,
+    syncedCalendar: { syncStatus: 'NOT_CONNECTED', calendarName: '' },
+  })
+})

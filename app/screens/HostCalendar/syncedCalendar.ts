@@ -1,0 +1,50 @@
+/** How far a space's connection to an outside calendar has come. */
+export enum CalendarSyncStatus {
+  NOT_CONNECTED = 'NOT_CONNECTED',
+  CONNECTED = 'CONNECTED',
+  SYNCING = 'SYNCING',
+  AUTHORIZED = 'AUTHORIZED',
+  SYNC_ERROR = 'SYNC_ERROR',
+}
+
+export enum CalendarSyncType {
+  /** Through the calendar service. */
+  SYNC = 'sync',
+  /** By the address of an ICS feed. */
+  I_CAL = 'i_cal',
+}
+
+type SettingsAnswer = {
+  calendar_id?: string | null
+  profile_name?: string | null
+  calendar_name?: string | null
+  obj_state?: string | null
+  synced_last?: string | null
+  space_id?: string | null
+}
+
+export const convertSyncedCalendar = (settings?: SettingsAnswer | null) => ({
+  calendarId: settings?.calendar_id ?? '',
+  profileName: settings?.profile_name ?? '',
+  calendarName: settings?.calendar_name ?? '',
+  syncStatus:
+    Object.values(CalendarSyncStatus).find((status) => status === settings?.obj_state) ??
+    CalendarSyncStatus.NOT_CONNECTED,
+  /** When, as the server writes it. */
+  syncedLast: settings?.synced_last ?? '',
+  spaceId: settings?.space_id ?? '',
+})
+
+/** The outside calendar of a space. */
+export type SyncedCalendar = ReturnType<typeof convertSyncedCalendar>
+
+export const convertCronofyCalender = (calendar: {
+  calendar_id: string
+  calendar_name: string
+}) => ({
+  calendarId: calendar.calendar_id,
+  calendarName: calendar.calendar_name,
+})
+
+/** A calendar of the account that the host has authorised. */
+export type CronofyCalendar = ReturnType<typeof convertCronofyCalender>
