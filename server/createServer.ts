@@ -4,6 +4,7 @@ import { cors } from 'hono/cors'
 import type { AddressInfo } from 'node:net'
 import { createControl } from './control'
 import { accountRoutes } from './routes/account'
+import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
@@ -29,6 +30,7 @@ export async function createServer(port = 0) {
   app.route('/', profileRoutes(state))
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())
+  app.route('/', bookingRoutes(state))
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))

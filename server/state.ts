@@ -1,3 +1,4 @@
+import { createBookings } from './seed/bookings'
 import { people } from './seed/people'
 
 export type Profile = {
@@ -28,6 +29,7 @@ export type Profile = {
 export function createState() {
   return {
     profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
+    bookings: createBookings(),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),

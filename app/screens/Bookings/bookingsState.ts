@@ -1,12 +1,53 @@
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
-import { bookingsReducer } from './bookingsSlice'
-import { rsvpReducer } from './rsvpSlice'
+import { getActiveBookingWorker } from './activeBookingWorker'
+import {
+  bookingsReducer,
+  getActiveBookingRequest,
+  getBookingData,
+  getBookingListForDayRequest,
+  getBookingListsRequest,
+  getBookingsListForMonthRequest,
+  getBookingsListForYearRequest,
+} from './bookingsSlice'
+import {
+  getBookingDataWorker,
+  getBookingsForDayWorker,
+  getBookingsForMonthWorker,
+  getBookingsForYearWorker,
+  getBookingsWorker,
+} from './bookingsWorkers'
+import {
+  getAllRSVPsRequest,
+  getRSVPRequest,
+  postRSVPRequest,
+  rsvpReducer,
+  updateRsvpInviteRequest,
+} from './rsvpSlice'
+import {
+  getAllRSVPsWorker,
+  getRSVPWorker,
+  postRSVPWorker,
+  updateRsvpInviteWorker,
+} from './rsvpWorkers'
 
 export const bookingsReducers = {
   bookings: bookingsReducer,
   rsvps: rsvpReducer,
 }
 
-export const rsvpWatchers: Watchers = []
+export const rsvpWatchers: Watchers = [
+  takeLatest(getRSVPRequest, getRSVPWorker),
+  takeLatest(getAllRSVPsRequest, getAllRSVPsWorker),
+  takeLatest(postRSVPRequest, postRSVPWorker),
+  takeLatest(updateRsvpInviteRequest, updateRsvpInviteWorker),
+]
 
-export const bookingsWatchers: Watchers = []
+export const bookingsWatchers: Watchers = [
+  takeLatest(getBookingListsRequest, getBookingsWorker),
+  takeLatest(getActiveBookingRequest, getActiveBookingWorker),
+  takeEvery(getBookingsListForMonthRequest, getBookingsForMonthWorker),
+  takeLatest(getBookingListForDayRequest, getBookingsForDayWorker),
+  takeEvery(getBookingsListForYearRequest, getBookingsForYearWorker),
+  takeEvery(getBookingData, getBookingDataWorker),
+]

@@ -1,0 +1,39 @@
+import { call, put } from 'typed-redux-saga'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import { DeeplinkNavigationSubject$, type LinkRoute } from 'app/navigation/deepLinkSubject'
+import { worker } from 'app/services/worker'
+import { type BookingBundle, getBookingChannelId } from './bookingBundle'
+import { bookingsApi } from './bookingsRequests'
+import {
+  getActiveBookingFailure,
+  getActiveBookingRequest,
+  getActiveBookingSuccess,
+} from './bookingsSlice'
+
+/** The booking's conversation: in the live chat, or else in the messages of the server. */
+function getChatRoute(bookingId: string, booking: BookingBundle): LinkRoute {
+  const channelId = getBookingChannelId(booking)
+  if (!booking.details?.stream_enabled || !channelId) return ['MessageChatScreen', { bookingId }]
+  const screen = { screen: 'MessageChatStreamScreen', params: { bookingId } }
+  return ['StreamMessagesStack', { ...screen, channelId }]
+}
+
+export const getActiveBookingWorker = worker(
+  'getActiveBookingRequest',
+  function* ({ payload: { bookingId, deeplink } }: ReturnType<typeof getActiveBookingRequest>) {
+    try {
+      const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
+      yield* put(getActiveBookingSuccess({ data, message: 'Active booking fetched.' }))
+      if (deeplink) DeeplinkNavigationSubject$.next({ route: getChatRoute(bookingId, data) })
+    } catch (error) {
+      // Whoever followed the link stays where they are.
+      if (deeplink) DeeplinkNavigationSubject$.next({ error: true })
+      throw error
+    }
+  },
+  (message) => getActiveBookingFailure({ message }),
+)
+
+registerDeepLinkJob('getActiveBookingRequest', function* ({ payload }) {
+  yield* call(getActiveBookingWorker, getActiveBookingRequest(payload))
+})

@@ -1,0 +1,164 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all, call } from 'redux-saga/effects'
+import { featureJob } from 'app/navigation/deepLinkJobs'
+import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
+import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { EncryptedSession } from 'app/services/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { selectActiveBookingId, selectSortedBookings } from './bookingsSelectors'
+import {
+  getBookingData,
+  getBookingListsRequest,
+  getBookingsListForYearRequest,
+} from './bookingsSlice'
+import { bookingsWatchers, rsvpWatchers } from './bookingsState'
+import { selectActiveRsvp, selectRsvpGuestList } from './rsvpSelectors'
+import {
+  getAllRSVPsRequest,
+  getRSVPRequest,
+  postRSVPRequest,
+  updateRsvpInviteRequest,
+} from './rsvpSlice'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+function createStore() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...bookingsWatchers, ...rsvpWatchers])
+  })
+  return { ...store, run: sagas.run }
+}
+
+const received = (path: string) => server.control.received(path)
+
+test('a link to a booking loads it and leads to its conversation, or nowhere', async () => {
+  await server.signIn('guest-1')
+  const { run, getState } = createStore()
+  let followed: DeepLinkMessage = {}
+  const stop = DeeplinkNavigationSubject$.subscribe((message) => (followed = message))
+  const follow = (bookingId: string) =>
+    run(function* () {
+      const payload = { bookingId, deeplink: true }
+      yield call(featureJob('getActiveBookingRequest'), { payload })
+    }).toPromise()
+
+  await follow('booking-1')
+  expect(selectActiveBookingId(getState())).toBe('booking-1')
+  expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-1' }] })
+
+  Object.assign(server.state.bookings[1], { channelId: 'channel-2' })
+  await follow('booking-2')
+  expect(followed).toEqual({
+    route: [
+      'StreamMessagesStack',
+      {
+        screen: 'MessageChatStreamScreen',
+        params: { bookingId: 'booking-2' },
+        channelId: 'channel-2',
+      },
+    ],
+  })
+
+  await follow('unknown')
+  expect(followed).toEqual({ error: true })
+  expect(selectActiveBookingId(getState())).toBe('booking-2')
+  stop()
+})
+
+test('the next page joins the first', async () => {
+  await server.signIn('guest-1')
+  const { dispatch, getState } = createStore()
+  const ids = () => selectSortedBookings(getState()).map(({ details }) => details?.booking_id)
+  const ask = (offset: number) =>
+    dispatch(getBookingListsRequest({ upcoming: false, offset, limit: 1 }))
+  ask(0)
+  await waitFor(() => expect(ids()).toEqual(['booking-4']))
+  ask(1)
+  await waitFor(() => expect(ids()).toEqual(['booking-4', 'booking-5']))
+  expect(getState().bookings.totalCount).toBe(2)
+  ask(0)
+  await waitFor(() => expect(ids()).toEqual(['booking-4']))
+})
+
+test("a space's year and a day's free times reach the calendar", async () => {
+  await server.signIn('guest-1')
+  const { dispatch, getState } = createStore()
+  const { listing, start } = server.state.bookings[0]
+  const parentSpaceId = `space-${listing.id}`
+
+  const year = new Date().getFullYear()
+  dispatch(getBookingsListForYearRequest({ spaceId: parentSpaceId, year }))
+  await waitFor(() => expect(getState().bookings.isLoadingState).toBe(false))
+  const month = new Date().getMonth() + 1
+  const months = Object.keys(getState().bookings.bookingsListForMonth)
+  expect(months).toHaveLength(13)
+  expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
+  expect(Object.values(getState().createBooking.bookingCalendar.bookedTimes)).toEqual([
+    [['10:00 am', '3:00 pm']],
+  ])
+
+  const choose = () => {
+    dispatch(setSelectedDay(new Date(start.getFullYear(), start.getMonth(), start.getDate())))
+    const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
+    dispatch(getBookingData(request))
+  }
+  choose()
+  // The shortest booking is rounded up to two hours.
+  await waitFor(() =>
+    expect(selectSelectedDate(getState())).toMatchObject({
+      startTime: '6:00 AM',
+      endTime: '8:00 AM',
+    }),
+  )
+  server.control.failNext('/v1/calendar', 400)
+  choose()
+  await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))
+  expect(selectSelectedDate(getState()).date).toBeNull()
+})
+
+test('an invitation is open to whoever has its link', async () => {
+  await EncryptedSession.remove()
+  const { dispatch, getState } = createStore()
+  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-7' }))
+  await waitFor(() => expect(selectActiveRsvp(getState())._id).toBe('booking-7'))
+  expect(received('/v2/bookings/')[0].headers).not.toHaveProperty('authorization')
+  expect(getState().rsvps.getGuestList.status).toBe('STATUS_FAILURE')
+
+  await server.signIn('guest-1')
+  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-7' }))
+  await waitFor(() => expect(selectRsvpGuestList(getState())).toHaveLength(1))
+})
+
+test('only events to come are listed; an answer and an invitation are saved', async () => {
+  await server.signIn('guest-1')
+  server.state.bookings[4].answers.set('guest-1', true)
+  const { dispatch, getState } = createStore()
+  dispatch(getAllRSVPsRequest({ offset: 0, count: 20 }))
+  await waitFor(() =>
+    expect(getState().rsvps.allRsvps.map(({ _id }) => _id)).toEqual(['booking-7']),
+  )
+
+  const [rsvp] = getState().rsvps.allRsvps
+  dispatch(postRSVPRequest({ rsvp, response: false }))
+  await waitFor(() => expect(getState().rsvps.postRSVP.status).toBe('STATUS_SUCCESS'))
+  expect(server.state.bookings[6].answers.get('guest-1')).toBe(false)
+
+  const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule: [] }
+  dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
+  await waitFor(() => expect(getState().rsvps.updateRsvpSuccess).toBe(true))
+  expect(server.state.bookings[0].invitation).toEqual(requestPayload)
+})

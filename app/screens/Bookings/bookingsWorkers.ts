@@ -1,0 +1,167 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ViewedPriceQuoteCalendar } from 'app/analytics/ViewedPriceQuoteCalendar'
+import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import {
+  getBookingListForDayRequestSuccess,
+  resetSelectedDate,
+  setBookedDaysOfYear,
+  setScheduledDays,
+} from 'app/screens/NewBooking/bookingCalendarSlice'
+import {
+  selectDayScheduled,
+  selectPrefilledDate,
+  selectSelectedDate,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
+import { worker } from 'app/services/worker'
+import type { RootState } from 'app/store/rootState'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { getNewSelectedTimes, handleStartTimeSelected } from './bookingSchedule'
+import { bookingsApi } from './bookingsRequests'
+import {
+  type BookingsMap,
+  type getBookingData,
+  getBookingListForDayFailure,
+  getBookingListForDayRequest,
+  getBookingListsFailure,
+  type getBookingListsRequest,
+  getBookingListsSuccess,
+  getBookingsForDayTimesSuccess,
+  getBookingsForMonthSuccess,
+  type getBookingsListForMonthRequest,
+  getBookingsListForYearFailure,
+  type getBookingsListForYearRequest,
+  getBookingsListForYearSuccess,
+} from './bookingsSlice'
+
+/** A page of the Bookings tab, added to the pages before it. */
+export const getBookingsWorker = worker(
+  'getBookingsRequest',
+  function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
+    const q = upcoming ? 'accepted' : 'past'
+    const { data } = yield* call(bookingsApi.getBookingsListApi, q, offset, limit)
+    const held = yield* select((state: RootState) => state.bookings.bookings)
+    const bookingsList: BookingsMap = offset > 0 ? { ...held } : {}
+    for (const [index, booking] of (data.bookings ?? []).entries()) {
+      const id = booking.details?.booking_id
+      if (id) bookingsList[id] = { ...booking, order: offset + index }
+    }
+    const type = upcoming ? 'upcoming' : 'past'
+    yield* put(
+      getBookingListsSuccess({
+        data: { type, totalCount: data.total_count ?? 0, bookingsList },
+        message: 'Bookings fetched.',
+      }),
+    )
+  },
+  (message) => getBookingListsFailure({ message }),
+)
+
+export const getBookingsForMonthWorker = worker(
+  'getBookingListForMonthRequest',
+  function* ({
+    payload: { month, year, spaceId, date },
+  }: ReturnType<typeof getBookingsListForMonthRequest>) {
+    const { data } = yield* call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId)
+    yield* put(getBookingsForMonthSuccess({ data, date }))
+  },
+)
+
+/** The month of today and the twelve after it; January is month 1. */
+function getComingMonths(year: number) {
+  const first = new Date().getMonth()
+  return Array.from({ length: 13 }, (_, offset) => ({
+    month: String(((first + offset) % 12) + 1).padStart(2, '0'),
+    year: first + offset < 12 ? year : year + 1,
+  }))
+}
+
+export const getBookingsForYearWorker = worker(
+  'getBookingListForYearRequest',
+  function* ({ payload: { spaceId, year } }: ReturnType<typeof getBookingsListForYearRequest>) {
+    const listingId = yield* select(selectActiveListingId)
+    const answers = yield* call(() =>
+      Promise.all(
+        getComingMonths(Number(year)).map((asked) =>
+          bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
+        ),
+      ),
+    )
+    const data = Object.fromEntries(
+      answers.map(({ data: month }) => [`${Number(month.month)}-${Number(month.year)}`, month]),
+    )
+    yield* put(getBookingsListForYearSuccess({ data }))
+    yield* put(setBookedDaysOfYear({ data }))
+    ViewedPriceQuoteCalendar(listingId, answers[0].data.bucket ?? '')
+  },
+  () => getBookingsListForYearFailure(),
+)
+
+/** Asks for the free times of the day that the guest is choosing. */
+export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingData>) {
+  const { date } = yield* select(selectSelectedDate)
+  const day = handleStartTimeSelected(date, {
+    spaceId: payload.parentSpaceId,
+    listingId: payload.listingId,
+    timeIndex: payload.selectedTimeIndex,
+    timeRange: 'start',
+    requestEndTimesNext: true,
+  })
+  if (!day) return
+  const minDuration = getWholeMinimumHours(payload.minimum_duration)
+  yield* put(setScheduledDays(day.dateKeyDay))
+  yield* put(getBookingListForDayRequest({ ...day.bookingRequestData, minDuration }))
+}
+
+export const getBookingsForDayWorker = worker(
+  'getBookingListForDayRequest',
+  function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
+    try {
+      const { data: first } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+        ...day,
+        timeRange: 'start' as const,
+      })
+      const starts = first.start_availability ?? []
+      const timeIndex = day.timeIndex ?? starts.find(({ available }) => available)?.time_index
+      const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+        ...day,
+        timeRange: 'end' as const,
+        timeIndex,
+      })
+      const ends = second.end_availability ?? []
+      const { date } = day
+      yield* put(
+        getBookingsForDayTimesSuccess({ start: { date, data: starts }, end: { date, data: ends } }),
+      )
+      // The guest may have gone on to another day.
+      if ((yield* select(selectDayScheduled)) !== date) return
+
+      const locale = yield* select(preferredLangSelector)
+      const selectedDate = yield* select(selectSelectedDate)
+      const prefilled = yield* select(selectPrefilledDate)
+      const localize = (slots: typeof starts) =>
+        (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
+      yield* put(
+        getBookingListForDayRequestSuccess({
+          startTimes: localize(starts),
+          endTimes: localize(ends),
+          ...(selectedDate.date &&
+            starts.length &&
+            ends.length && {
+              selectedDate: getNewSelectedTimes(selectedDate, starts, ends, {
+                minDuration: day.minDuration,
+                preferredStart: prefilled?.startTime,
+                preferredEnd: prefilled?.endTime,
+              }),
+            }),
+        }),
+      )
+    } catch (error) {
+      yield* put(resetSelectedDate())
+      throw error
+    }
+  },
+  () => getBookingListForDayFailure(),
+)

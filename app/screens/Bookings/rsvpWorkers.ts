@@ -1,0 +1,85 @@
+import { call, put } from 'typed-redux-saga'
+import { readDate } from 'app/i18n/dates'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import { worker } from 'app/services/worker'
+import { updateBookingInvite } from './bookingsSlice'
+import type { PublicBooking } from './publicBooking'
+import { rsvpApi } from './rsvpRequests'
+import {
+  getAllRSVPsFailure,
+  getAllRSVPsIdle,
+  getAllRSVPsRequest,
+  getAllRSVPsSuccess,
+  getGuestListFailure,
+  getGuestListSuccess,
+  getRSVPFailure,
+  type getRSVPRequest,
+  getRSVPSuccess,
+  postRSVPFailure,
+  type postRSVPRequest,
+  postRSVPSuccess,
+  updateRsvpInviteFailure,
+  type updateRsvpInviteRequest,
+  updateRsvpInviteSuccess,
+} from './rsvpSlice'
+
+/** An invitation shows without its guests when only they can't be loaded. */
+const getGuestListWorker = worker(
+  'getGuestListRequest',
+  function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
+    const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
+    yield* put(getGuestListSuccess({ data: data.rsvps ?? [], message: 'Guests fetched.' }))
+  },
+  (message) => getGuestListFailure({ message }),
+)
+
+export const getRSVPWorker = worker(
+  'getRSVPRequest',
+  function* (action: ReturnType<typeof getRSVPRequest>) {
+    const { data } = yield* call(rsvpApi.getRSVPApi, action.payload.rsvpId)
+    yield* call(getGuestListWorker, action)
+    yield* put(getRSVPSuccess({ data, message: 'RSVP fetched.' }))
+  },
+  (message) => getRSVPFailure({ message }),
+)
+
+const isStillToCome = ({ dts_end }: PublicBooking) =>
+  dts_end !== undefined && readDate(dts_end) > new Date()
+
+export const getAllRSVPsWorker = worker(
+  'getAllRSVPRequest',
+  function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
+    if (offset === 0) yield* put(getAllRSVPsIdle())
+    const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
+    const ids = (data.rsvps ?? []).flatMap((entry) => entry['booking-pid'] || [])
+    const answers = yield* call(rsvpApi.getRSVPsApi, ids)
+    const events = answers.map((answer) => answer.data).filter(isStillToCome)
+    yield* put(getAllRSVPsSuccess({ data: events, message: 'All RSVPs fetched.' }))
+  },
+  (message) => getAllRSVPsFailure({ message }),
+)
+
+export const postRSVPWorker = worker(
+  'postRSVPRequest',
+  function* ({ payload: { rsvp, response } }: ReturnType<typeof postRSVPRequest>) {
+    yield* call(rsvpApi.postRSVPApi, rsvp._id ?? '', response)
+    yield* put(postRSVPSuccess({ message: 'RSVP response posted.' }))
+  },
+  (message) => postRSVPFailure({ message }),
+)
+
+export const updateRsvpInviteWorker = worker(
+  'updateRsvpInviteWorker',
+  function* ({
+    payload: { bookingId, requestPayload },
+  }: ReturnType<typeof updateRsvpInviteRequest>) {
+    yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
+    yield* put(updateRsvpInviteSuccess())
+    yield* put(updateBookingInvite({ bookingId }))
+  },
+  () => updateRsvpInviteFailure(),
+)
+
+registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
+  yield* call(getAllRSVPsWorker, getAllRSVPsRequest(payload))
+})

@@ -1,0 +1,102 @@
+import { TZDate } from '@date-fns/tz'
+import { listings, type Listing } from './listings'
+
+export type Message = {
+  msg_id: string
+  body: string
+  subject: string
+  created: string
+  msg_type: 'msg' | 'sy_mg'
+  is_read: boolean
+  from: { sso_id: string; avatar_id?: string }
+  to: { sso_id: string }
+}
+
+type Invitation = { guest_title: string; guest_notes: string; guest_schedule: unknown[] }
+
+export type Booking = {
+  id: string
+  state: string
+  guestId: string
+  listing: Listing
+  /** On the clocks of the space. */
+  start: TZDate
+  hours: number
+  attendees: number
+  activity: string
+  /** Of the live chat; the messages of other bookings are kept here. */
+  channelId?: string
+  invitation?: Invitation
+  /** The answers of those who were invited, by their id. */
+  answers: Map<string, boolean>
+  /** Oldest first. */
+  messages: Message[]
+}
+
+/** The bookings are all in the first city. */
+export const TIME_ZONE = 'America/Los_Angeles'
+
+/** So many days from today, at a full hour. */
+export function atHour(days: number, hour: number) {
+  const now = new TZDate(Date.now(), TIME_ZONE)
+  return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, TIME_ZONE)
+}
+
+let count = 0
+
+export function createMessage(from: string, to: string, body: string, created = new Date()) {
+  count++
+  const message: Message = {
+    msg_id: `message-${count}`,
+    body,
+    subject: 'Your booking',
+    created: created.toISOString(),
+    msg_type: 'msg',
+    is_read: false,
+    from: { sso_id: from },
+    to: { sso_id: to },
+  }
+  return message
+}
+
+const DAY = 86_400_000
+
+type Row = [state: string, guestId: string, days: number, hour: number, hours: number, text: string]
+
+const rows: Row[] = [
+  ['ACTIVE', 'guest-1', 9, 10, 5, 'Looking forward to the shoot! The gate code is on its way.'],
+  ['REQUESTED', 'guest-1', 21, 18, 4, 'Could we bring our own speakers?'],
+  ['INQUIRED', 'guest-1', 30, 9, 8, 'Is there parking for a small van?'],
+  ['EXECUTED', 'guest-1', -40, 12, 6, 'Thank you for leaving the place so tidy.'],
+  ['CANCELLED', 'guest-1', -12, 14, 3, 'Sorry that it did not work out this time.'],
+  ['REQUESTED', 'guest-2', 14, 13, 2, 'We would be eight people and a cake.'],
+  ['ACTIVE', 'guest-2', 3, 19, 5, 'See you soon!'],
+]
+
+/** What the two guests have booked, seen from today. */
+export const createBookings = (): Booking[] =>
+  rows.map(([state, guestId, days, hour, hours, text], index) => {
+    const listing = listings[index * 7]
+    const isInvited = state === 'ACTIVE' && guestId === 'guest-2'
+    return {
+      id: `booking-${index + 1}`,
+      state,
+      guestId,
+      listing,
+      start: atHour(days, hour),
+      hours,
+      attendees: 4 + index * 3,
+      activity: listing.kind.uses[0] === 'Event' ? 'Birthday Party' : 'Photo Shoot',
+      ...(isInvited && {
+        invitation: {
+          guest_title: 'Jonah turns thirty',
+          guest_notes: 'Bring nothing but good shoes.',
+          guest_schedule: [],
+        },
+      }),
+      answers: new Map(isInvited ? [['guest-1', true]] : []),
+      messages: [
+        createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
+      ],
+    }
+  })
