@@ -6,6 +6,7 @@ import { createControl } from './control'
 import { accountRoutes } from './routes/account'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
+import { messageRoutes } from './routes/messages'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
 import { searchRoutes } from './routes/search'
@@ -31,6 +32,7 @@ export async function createServer(port = 0) {
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
+  app.route('/', messageRoutes(state))
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
+import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
@@ -42,9 +43,13 @@ test('of the links before the first drawing the last one is followed', async () 
 })
 
 test('work for a link comes before the screen, also when the work fails', async () => {
+  const server = await startTestServer()
+  await server.signIn()
   await drawNavigator({ user: 'guest', gateway })
+  // The server knows no such booking.
   await follow('manage_booking/7')
-  expect(CurrentRoute()).toBe('ManageBooking')
+  await waitFor(() => expect(CurrentRoute()).toBe('ManageBooking'))
+  await server.close()
   expect(reports.analytics.filter(({ name }) => name === 'user error')).toHaveLength(1)
 
   const load = jest.fn()

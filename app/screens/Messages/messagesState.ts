@@ -1,6 +1,22 @@
+import { takeEvery, takeLatest, takeLeading, throttle } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
-import { inquiryReducer } from './inquirySlice'
-import { messagesReducer } from './messagesSlice'
+import { getInquiryPricing, inquiryReducer, postInquiry } from './inquirySlice'
+import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
+import {
+  getMessage,
+  getMessageThreads,
+  getUnreadCount,
+  messagesReducer,
+  postMessage,
+  postMessageRead,
+} from './messagesSlice'
+import {
+  getMessageThreadsWorker,
+  getMessageWorker,
+  getUnreadCountWorker,
+  postMessageReadWorker,
+  postMessageWorker,
+} from './messagesWorkers'
 import { nuxReducer } from './nuxSlice'
 
 export const messagesReducers = {
@@ -9,6 +25,14 @@ export const messagesReducers = {
   nux: nuxReducer,
 }
 
-export const inquiryMessageWatchers: Watchers = []
+export const inquiryMessageWatchers: Watchers = [
+  takeLeading(postInquiry, postInquiryWorker),
+  takeLatest(getMessage, getMessageWorker),
+  // A second tap on the button sends nothing twice.
+  throttle(10, postMessage, postMessageWorker),
+  takeLatest(postMessageRead, postMessageReadWorker),
+  takeLatest(getUnreadCount, getUnreadCountWorker),
+  takeLatest(getInquiryPricing, getInquiryPricingWorker),
+]
 
-export const messagesWatchers: Watchers = []
+export const messagesWatchers: Watchers = [takeEvery(getMessageThreads, getMessageThreadsWorker)]

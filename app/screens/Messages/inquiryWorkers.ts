@@ -1,0 +1,76 @@
+import { call, put, select } from 'typed-redux-saga'
+import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { worker } from 'app/services/worker'
+import { envSelector } from 'app/store/envSelectors'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import {
+  getInquiryPricingFailure,
+  getInquiryPricingSuccess,
+  postInquiryFailure,
+  postInquirySuccess,
+} from './inquirySlice'
+import { combineInquiryData } from './messagePayloads'
+import { inquiryMessagesApi } from './messagesRequests'
+import { selectInquiryState } from './messagesSelectors'
+
+/** What both the quote and the inquiry are made of. */
+function* readInquiry() {
+  const listing = yield* select(selectActiveListing)
+  const inquiry = yield* select(selectInquiryState)
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const schedule = yield* select(selectInquiryDates)
+  const { google } = yield* select(envSelector)
+  const body = combineInquiryData({
+    ...inquiry,
+    hostId: listing.ownerId,
+    ssoId,
+    listingId: listing._id,
+    listingUseType: listing.use_type,
+    schedule,
+    gaClientId: google?.google_analytics_token ?? '',
+  })
+  return { listing, inquiry, ssoId, schedule, body }
+}
+
+export const getInquiryPricingWorker = worker(
+  'getInquiryPricingWorker',
+  function* () {
+    const { body } = yield* call(readInquiry)
+    const { data } = yield* call(inquiryMessagesApi.postInquiryApi, body, true)
+    yield* put(getInquiryPricingSuccess(data ?? {}))
+  },
+  () => getInquiryPricingFailure(),
+)
+
+export const postInquiryWorker = worker(
+  'postInquiryRequest',
+  function* () {
+    const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
+    const { data } = yield* call(inquiryMessagesApi.postInquiryApi, body)
+    if (!data) {
+      yield* put(postInquiryFailure())
+      return
+    }
+    const profile = yield* select(profilesMeSelector)
+    MessageHostSendMessageAction({
+      listing,
+      message: {
+        bookingId: data.control_id,
+        numOfGuests: inquiry.numOfGuests,
+        schedule,
+        isFlexible: inquiry.isFlexible,
+        activity: inquiry.activity,
+        spaceId: listing.parentSpaceId,
+        listingId: listing._id,
+        ssoId,
+      },
+      organization: inquiry.organization ?? profile?.organization,
+      profession: inquiry.profession ?? profile?.profession,
+    })
+    yield* put(postInquirySuccess())
+  },
+  () => postInquiryFailure(),
+)

@@ -1,0 +1,56 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import { apiClients } from 'app/services/apiClients'
+import { Endpoints } from 'app/services/endpoints'
+import { path } from 'app/services/path'
+import { getRequest, postRequest } from 'app/services/request'
+import type { LegacyThread } from './legacyThread'
+import { combinePostMessageData, type InquiryBody } from './messagePayloads'
+
+const api = apiClients.corvantiaAuthApi
+
+async function requireAnswer<Answer>(
+  location: string,
+  request: Promise<{ status: number; data: Answer }>,
+) {
+  try {
+    const { status, data } = await request
+    if (status !== 200) throw new Error(JSON.stringify(data))
+    return data
+  } catch (error) {
+    reportFailure(location, error, 'Unknown error occurred')
+    throw new Error(localized('common.exceptions.something_went_wrong'))
+  }
+}
+
+type ThreadsPage = { bookings?: BookingBundle[]; total_count?: number }
+
+export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
+  requireAnswer(
+    'fetchThreadsRequest',
+    getRequest<ThreadsPage>({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
+  )
+
+export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>
+  requireAnswer(
+    'postMessageRequest',
+    postRequest({ endpoint: Endpoints.PostMessage, data: combinePostMessageData(message) }),
+  )
+
+const INQUIRY = '/v1/contracts/inquiry/guest'
+
+export const inquiryMessagesApi = {
+  fetchMessageApi: (bookingId: string) =>
+    api.get<LegacyThread>(path`/v1/bundles/bookings-inbox/${bookingId}/thread`),
+  fetchUnreadCountApi: (ssoId: string) =>
+    api.get<{ thread_count?: number }>('/v1/messages/user/threads/count', {
+      params: { is_read: false, to: ssoId },
+    }),
+  markThreadAsReadApi: (messageId: string) =>
+    api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),
+  /** With `quote` the server only names the price. */
+  postInquiryApi: (body: InquiryBody, quote = false) =>
+    api.post<BookingInformation | null>(quote ? `${INQUIRY}/quote` : INQUIRY, body),
+}

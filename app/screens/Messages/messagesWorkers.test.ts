@@ -1,0 +1,143 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { postContextToState } from 'app/screens/Account/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { getActiveBookingSuccess } from 'app/screens/Bookings/bookingsSlice'
+import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
+import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { getInquiryPricing, postInquiry, updateIntroMessage } from './inquirySlice'
+import {
+  selectActiveThread,
+  selectPriorityThreadsForView,
+  selectRegularThreadsForView,
+  selectUnreadCount,
+} from './messagesSelectors'
+import {
+  getMessageThreads,
+  getUnreadCount,
+  getUnreadCountSuccess,
+  postMessage,
+  postMessageRead,
+} from './messagesSlice'
+import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const received = (path: string) => server.control.received(path)
+
+async function createStore(userId?: string) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...inquiryMessageWatchers, ...messagesWatchers])
+  })
+  if (userId) {
+    store.dispatch(setSession(await server.signIn(userId)))
+    store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  }
+  return store
+}
+
+test('the inbox polls what it shows, adds pages, and leaves a running page alone', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  dispatch(getMessageThreads({ type: 'requested' }))
+  dispatch(getMessageThreads({ type: 'not_requested' }))
+  await waitFor(() => expect(getState().messages.isLoading).toBe(false))
+  const rows = selectRegularThreadsForView(getState())
+  expect(rows.map(({ bookingId }) => bookingId)).toEqual([
+    'booking-1',
+    'booking-3',
+    'booking-4',
+    'booking-5',
+  ])
+  expect(selectPriorityThreadsForView(getState())).toHaveLength(1)
+
+  server.control.reset()
+  dispatch(getMessageThreads({ type: 'not_requested', nextPage: true }))
+  dispatch(getMessageThreads({ type: 'not_requested' }))
+  await waitFor(() => expect(getState().messages.paginationLoading).toBe(false))
+  expect(received('/v1/bundles').map(({ query }) => query)).toEqual([
+    { q: ['not_requested'], limit: ['20'], offset: ['0'] },
+  ])
+  expect(selectRegularThreadsForView(getState())).toHaveLength(4)
+})
+
+test('nobody signed in has no messages, and the server is not asked', async () => {
+  const { dispatch, getState } = await createStore()
+  dispatch(getUnreadCountSuccess({ data: 3, message: '' }))
+  dispatch(getMessageThreads({ type: 'requested' }))
+  expect(getState().messages.message).toBe('Not logged in')
+  dispatch(getUnreadCount())
+  expect(selectUnreadCount(getState())).toBe(0)
+  expect(server.control.requests).toEqual([])
+})
+
+test('a message is sent once for a double tap, and then shown', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  dispatch(
+    getActiveBookingSuccess({
+      data: { details: { booking_id: 'booking-1', host: { sso_id: 'host-1' } } },
+      message: '',
+    }),
+  )
+  for (const text of ['First', 'Second', 'Third']) dispatch(postMessage(text))
+  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(3))
+  const texts = selectActiveThread(getState())
+    .thread?.msgs?.slice(1)
+    .map(({ body }) => body)
+  expect(texts).toEqual(['First', 'Third'])
+})
+
+test('only messages to the user are marked read, and the count follows', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  dispatch(getUnreadCount())
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(5))
+  const { msg_id: messageId, from, to } = server.state.bookings[0].messages[0]
+  dispatch(postMessageRead({ messageId, toSsoId: 'somebody', fromSsoId: from.sso_id }))
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(received('/v1/message/update')).toEqual([])
+  dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(4))
+})
+
+test('an inquiry is priced and sent once; a failed quote keeps the one before', async () => {
+  const { dispatch, getState } = await createStore('guest-2')
+  const { listing } = server.state.bookings[0]
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
+  dispatch(updateIntroMessage('Hello there'))
+  dispatch(getInquiryPricing())
+  await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
+  const quote = selectBookingInformation(getState())
+  expect(quote.children).toHaveLength(1)
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(getInquiryPricing())
+  await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
+  expect(selectBookingInformation(getState())).toBe(quote)
+
+  server.control.reset()
+  dispatch(postInquiry())
+  dispatch(postInquiry())
+  await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
+  expect(received('/v1/contracts/inquiry')).toHaveLength(1)
+  expect(server.state.bookings.at(-1)).toMatchObject({
+    guestId: 'guest-2',
+    messages: [{ body: 'Hello there' }],
+  })
+
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(postInquiry())
+  await waitFor(() => expect(getState().inquiry.inquiryFailed).toBe(true))
+})

@@ -1,0 +1,151 @@
+import { call, delay, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { MSG_TYPE_PRIORITY } from 'app/services/constants'
+import { EncryptedSession } from 'app/services/session'
+import { worker } from 'app/services/worker'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { bundleToMessage } from './inboxThread'
+import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
+import {
+  selectActiveThread,
+  selectIsPaginationLoading,
+  selectPriorityThreads,
+  selectPriorityThreadsTotalCount,
+  selectRegularThreads,
+  selectRegularThreadsTotalCount,
+} from './messagesSelectors'
+import {
+  getMessage,
+  getMessageFailure,
+  getMessageSuccess,
+  type getMessageThreads,
+  getMessageThreadsFailure,
+  getMessageThreadsSuccess,
+  getUnreadCount,
+  getUnreadCountFailure,
+  getUnreadCountSuccess,
+  type postMessage,
+  postMessageFailure,
+  type postMessageRead,
+  postMessageReadFailure,
+  postMessageReadSuccess,
+  postMessageSuccess,
+} from './messagesSlice'
+
+const SMALLEST_PAGE = 20
+const INVALID_DATA = 'invalid data supplied: '
+
+/** A poll reads again all rows that are shown; the next page adds as many. */
+function* fetchPage({ type, nextPage }: ReturnType<typeof getMessageThreads>['payload']) {
+  const isPriority = type === MSG_TYPE_PRIORITY
+  const threads = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
+  const total = yield* select(
+    isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
+  )
+  const loaded = Object.keys(threads).length
+  const offset = nextPage && loaded < total ? loaded : 0
+  try {
+    return yield* call(fetchThreadsRequest, type, Math.max(SMALLEST_PAGE, loaded), offset)
+  } catch (error) {
+    reportFailure(isPriority ? 'getPriorityThreadsWorker' : 'getRegularThreadsWorker', error)
+    throw error
+  }
+}
+
+export const getMessageThreadsWorker = worker(
+  'getMessageThreadsRequest',
+  function* ({ payload }: ReturnType<typeof getMessageThreads>) {
+    const { type, nextPage = false } = payload
+    // The answer to a poll would take away the rows that are about to be added.
+    if (!nextPage && (yield* select(selectIsPaginationLoading))) return
+    if (!(yield* select(selectIsAuthorized))) {
+      yield* put(getMessageThreadsFailure({ message: 'Not logged in' }))
+      return
+    }
+    const { bookings = [], total_count: totalCount = bookings.length } = yield* call(
+      fetchPage,
+      payload,
+    )
+    if (!(yield* select(selectIsAuthorized))) {
+      yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
+      return
+    }
+    const rows = bookings.map(bundleToMessage)
+    const data = {
+      threads: Object.fromEntries(rows.map((row) => [row.bookingId, row])),
+      totalCount,
+      isPriority: type === MSG_TYPE_PRIORITY,
+      reset: !nextPage,
+    }
+    yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))
+  },
+  (message) => getMessageThreadsFailure({ message }),
+)
+
+const fetchMessage = worker(
+  'getMessageRequest',
+  function* ({ payload: { bookingId } }: ReturnType<typeof getMessage>) {
+    const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
+    yield* put(getMessageSuccess({ data, message: 'Thread fetched.' }))
+  },
+  (message) => getMessageFailure({ message }),
+)
+
+/** Tells whether there was a conversation to ask for. */
+export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
+  const { payload } = action
+  if (!payload.bookingId || !(yield* select(selectIsAuthorized))) {
+    yield* put(getMessageFailure({ message: INVALID_DATA, payload }))
+    return false
+  }
+  yield* call(fetchMessage, action)
+  return true
+}
+
+export const postMessageWorker = worker(
+  'postMessageRequest',
+  function* ({ payload: body }: ReturnType<typeof postMessage>) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const activeBooking = yield* select(selectActiveBooking)
+    const { thread: activeThread } = yield* select(selectActiveThread)
+    yield* call(postMessageRequest, { activeBooking, activeThread, body, ssoId })
+    // The server needs a moment until the conversation holds the message.
+    yield* delay(150)
+    const bookingId = activeBooking?.details?.booking_id ?? ''
+    if (!(yield* call(getMessageWorker, getMessage({ bookingId })))) return
+    addOSTrigger('action', InAppTriggers.MessageSent)
+    yield* put(postMessageSuccess({ message: 'Message sent.' }))
+  },
+  (message) => postMessageFailure({ message }),
+)
+
+export const postMessageReadWorker = worker(
+  'postMessageReadRequest',
+  function* ({ payload }: ReturnType<typeof postMessageRead>) {
+    const { messageId, toSsoId, fromSsoId } = payload
+    const { ssoid } = yield* call([EncryptedSession, 'get'])
+    // Only the recipient reads a message; the support's are read by whoever sees them.
+    if (toSsoId && toSsoId !== ssoid && fromSsoId !== 'help') return
+    const { data } = yield* call(inquiryMessagesApi.markThreadAsReadApi, messageId)
+    yield* put(postMessageReadSuccess({ data, message: 'Message read.' }))
+    yield* put(getUnreadCount())
+  },
+  (message) => postMessageReadFailure({ message }),
+)
+
+export const getUnreadCountWorker = worker(
+  'getUnreadCountRequest',
+  function* () {
+    let data = 0
+    if (yield* select(selectIsAuthorized)) {
+      const ssoId = (yield* select(ssoIdSelector)) ?? ''
+      const answer = yield* call(inquiryMessagesApi.fetchUnreadCountApi, ssoId)
+      data = answer.data.thread_count ?? 0
+    }
+    yield* put(getUnreadCountSuccess({ data, message: 'Message thread count fetched.' }))
+  },
+  (message) => getUnreadCountFailure({ message }),
+)

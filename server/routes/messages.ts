@@ -1,0 +1,113 @@
+import { Hono } from 'hono'
+import { atHour, createMessage } from '../seed/bookings'
+import { listings } from '../seed/listings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+
+type Inquiry = {
+  items: {
+    info: {
+      listing_id: string
+      schedule: { start: { time: { h: number } }; end: { time: { h: number } } }[]
+      number_of_guests: number
+      inquiry_message: string
+      tags: { activity: string }
+    }
+  }[]
+}
+
+/** The conversations that the server keeps itself, and the inquiries that begin one. */
+export function messageRoutes(state: ServerState) {
+  const app = new Hono()
+  const find = (id: string) => state.bookings.find((booking) => booking.id === id)
+
+  app.get('/v1/bundles/bookings-inbox/:id/thread', (c) => {
+    const userId = signedInId(c, state)
+    const booking = find(c.req.param('id'))
+    if (!booking || ![booking.guestId, booking.listing.ownerId].includes(userId ?? '')) {
+      return noSession(c)
+    }
+    const { id, messages } = booking
+    const thread = { thread_id: `thread-${id}`, total_msg_count: messages.length, msgs: messages }
+    return c.json({ thread })
+  })
+
+  app.post('/v1/message/send', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const { bkg, to, body } = await c.req.json()
+    find(bkg.id)?.messages.push(createMessage(userId, to.ssoid, body))
+    return c.json({ message: 'Success' })
+  })
+
+  app.put('/v1/message/update', (c) => {
+    if (!signedInId(c, state)) return noSession(c)
+    const message = state.bookings
+      .flatMap(({ messages }) => messages)
+      .find(({ msg_id }) => msg_id === c.req.query('id'))
+    if (message) message.is_read = c.req.query('is_read') === 'true'
+    return c.json({ message: 'Success' })
+  })
+
+  app.get('/v1/messages/user/threads/count', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const unread = state.bookings.filter(({ messages }) =>
+      messages.some(({ to, is_read }) => !is_read && to.sso_id === userId),
+    )
+    return c.json({ thread_count: unread.length })
+  })
+
+  app.post('/v1/contracts/inquiry/guest/quote', async (c) => {
+    const { items }: Inquiry = await c.req.json()
+    const { listing_id, schedule } = items[0].info
+    const listing = listings.find(({ id }) => id === listing_id)
+    if (!listing) return c.json({ message: 'No such listing' }, 404)
+    const hours = schedule.reduce(
+      (sum, { start, end }) => sum + ((end.time.h - start.time.h + 24) % 24),
+      0,
+    )
+    const rent = listing.hourly * hours
+    const fee = Math.round(rent * 15) / 100
+    return c.json({
+      master: { calculations: { guest: { payment: rent + fee, fee } } },
+      children: [
+        {
+          type: 'SPACE_RENTAL',
+          meta: {
+            booking: {
+              subtotal_amount: rent,
+              duration: hours,
+              guest_payment_processing_fee: fee,
+              guest_payment_amount: rent + fee,
+            },
+          },
+        },
+      ],
+    })
+  })
+
+  app.post('/v1/contracts/inquiry/guest', async (c) => {
+    const guestId = signedInId(c, state)
+    if (!guestId) return noSession(c)
+    const { items }: Inquiry = await c.req.json()
+    const { listing_id, number_of_guests, inquiry_message, tags } = items[0].info
+    const listing = listings.find(({ id }) => id === listing_id)
+    if (!listing) return c.json({ message: 'No such listing' }, 404)
+    const id = `booking-${state.bookings.length + 1}`
+    state.bookings.push({
+      id,
+      state: 'INQUIRED',
+      guestId,
+      listing,
+      start: atHour(14, 10),
+      hours: 4,
+      attendees: number_of_guests,
+      activity: tags.activity,
+      answers: new Map(),
+      messages: [createMessage(guestId, listing.ownerId, inquiry_message)],
+    })
+    return c.json({ control_id: id })
+  })
+  return app
+}
