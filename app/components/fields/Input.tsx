@@ -1,0 +1,187 @@
+import { useState, type ComponentType, type Ref } from 'react'
+import {
+  Platform,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { SheetTextInput } from 'app/components/sheets/sheetScrollables'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ReplayMask } from 'app/platform/crashReporter'
+import { fieldEvents } from 'app/platform/fieldEvents'
+import { colorTokens } from 'app/theme/colorTokens'
+import { ErrorMessage } from './ErrorMessage'
+import { useInputStyles } from './useInputStyles'
+
+type FieldIcon = ComponentType<{ color?: string }>
+
+export type InputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' | 'onBlur'> & {
+  value?: string | null
+  /** Receives the whole new text. */
+  onChange?: (text: string) => void
+  title?: string
+  /** Help below the field. */
+  description?: string
+  /** A text is shown as a prefix, such as a currency sign. */
+  LeftIcon?: FieldIcon | string
+  RightIcon?: FieldIcon
+  leftIconBorder?: boolean
+  rightIconBorder?: boolean
+  /** A change that leaves the text longer than this is refused whole. */
+  lettersLimit?: number
+  /** The counter shows while at most this many letters remain. */
+  remainingShowLimit?: number
+  hasError?: boolean
+  /** Shown while there is an error. */
+  errorMessage?: string | null
+  errorMessageTestID?: string
+  onFocus?: () => void
+  onBlur?: () => void
+  inputRef?: Ref<TextInput>
+  /** Set it for a field inside a bottom sheet, which then makes room for the keyboard. */
+  bottomSheetInput?: boolean
+  /** Lets recorded sessions show what is typed. */
+  disableSentryMask?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  textInputContainerStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+}
+
+/** The single-line field of every form. Further properties go to the platform's own field. */
+export function Input({
+  value: givenValue,
+  onChange,
+  title,
+  description,
+  LeftIcon,
+  RightIcon,
+  leftIconBorder = false,
+  rightIconBorder = false,
+  lettersLimit = Infinity,
+  remainingShowLimit = Infinity,
+  hasError = false,
+  errorMessage,
+  errorMessageTestID,
+  editable = true,
+  selectTextOnFocus = false,
+  onFocus,
+  onBlur,
+  inputRef,
+  bottomSheetInput = false,
+  disableSentryMask = false,
+  testID,
+  style,
+  containerStyle,
+  textInputContainerStyle,
+  titleStyle,
+  ...field
+}: InputProps) {
+  const value = givenValue ?? ''
+  const [active, setActive] = useState(false)
+  const [selection, setSelection] = useState<TextInputProps['selection']>()
+  const remaining = lettersLimit - value.length
+  const styles = useInputStyles({
+    active,
+    hasError,
+    editable,
+    rightIconBorder,
+    leftIconBorder,
+    limitExhausted: remaining === 0,
+  })
+
+  const focus = () => {
+    setActive(true)
+    onFocus?.()
+    // iOS places the cursor where the finger was, and so undoes its own selection.
+    if (selectTextOnFocus && Platform.OS === 'ios') setSelection({ start: 0, end: value.length })
+  }
+  const blur = () => {
+    setActive(false)
+    setSelection(undefined)
+    onBlur?.()
+  }
+  const change = (text: string) => {
+    setSelection(undefined)
+    if (text.length <= lettersLimit) onChange?.(text)
+  }
+
+  const Field = bottomSheetInput ? SheetTextInput : TextInput
+  const input = (
+    <Field
+      ref={inputRef as Ref<never>}
+      aria-label={title}
+      value={value}
+      editable={editable}
+      selectTextOnFocus={selectTextOnFocus}
+      selection={selection}
+      cursorColor={colorTokens.gray900}
+      selectionColor={Platform.OS === 'ios' ? colorTokens.gray900 : undefined}
+      placeholderTextColor={colorTokens.gray500}
+      style={[styles.textInput, style, styles.textInputLineHeight]}
+      testID={testID}
+      {...fieldEvents({
+        onChangeText: change,
+        onFocus: focus,
+        onBlur: blur,
+        // Once made, the selection is the user's again.
+        onSelectionChange: ({ nativeEvent }) => {
+          if (nativeEvent.selection.end === selection?.end) setSelection(undefined)
+        },
+        ...field,
+      })}
+    />
+  )
+
+  return (
+    <View style={containerStyle} testID={resolveTestID(ids.inputContainer)}>
+      {!!title && (
+        <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+      )}
+      <View style={[styles.textInputContainer, textInputContainerStyle]}>
+        {!!LeftIcon && (
+          <View style={[styles.iconContainer, styles.leftIconContainer]}>
+            {typeof LeftIcon === 'string' ? (
+              <Text
+                numberOfLines={1}
+                style={styles.leftIconLabel}
+                testID={resolveTestID(ids.leftIconLabel)}
+              >
+                {LeftIcon}
+              </Text>
+            ) : (
+              <LeftIcon color={colorTokens.gray600} />
+            )}
+          </View>
+        )}
+        {disableSentryMask ? input : <ReplayMask style={styles.mask}>{input}</ReplayMask>}
+        {lettersLimit < Infinity && remaining <= remainingShowLimit && (
+          <Text
+            numberOfLines={1}
+            style={styles.remainLettersIndicator}
+            testID={resolveTestID(ids.remainingLettersLabel)}
+          >
+            {remaining}
+          </Text>
+        )}
+        {!!RightIcon && (
+          <View style={[styles.iconContainer, styles.rightIconContainer]}>
+            <RightIcon color={colorTokens.gray600} />
+          </View>
+        )}
+      </View>
+      {hasError && !!errorMessage && (
+        <ErrorMessage testID={errorMessageTestID}>{errorMessage}</ErrorMessage>
+      )}
+      {!!description && <Text style={styles.description}>{description}</Text>}
+    </View>
+  )
+}
+
+const ids = testIDs.components.input

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import {
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { fieldEvents } from 'app/platform/fieldEvents'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { ErrorMessage } from './ErrorMessage'
+import { getDynamicStyles, textAreaStyles } from './textAreaStyles'
+
+export type TextAreaProps = Omit<TextInputProps, 'onChange' | 'onFocus'> & {
+  /** Receives the whole new text. */
+  onChange?: (text: string) => void
+  title?: string
+  hasError?: boolean
+  /** Shown while there is an error. */
+  errorMessage?: string | null
+  onFocus?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A field for several lines. Further properties go to the platform's own field. */
+export function TextArea({
+  value,
+  onChange,
+  title = '',
+  hasError = false,
+  errorMessage,
+  editable = true,
+  onFocus,
+  onBlur,
+  testID,
+  style,
+  containerStyle,
+  ...field
+}: TextAreaProps) {
+  const [active, setActive] = useState(false)
+  return (
+    <View style={[textAreaStyles.container, containerStyle]} testID={resolveTestID(testID)}>
+      {!!title && (
+        <Text style={textAreaStyles.title} testID={resolveTestID(ids.title)}>
+          {title}
+        </Text>
+      )}
+      <TextInput
+        multiline
+        aria-label={title || undefined}
+        value={value}
+        editable={editable}
+        cursorColor={colors.gray900}
+        placeholderTextColor={colors.gray500}
+        style={[getDynamicStyles(active, hasError, editable), style]}
+        testID={resolveTestID(ids.input)}
+        {...fieldEvents({
+          onChangeText: onChange,
+          onFocus: () => {
+            setActive(true)
+            onFocus?.()
+          },
+          onBlur: (event) => {
+            setActive(false)
+            onBlur?.(event)
+          },
+          ...field,
+        })}
+      />
+      {hasError && !!errorMessage && (
+        <ErrorMessage testID={resolveTestID(ids.errorLabel)}>{errorMessage}</ErrorMessage>
+      )}
+    </View>
+  )
+}
+
+const ids = testIDs.components.textArea
+const { colors } = legacyTheme

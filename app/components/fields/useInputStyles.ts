@@ -1,0 +1,107 @@
+import { Platform, StyleSheet } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { body, typography } from 'app/theme/typography'
+import { fieldFrame } from './fieldFrame'
+
+type State = {
+  active: boolean
+  hasError: boolean
+  editable: boolean
+  rightIconBorder: boolean
+  leftIconBorder: boolean
+  /** Not one more character may be typed. */
+  limitExhausted: boolean
+}
+
+/** The styles of an `Input` in its present state. */
+export const useInputStyles = ({
+  active,
+  hasError,
+  editable,
+  rightIconBorder,
+  leftIconBorder,
+  limitExhausted,
+}: State) => ({
+  textInputContainer: [
+    fieldFrame.normal,
+    styles.row,
+    active && fieldFrame.active,
+    !editable && fieldFrame.readOnly,
+    hasError && fieldFrame.error,
+  ],
+  textInput: styles.text,
+  textInputLineHeight: styles.lineHeight,
+  iconContainer: styles.icon,
+  leftIconContainer: [styles.leftIcon, leftIconBorder && styles.leftIconBorder],
+  rightIconContainer: [styles.rightIcon, rightIconBorder && styles.rightIconBorder],
+  title: styles.title,
+  description: styles.description,
+  remainLettersIndicator: [styles.remaining, limitExhausted && styles.exhausted],
+  mask: styles.mask,
+  leftIconLabel: styles.leftIconLabel,
+})
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: 40,
+    paddingHorizontal: 12,
+    backgroundColor: colors.white,
+  },
+  text: {
+    ...typography.body2,
+    flex: 1,
+    minWidth: 0,
+    textAlignVertical: 'center',
+    // The frame shows the focus, so the browser need not.
+    outlineWidth: 0,
+  },
+  // With a line height iOS places the text too low; Android pads it out of the row.
+  lineHeight: Platform.select({
+    ios: { lineHeight: undefined },
+    android: { paddingTop: 0, paddingBottom: 0 },
+    default: {},
+  }),
+  icon: {
+    minWidth: 25,
+    maxWidth: 40,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  leftIcon: { paddingRight: 8 },
+  leftIconBorder: {
+    paddingRight: 12,
+    marginRight: 12,
+    borderRightWidth: 1,
+    borderRightColor: colors.gray500,
+  },
+  rightIcon: { paddingLeft: 8 },
+  rightIconBorder: {
+    paddingLeft: 12,
+    marginLeft: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: colors.gray500,
+  },
+  title: { ...typography.body2M, width: '100%', marginBottom: 8 },
+  description: {
+    ...corvantiaTypography.Small,
+    color: colors.gray600,
+    width: '100%',
+    marginTop: 8,
+  },
+  remaining: {
+    ...corvantiaTypography.Small,
+    color: colors.gray600,
+    maxWidth: '20%',
+    marginRight: 12,
+  },
+  exhausted: { color: colors.red200 },
+  mask: { flex: 1 },
+  leftIconLabel: { ...body.body2, color: colors.gray600 },
+})

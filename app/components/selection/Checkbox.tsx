@@ -1,0 +1,110 @@
+import type { ComponentType } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import type { IconProperties } from 'app/icons/iconProperties'
+import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+
+export type CheckboxProps = {
+  value: boolean
+  /** Told the state that was shown when pressed, before any change. */
+  onToggle: (value: boolean, name: string, placeholder: string) => void
+  name: string
+  /** The label beside the box. */
+  placeholder?: string
+  disabled?: boolean
+  size?: number
+  testID?: string
+  /** The mark of a checked box. */
+  Icon?: ComponentType<IconProperties>
+  iconColor?: string
+  /** Stands before the label. */
+  PlaceholderIcon?: ComponentType<IconProperties>
+  placeholderStyle?: StyleProp<TextStyle>
+  placeholderContainerStyle?: StyleProp<ViewStyle>
+}
+
+export function Checkbox({
+  value,
+  onToggle,
+  name,
+  placeholder = '',
+  disabled = false,
+  size = 24,
+  testID,
+  Icon = DoneCheckMarkIcon,
+  iconColor = legacyTheme.colors.white,
+  PlaceholderIcon,
+  placeholderStyle,
+  placeholderContainerStyle,
+}: CheckboxProps) {
+  return (
+    <TouchableOpacity
+      role="checkbox"
+      aria-checked={value}
+      aria-disabled={disabled}
+      activeOpacity={legacyTheme.opacity.active}
+      disabled={disabled}
+      onPress={() => onToggle(value, name, placeholder)}
+      style={styles.row}
+      testID={testID}
+    >
+      <View
+        style={[styles.label, placeholderContainerStyle]}
+        testID={resolveTestID(ids.checkBoxItemContainer)}
+      >
+        {!!PlaceholderIcon && (
+          <PlaceholderIcon color={legacyTheme.colors.gray900} style={styles.icon} />
+        )}
+        {!!placeholder && (
+          <Text
+            style={[styles.text, placeholderStyle]}
+            testID={resolveTestID(ids.checkBoxItemLabel)}
+          >
+            {placeholder}
+          </Text>
+        )}
+      </View>
+      <View
+        style={[{ width: size, height: size }, !value && styles.unchecked]}
+        testID={resolveTestID(ids.checkboxItemInput)}
+      >
+        {value && (
+          <Icon
+            width={size}
+            height={size}
+            color={iconColor}
+            style={styles.mark}
+            testID={resolveTestID(ids.checkboxItemIcon)}
+          />
+        )}
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+const ids = testIDs.components.checkoutBoxList
+const { borders, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  icon: { marginRight: 14 },
+  text: { ...corvantiaTypography.Regular, flexShrink: 1 },
+  unchecked: { ...borders.checkboxStandard, borderRadius: radiusTokens.rounded4 },
+  mark: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colors.gray900,
+  },
+})

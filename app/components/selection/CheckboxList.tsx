@@ -1,0 +1,102 @@
+import { Fragment, type ComponentType } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { IconProperties } from 'app/icons/iconProperties'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Checkbox } from './Checkbox'
+import { OtherTextField, type OtherTextProps } from './OtherTextField'
+
+/** The key and the value of the "other" item. */
+export const CHECKBOX_OTHER_KEY = 'CHECKBOX_OTHER'
+
+export type CheckboxItem = {
+  /** Reported when the item is pressed. */
+  key: string
+  /** Looked for among the checked values. */
+  value: string
+  placeholder: string
+  /** The mark of the checked box. */
+  CheckboxIcon?: ComponentType<IconProperties>
+  /** Stands before the label. */
+  Icon?: ComponentType<IconProperties>
+  iconColor?: string
+}
+
+export type CheckboxListProps = OtherTextProps & {
+  items: CheckboxItem[]
+  values: readonly string[]
+  /** Told whether the item was checked before the press. */
+  onToggle: (wasChecked: boolean, key: string, isOther: boolean, label: string) => void
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  placeholderStyle?: StyleProp<TextStyle>
+  placeholderContainerStyle?: StyleProp<ViewStyle>
+}
+
+export function CheckboxList({
+  items,
+  values,
+  onToggle,
+  title,
+  titleStyle,
+  containerStyle,
+  placeholderStyle,
+  placeholderContainerStyle,
+  ...other
+}: CheckboxListProps) {
+  const { onOtherValueChange } = other
+  const otherItem: CheckboxItem = {
+    key: CHECKBOX_OTHER_KEY,
+    value: CHECKBOX_OTHER_KEY,
+    placeholder: localized('calendar_sync.options.other'),
+  }
+
+  const toggle = (wasChecked: boolean, key: string, label: string) => {
+    const isOther = key === CHECKBOX_OTHER_KEY
+    if (isOther && wasChecked) onOtherValueChange?.('')
+    onToggle(wasChecked, key, isOther, label)
+  }
+
+  return (
+    <ScrollView style={containerStyle} testID={resolveTestID(ids.checkboxListContainer)}>
+      {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+      {(onOtherValueChange ? [...items, otherItem] : items).map((item, index) => (
+        <Fragment key={item.key}>
+          {index > 0 && <Divider variant="extraSmall" />}
+          <Checkbox
+            name={item.key}
+            value={values.includes(item.value)}
+            onToggle={toggle}
+            placeholder={item.placeholder}
+            Icon={item.CheckboxIcon}
+            iconColor={item.iconColor}
+            PlaceholderIcon={item.Icon}
+            placeholderStyle={placeholderStyle}
+            placeholderContainerStyle={placeholderContainerStyle}
+            testID={resolveTestID(ids.checkoutBoxItemCheckBox)}
+          />
+        </Fragment>
+      ))}
+      {values.includes(CHECKBOX_OTHER_KEY) && (
+        <OtherTextField {...other} testID={ids.otherTextBox} />
+      )}
+    </ScrollView>
+  )
+}
+
+const ids = testIDs.components.checkoutBoxList
+
+const styles = StyleSheet.create({
+  title: { ...legacyTheme.corvantiaTypography.Regular, marginBottom: 8 },
+})

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { HintText } from 'app/components/text/HintText'
+import { ThemedMessage } from 'app/components/text/ThemedMessage'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export type RadioButtonProps<Value extends string | boolean = string | boolean> = {
+  isSelected: boolean
+  value: Value
+  /** Also told of a press on the button that is selected already. */
+  onChange: (value: Value, name?: string) => void
+  name?: string
+  label?: string
+  hintText?: string
+  /** A message in a box below the row. */
+  themedMessage?: ReactNode
+  disabled?: boolean
+  blackVariant?: boolean
+  labelStyle?: StyleProp<TextStyle>
+}
+
+export function RadioButton<Value extends string | boolean>({
+  isSelected,
+  value,
+  onChange,
+  name,
+  label,
+  hintText,
+  themedMessage,
+  disabled = false,
+  blackVariant = false,
+  labelStyle,
+}: RadioButtonProps<Value>) {
+  const selectedColor = blackVariant ? colors.black : colors.gray900
+  const idleColor = blackVariant ? colors.black : colors.gray300
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      aria-disabled={disabled}
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={() => {
+        if (!disabled) onChange(value, name)
+      }}
+      testID={resolveTestID(testIDs.components.radioButton)}
+    >
+      <View style={styles.row} testID={resolveTestID(ids.radioButtonItemContainer)}>
+        {!!label && (
+          <Text
+            style={[styles.label, isSelected && styles.selectedLabel, labelStyle]}
+            testID={resolveTestID(ids.radioButtonItemLabel)}
+          >
+            {label}
+          </Text>
+        )}
+        <View style={[styles.circle, { borderColor: isSelected ? selectedColor : idleColor }]}>
+          {isSelected && (
+            <View
+              style={[styles.dot, { backgroundColor: selectedColor }]}
+              testID={resolveTestID(ids.radioButtonItemSelected)}
+            />
+          )}
+        </View>
+      </View>
+      {!!hintText && <HintText>{hintText}</HintText>}
+      {!!themedMessage && (
+        <ThemedMessage containerStyle={styles.message}>{themedMessage}</ThemedMessage>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const ids = testIDs.components.radioButtonList
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { ...corvantiaTypography.Regular, color: colors.gray600, flex: 1 },
+  selectedLabel: { color: colors.gray900 },
+  circle: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 5,
+    borderWidth: 1,
+    borderRadius: borderRadius.circle,
+  },
+  dot: { width: 14, height: 14, borderRadius: borderRadius.circle },
+  message: { marginTop: 14 },
+})
