@@ -2,6 +2,7 @@ import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer } from '@react-navigation/native'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
+import { ToastHost } from 'app/components/toasts/ToastHost'
 import { navigationRef } from 'app/navigation/navigationService'
 import { RouteStack } from 'app/navigation/RouteStack'
 import { defaultScreenOptions } from 'app/navigation/screenPresets'
@@ -20,6 +21,7 @@ export function Gallery() {
         <TooltipBottomSheet />
         <GenericBottomSheet />
       </PortalProvider>
+      <ToastHost />
     </NavigationContainer>
   )
 }

@@ -1,10 +1,13 @@
 import type { ComponentType } from 'react'
 import { ButtonsSection } from './ButtonsSection'
+import { FieldsSection } from './FieldsSection'
 import { HeaderSection } from './HeaderSection'
 import { LayoutSection } from './LayoutSection'
 import { LoadersSection } from './LoadersSection'
 import { MessagesSection } from './MessagesSection'
+import { PicturesSection } from './PicturesSection'
 import { PricesSection } from './PricesSection'
+import { SelectionSection } from './SelectionSection'
 import { TextButtonsSection } from './TextButtonsSection'
 import { TokensSection } from './TokensSection'
 
@@ -12,6 +15,9 @@ import { TokensSection } from './TokensSection'
 export const gallerySections: Record<string, ComponentType> = {
   Buttons: ButtonsSection,
   'Text buttons': TextButtonsSection,
+  Fields: FieldsSection,
+  Selection: SelectionSection,
+  Pictures: PicturesSection,
   Loaders: LoadersSection,
   Header: HeaderSection,
   Layout: LayoutSection,
