@@ -1,0 +1,54 @@
+// Makes the server's pictures and the app's artwork of what render.py left behind:
+// node scripts/pictures/publish.mjs [folder of the rendered PNGs]
+import { Buffer } from 'node:buffer'
+import { existsSync, readdirSync } from 'node:fs'
+import sharp from 'sharp'
+
+const rendered = process.argv[2] ?? '/tmp/pics/out'
+const root = new URL('../../', import.meta.url).pathname
+const images = `${root}app/assets/images/`
+const jpeg = { quality: 78, mozjpeg: true }
+
+for (const file of readdirSync(rendered).filter((name) => /^[a-z-]+-\d+-\d+\.png$/.test(name))) {
+  if (file.startsWith('food-')) continue
+  const name = file.replace('.png', '').replace(/^(event-\d+)-1$/, '$1')
+  await sharp(`${rendered}/${file}`).jpeg(jpeg).toFile(`${root}server/pictures/${name}.jpg`)
+}
+
+const artwork = {
+  'home-banner-1': ['rooftop-1-1', 1080, 540],
+  'home-banner-2': ['photo-studio-1-1', 1080, 540],
+  'home-banner-3': ['garden-1-3', 1080, 540],
+  'home-banner-4': ['meeting-room-1-1', 1080, 540],
+  'hero-1': ['house-1-2', 1080, 800],
+  'hero-2': ['warehouse-2-2', 1080, 800],
+  'hero-3': ['rooftop-1-2', 1080, 800],
+  'food-1': ['food-1-1', 1080, 720],
+  'food-2': ['food-2-1', 1080, 720],
+  'food-3': ['food-3-1', 1080, 720],
+}
+for (const [name, [source, width, height]] of Object.entries(artwork)) {
+  const file = `${rendered}/${source}.png`
+  if (!existsSync(file)) continue
+  await sharp(file)
+    .resize(width, height)
+    .jpeg({ quality: 76, mozjpeg: true })
+    .toFile(`${images}${name}.jpg`)
+}
+
+const letter = `<path d="M343 175A116 116 0 1 0 343 337" transform="translate(-4 0)" fill="none" stroke="#fff" stroke-width="62"/>`
+const purple = `<defs><linearGradient id="a" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#9A70F8"/><stop offset="1" stop-color="#6C30D1"/></linearGradient></defs>`
+const icon = (corner, margin = 0) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} 0 ${512 + 2 * margin} 512" height="1024">${purple}<rect x="${-margin}" width="${512 + 2 * margin}" height="512" rx="${corner}" fill="url(#a)"/>${letter}</svg>`,
+  )
+// The phones round the icon's corners themselves, and refuse transparent ones.
+await sharp(icon(0)).flatten().png({ palette: true, colours: 128 }).toFile(`${images}app-icon.png`)
+await sharp(icon(116))
+  .resize(600)
+  .png({ palette: true, colours: 128 })
+  .toFile(`${images}splash.png`)
+await sharp(icon(0, 128))
+  .resize(1200, 800)
+  .jpeg(jpeg)
+  .toFile(`${root}server/pictures/corvantia.jpg`)

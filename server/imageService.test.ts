@@ -1,0 +1,44 @@
+import sharp from 'sharp'
+import { imageService } from './imageService'
+import { pictureFor, spacePictures } from './pictures/catalogue'
+
+const service = imageService()
+
+async function sizeOf(path: string) {
+  const answer = await service.request(path)
+  expect(answer.headers.get('content-type')).toBe('image/jpeg')
+  const { width, height } = await sharp(Buffer.from(await answer.arrayBuffer())).metadata()
+  return [width, height]
+}
+
+test('pictures come in the size that their address asks for', async () => {
+  expect(
+    await sizeOf('/image/upload/c_fill,g_auto,dpr_2,f_auto,q_auto,w_150,h_60/loft-1-1.jpg'),
+  ).toEqual([300, 120])
+  expect(await sizeOf('/image/upload/c_crop,g_custom/c_fill,w_300/loft-1-1.jpg')).toEqual([
+    300, 200,
+  ])
+  expect(await sizeOf('/image/upload/loft-1-1.jpg')).toEqual([1200, 800])
+  expect(await sizeOf('/image/upload/w_90,h_90/x7ab2%2F..%2F..%2Fstate.jpg')).toEqual([90, 90])
+})
+
+test('an id without a picture always shows the same one, of its kind where there is one', () => {
+  expect(spacePictures.loft.flat()).toContain(pictureFor('loft-41-9'))
+  expect(pictureFor('portrait-77')).toMatch(/^portrait-/)
+  expect(pictureFor('q3hd82jf')).toBe(pictureFor('q3hd82jf'))
+})
+
+test('an uploaded picture is kept; what is no picture is refused', async () => {
+  const upload = (file: Blob) => {
+    const body = new FormData()
+    body.append('file', file, 'photo.jpg')
+    return service.request('/v1_1/corvantia/upload', { method: 'POST', body })
+  }
+  const photo = await sharp({ create: { width: 40, height: 30, channels: 3, background: 'red' } })
+    .jpeg()
+    .toBuffer()
+  const { public_id, secure_url } = await (await upload(new Blob([new Uint8Array(photo)]))).json()
+  expect(secure_url).toMatch(`/image/upload/${public_id}.jpg`)
+  expect(await sizeOf(new URL(secure_url).pathname)).toEqual([40, 30])
+  expect((await upload(new Blob(['no picture']))).status).toBe(400)
+})

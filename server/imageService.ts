@@ -1,0 +1,75 @@
+import { Hono } from 'hono'
+import { randomBytes } from 'node:crypto'
+import { join } from 'node:path'
+import sharp from 'sharp'
+import { pictureFor } from './pictures/catalogue'
+
+const keptPictures = 400
+const transformation = /^(?:[a-z]+_[^,]+)(?:,[a-z]+_[^,]+)*$/
+
+/** Width and height in pixels, as far as the address names them: "c_fill,dpr_2,w_300,h_200". */
+function sizeFrom(steps: string[]) {
+  const wanted = Object.fromEntries(
+    steps.flatMap((step) => step.split(',').map((part) => part.split(/_(.*)/))),
+  )
+  const ratio = Number(wanted.dpr) || 1
+  const pixels = (side?: string) =>
+    Math.min(3000, Math.round((Number(side) || 0) * ratio)) || undefined
+  return { width: pixels(wanted.w), height: pixels(wanted.h) }
+}
+
+/** Delivers pictures in the size that their address asks for, and keeps uploaded ones. */
+export function imageService() {
+  const app = new Hono()
+  const uploads = new Map<string, Buffer>()
+  const made = new Map<string, Buffer>()
+
+  app.get('/image/upload/*', async (c) => {
+    const steps = decodeURIComponent(c.req.path).split('/').slice(3)
+    const known = steps.findIndex((step, i) => i === steps.length - 1 || !transformation.test(step))
+    const id = steps
+      .slice(known)
+      .join('/')
+      .replace(/\.jpg$/, '')
+    const { width, height } = sizeFrom(steps.slice(0, known))
+    const upload = uploads.get(id)
+    const source = upload ?? join(__dirname, 'pictures', `${pictureFor(id)}.jpg`)
+    const key = [upload ? id : source, width, height].join(' ')
+
+    let picture = made.get(key)
+    if (!picture) {
+      picture = await sharp(source)
+        .rotate()
+        .resize(width, height, { fit: 'cover' })
+        .jpeg({ quality: 80 })
+        .toBuffer()
+      const [oldest] = made.keys()
+      if (made.size >= keptPictures) made.delete(oldest)
+      made.set(key, picture)
+    }
+    return c.body(new Uint8Array(picture), 200, {
+      'Content-Type': 'image/jpeg',
+      'Cache-Control': 'public, max-age=31536000, immutable',
+      'Access-Control-Allow-Origin': '*',
+    })
+  })
+
+  app.post('/v1_1/:account/upload', async (c) => {
+    const { file } = await c.req.parseBody()
+    if (!file || typeof file === 'string') {
+      return c.json({ error: { message: 'Missing required parameter - file' } }, 400)
+    }
+    const picture = Buffer.from(await file.arrayBuffer())
+    const isPicture = await sharp(picture)
+      .metadata()
+      .then(Boolean, () => false)
+    if (!isPicture) return c.json({ error: { message: 'Invalid image file' } }, 400)
+
+    const id = randomBytes(10).toString('hex')
+    uploads.set(id, picture)
+    const url = new URL(`/image/upload/${id}.jpg`, c.req.url)
+    return c.json({ public_id: id, secure_url: url.href })
+  })
+
+  return app
+}
