@@ -9,7 +9,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { SheetTextInput } from 'app/components/sheets/sheetScrollables'
+import { SheetTextInput } from 'app/components/sheets/SheetTextInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ReplayMask } from 'app/platform/crashReporter'

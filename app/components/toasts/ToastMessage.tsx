@@ -51,7 +51,7 @@ export function ToastMessage({
         ) : (
           <Text
             numberOfLines={numberOfLines}
-            style={[styles.text, styles.title]}
+            style={[styles.text, styles.shrinking]}
             testID={resolveTestID(ids.title)}
           >
             {title}
@@ -60,7 +60,7 @@ export function ToastMessage({
         {!!subtitle && (
           <Text
             numberOfLines={1}
-            style={[styles.text, styles.subtitle]}
+            style={[styles.text, !!imageId && styles.shrinking]}
             testID={resolveTestID(ids.subtitle)}
           >
             {` ${subtitle}`}
@@ -103,9 +103,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', flexGrow: 0.8, flexShrink: 1 },
   picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, marginRight: 8 },
   text: { ...corvantiaTypography.Medium, color: colors.white },
-  /** A long name is cut before the words that follow it. */
-  title: { flexShrink: 100 },
-  subtitle: { flexShrink: 1 },
+  /** A long name is cut, not the words that follow it. */
+  shrinking: { flexShrink: 1 },
   buttonLabel: { textDecorationLine: 'underline' },
   close: { alignSelf: 'center' },
 })

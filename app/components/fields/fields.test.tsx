@@ -1,0 +1,90 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Sheet } from 'app/components/sheets/Sheet'
+import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
+import { Input, type InputProps } from './Input'
+import { TextArea } from './TextArea'
+
+const onChange = jest.fn()
+beforeEach(() => onChange.mockClear())
+
+function OwnedInput({ value: initial, ...props }: InputProps) {
+  const [value, setValue] = useState(initial)
+  const change = (text: string) => {
+    onChange(text)
+    setValue(text)
+  }
+  return <Input {...props} value={value} onChange={change} testID="field" />
+}
+
+const field = () => screen.getByTestId<HTMLInputElement>('field')
+const counter = () => screen.queryByTestId('remainingLettersLbl')
+const type = (value: string) => fireEvent.change(field(), { target: { value } })
+
+test.each([
+  ['counts down', { lettersLimit: 24 }, '', '24'],
+  ['at the limit', { lettersLimit: 3 }, 'abc', '0'],
+  ['beyond the limit', { lettersLimit: 3 }, 'abcde', '-2'],
+  ['an emoji counts twice', { lettersLimit: 3 }, '🎈', '1'],
+  ['hidden while many remain', { lettersLimit: 24, remainingShowLimit: 10 }, 'a'.repeat(13), null],
+  ['shown when few remain', { lettersLimit: 24, remainingShowLimit: 10 }, 'a'.repeat(14), '10'],
+  ['none without a limit', {}, 'abc', null],
+])('counter: %s', (_case, limits, value, text) => {
+  render(<OwnedInput {...limits} value={value} />)
+  expect(counter()?.textContent ?? null).toBe(text)
+})
+
+test('a change that leaves the text too long is refused whole', () => {
+  render(<OwnedInput lettersLimit={3} value="abcde" />)
+  type('abcd')
+  expect(field().value).toBe('abcde')
+  type('abc')
+  type('abcd')
+  expect(field().value).toBe('abc')
+  expect(onChange.mock.calls).toEqual([['abc']])
+})
+
+test('the last state wins: an error in a line, the read-only look in a text area', () => {
+  render(<Input editable={false} hasError errorMessage="No" value="a" testID="field" />)
+  render(<TextArea editable={false} hasError errorMessage="No" value="a" />)
+  const border = (element: Element | null) => element && getComputedStyle(element).borderTopColor
+  const row = screen.getByTestId('inputCnt').firstElementChild
+  expect(border(row)).not.toBe(border(screen.getByTestId('textAreaTxt')))
+  expect(screen.getAllByText('No')).toHaveLength(2)
+})
+
+test('a read-only field can be pressed, and the end of editing tells the final text', () => {
+  const onPressIn = jest.fn()
+  const onEndEditing = jest.fn()
+  render(<Input editable={false} onPressIn={onPressIn} value="Today" testID="field" />)
+  fireEvent.click(field())
+  expect(onPressIn).toHaveBeenCalledTimes(1)
+
+  render(
+    <TextArea
+      value="Ten people"
+      onEndEditing={({ nativeEvent }) => onEndEditing(nativeEvent.text)}
+    />,
+  )
+  const area = screen.getByTestId('textAreaTxt')
+  fireEvent.focus(area)
+  fireEvent.blur(area)
+  expect(onEndEditing.mock.calls).toEqual([['Ten people']])
+})
+
+test('a field in a sheet gains and loses the focus', () => {
+  const onBlur = jest.fn()
+  render(
+    <SafeAreaProvider>
+      <BottomSheetContextProvider>
+        <Sheet index={0} snapPoints={[300]}>
+          <OwnedInput bottomSheetInput onBlur={onBlur} />
+        </Sheet>
+      </BottomSheetContextProvider>
+    </SafeAreaProvider>,
+  )
+  fireEvent.focus(field())
+  fireEvent.blur(field())
+  expect(onBlur).toHaveBeenCalledTimes(1)
+})
