@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { hideToast, NotifyUser } from './NotifyUser'
+import { ToastSubject$, type Toast } from './toast'
+import { ToastHost } from './ToastHost'
+import { ToastMessage } from './ToastMessage'
+import { showReportedMessagesSuccessToast } from './toastPresets'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+}
+
+const drawHost = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ToastHost />
+    </SafeAreaProvider>,
+  )
+
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('what is left out of a request takes its usual value, an empty animation stays', () => {
+  const requests: (Toast | null)[] = []
+  const stop = ToastSubject$.subscribe((toast) => requests.push(toast))
+  NotifyUser('Saved')
+  NotifyUser('Copied', 'normal', 700, undefined, 'top')
+  NotifyUser('No', 'danger', 3000, null, 'bottom', { style: { margin: 4 } })
+  stop()
+  expect(requests).toMatchObject([
+    { content: 'Saved', type: 'success', animationType: 'slide-in', placement: 'bottom' },
+    { type: 'normal', duration: 700, animationType: 'slide-in', placement: 'top' },
+    { type: 'danger', duration: 3000, animationType: null, style: { margin: 4 } },
+  ])
+})
+
+test('each toast stays for its time', async () => {
+  NotifyUser('Before the host')
+  drawHost()
+  act(() => NotifyUser('Short', 'success', 700))
+  act(() => NotifyUser('Long'))
+  await pass(700)
+  await pass(300)
+  expect(screen.queryByText('Before the host')).toBeNull()
+  expect(screen.queryByText('Short')).toBeNull()
+  expect(screen.getByText('Long')).toBeTruthy()
+})
+
+test('a close button takes all toasts away, and the next one shows', async () => {
+  drawHost()
+  act(() => {
+    NotifyUser('Another')
+    showReportedMessagesSuccessToast()
+  })
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  act(() => {
+    hideToast()
+    NotifyUser('Next')
+  })
+  await pass(300)
+  expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Next'])
+})
+
+test('a picture takes the place of the title, and a blank stands before the subtitle', () => {
+  render(<ToastMessage title="Title" subtitle="added" imageId="loft" />)
+  expect(screen.queryByText('Title')).toBeNull()
+  expect(screen.getByTestId('toastSubtitle').textContent).toBe(' added')
+})

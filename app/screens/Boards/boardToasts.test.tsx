@@ -1,0 +1,50 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute } from 'app/navigation/navigationService'
+import { getAllBoardsSuccess } from './allBoardsSlice'
+import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from './boardToasts'
+
+const board = { id: 'b1', name: 'Rooftops', externalId: 'x1' }
+
+async function drawWithBoard() {
+  const store = await drawNavigator({ user: 'guest' })
+  act(() => void store.dispatch(getAllBoardsSuccess([board] as never)))
+  return store
+}
+
+const text = () => screen.getByTestId('toastCnt').textContent
+
+test.each([
+  ['saved', false, ' Saved to RooftopsView'],
+  ['saved', true, ' Saved to multiple boardsView'],
+  ['removed', false, ' Removed from RooftopsUndo'],
+  ['removed', true, ' Removed from multiple boardsUndo'],
+  ['savedAndRemoved', true, ' Changes savedUndo'],
+] as const)('%s, several boards: %s', async (actionType, multiple, expected) => {
+  await drawWithBoard()
+  act(() =>
+    showListingInBoardsSuccessToast({
+      actionType,
+      multiple,
+      boardId: 'b1',
+      listingImageId: 'loft',
+    }),
+  )
+  expect(text()).toBe(expected)
+})
+
+test.each([
+  ['the board', 'b1', 'BoardScreen'],
+  ['all boards when that one is gone', 'gone', 'BoardsScreen'],
+])('View opens %s', async (_case, boardId, route) => {
+  await drawWithBoard()
+  act(() => showListingInBoardsSuccessToast({ multiple: false, boardId, listingImageId: 'loft' }))
+  await act(async () => void fireEvent.click(screen.getByTestId('toastBtn')))
+  expect(CurrentRoute()).toBe(route)
+})
+
+test('a deleted board is named', async () => {
+  await drawWithBoard()
+  act(() => showDeletedBoardSuccessToast('Rooftops'))
+  expect(text()).toBe('Rooftops board deleted')
+})
