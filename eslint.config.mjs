@@ -57,6 +57,8 @@ export default defineConfig([
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
       'no-empty': 'error',
+      // A table of constants and the type of its values share a name; the compiler finds the rest.
+      '@typescript-eslint/no-redeclare': 'off',
       'react-hooks/exhaustive-deps': 'error',
     },
   },

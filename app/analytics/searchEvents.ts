@@ -42,3 +42,22 @@ export const CarouselAnalytics = (
   search_id: string | null,
   source?: string,
 ) => send('carousel viewed', { listing_id, search_id, source })
+
+export const TrackPriceDetailsOpened = (search_id: string | null) =>
+  send('Price details opened', { search_id })
+
+export const TrackFiltersOpened = () => send("'More filters' opened")
+
+export const TrackKeywordSearch = (keyword: string, ssoId: string) =>
+  send('keyword search', {
+    keyword,
+    type: 'features',
+    anonymous_id: getAnonymousId(),
+    sso_id: ssoId,
+  })
+
+export const TrackSearchAvailabilityApplyTime = () => send('search_availability_apply_time')
+
+export const TrackSearchAvailabilitySkipTime = () => send('search_availability_skip_time')
+
+export const TrackAvailabilityTypeToggled = (tab: string) => send('date time tab changed', { tab })

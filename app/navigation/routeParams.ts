@@ -4,6 +4,7 @@ import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
+import type { SearchParams } from 'app/screens/Search/searchParams'
 
 /** The params of the screens, as each feature describes its own. */
 export type RouteParams = AccountParams &
@@ -11,7 +12,8 @@ export type RouteParams = AccountParams &
   BoardsParams &
   BookingsParams &
   HostCalendarParams &
-  IdeasParams
+  IdeasParams &
+  SearchParams
 
 /** A route that no feature has described takes any params. */
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams

@@ -54,8 +54,8 @@ export type ListingItemRecord = Optional<{
   sort_order: number
   awards: Record<string, unknown>
   location: Optional<{ lat: number; lon: number }>
-  cover_image_selected: unknown
-  badges: unknown[]
+  cover_image_selected: Optional<{ index: number; filter: string }>
+  badges: Optional<{ display_name: string }>[]
   is_paid_boosted: boolean
   is_tamberlyn_winner: boolean
   availability_hits: AvailabilityHitRecord[]

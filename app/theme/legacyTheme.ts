@@ -7,7 +7,7 @@ import { faces, typography } from './typography'
 export const colors = {
   white: colorTokens.baseWhite,
   black: colorTokens.baseBlack,
-  blackClear: 'rgba(0,0,0,0)',
+  blackClear: 'rgba(0,0,0,0.6)',
   transparent: 'rgba(255,255,255,0)',
   shadow: colorTokens.gray900,
   brandPrimary: colorTokens.purple600,

@@ -14,6 +14,7 @@ export const textAreaStyles = StyleSheet.create({
     minHeight: 112,
     padding: 10,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   activeTextArea: fieldFrame.active,

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     textAlignVertical: 'center',
     // The frame shows the focus, so the browser need not.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   // With a line height iOS places the text too low; Android pads it out of the row.
@@ -99,6 +100,7 @@ const styles = StyleSheet.create({
     ...corvantiaTypography.Small,
     color: colors.gray600,
     maxWidth: '20%',
+    marginLeft: 8,
     marginRight: 12,
   },
   exhausted: { color: colors.red200 },

@@ -1,8 +1,12 @@
-import PackageSheet, { useBottomSheetInternal, type BottomSheetProps } from '@gorhom/bottom-sheet'
+import PackageSheet, {
+  ANIMATION_STATUS,
+  useBottomSheetInternal,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 import { BackHandler, StyleSheet } from 'react-native'
-import { useAnimatedReaction } from 'react-native-reanimated'
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
@@ -20,6 +24,8 @@ export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   backdropPressBehavior?: BackdropPressBehavior
 }
 
+type Place = 'closed' | 'moving' | 'resting'
+
 type WatcherProps = {
   handle: SheetHandle
   /** The screen below can't be used while the sheet is open. */
@@ -31,8 +37,15 @@ type WatcherProps = {
 
 /** Tells the handle where the sheet stands, and leads Android's back button to an open sheet. */
 function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherProps) {
-  const { animatedIndex, animatedDetentsState, animatedLayoutState, enablePanDownToClose } =
-    useBottomSheetInternal()
+  const {
+    animatedAnimationState,
+    animatedDetentsState,
+    animatedIndex,
+    animatedLayoutState,
+    animatedPosition,
+    enablePanDownToClose,
+  } = useBottomSheetInternal()
+  const lastPlace = useSharedValue<Place | null>(null)
 
   useEffect(() => {
     if (!isOpen || !isModal) return
@@ -43,7 +56,7 @@ function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherPr
     return remove
   }, [isOpen, isModal, enablePanDownToClose, handle])
 
-  const report = (place: 'closed' | 'moving' | 'resting', previous: string | null) => {
+  const report = (place: Place, previous: Place | null) => {
     setIsOpen(place !== 'closed')
     if (place !== 'closed') handle.shown()
     if (place === 'resting') handle.rested()
@@ -62,13 +75,24 @@ function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherPr
     },
   )
   useAnimatedReaction(
-    () => {
-      const index = animatedIndex.get()
-      if (index <= CLOSED_BOTTOM_SHEET_INDEX) return 'closed'
-      return Number.isInteger(index) ? 'resting' : 'moving'
-    },
-    (place, previous) => {
-      if (place !== previous) scheduleOnRN(report, place, previous)
+    () => ({
+      index: animatedIndex.get(),
+      position: animatedPosition.get(),
+      closedPosition: animatedDetentsState.get().closedDetentPosition,
+    }),
+    ({ index, closedPosition }, previous) => {
+      // The package leaves a closed sheet where the window used to end; in a higher one it would show.
+      const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
+      const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
+      if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
+        animatedPosition.set(closedPosition)
+        return
+      }
+      const moved = Number.isInteger(index) ? 'resting' : 'moving'
+      const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
+      if (place === lastPlace.get()) return
+      scheduleOnRN(report, place, lastPlace.get())
+      lastPlace.set(place)
     },
   )
   return null

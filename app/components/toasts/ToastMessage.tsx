@@ -60,7 +60,7 @@ export function ToastMessage({
         {!!subtitle && (
           <Text
             numberOfLines={1}
-            style={[styles.text, !!imageId && styles.shrinking]}
+            style={[styles.text, imageId ? styles.shrinking : styles.whole]}
             testID={resolveTestID(ids.subtitle)}
           >
             {` ${subtitle}`}
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   text: { ...corvantiaTypography.Medium, color: colors.white },
   /** A long name is cut, not the words that follow it. */
   shrinking: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   buttonLabel: { textDecorationLine: 'underline' },
   close: { alignSelf: 'center' },
 })

@@ -1,0 +1,78 @@
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import {
+  ScrollView,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+
+export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
+
+type Properties = {
+  ref?: Ref<PhotoStripHandle>
+  count: number
+  /** The page in view, which the owner keeps. Only its neighbours are drawn beside it. */
+  page: number
+  onPage: (page: number) => void
+  pageWidth: number
+  height: number
+  startPage?: number
+  pagingEnabled?: boolean
+  renderPage: (page: number) => ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side, light enough for long lists of cards: far pages are empty boxes. */
+export function PhotoStrip({
+  ref,
+  count,
+  page,
+  onPage,
+  pageWidth,
+  height,
+  startPage = 0,
+  pagingEnabled = true,
+  renderPage,
+  style,
+}: Properties) {
+  const list = useRef<ScrollView>(null)
+  const start = useRef(Math.min(startPage, count - 1) * pageWidth)
+
+  const scrollToPage = (target: number, animated = true) => {
+    if (target >= 0 && target < count) list.current?.scrollTo({ x: target * pageWidth, animated })
+  }
+  useImperativeHandle(ref, () => ({ scrollToPage }))
+
+  // A browser knows no first offset.
+  useEffect(() => {
+    if (start.current > 0) list.current?.scrollTo({ x: start.current, animated: false })
+  }, [])
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const seen = Math.round(nativeEvent.contentOffset.x / pageWidth)
+    const inside = Math.max(0, Math.min(seen, count - 1))
+    if (inside !== page) onPage(inside)
+  }
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      pagingEnabled={pagingEnabled}
+      bounces={false}
+      directionalLockEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      style={[{ width: pageWidth, height }, style]}
+    >
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={{ width: pageWidth, height }}>
+          {Math.abs(index - page) <= 1 && renderPage(index)}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+
+type Properties = {
+  width: number
+  height: number
+  minZoom?: number
+  maxZoom?: number
+  /** Told the zoom level whenever the picture moves. */
+  onTransform?: (zoomLevel: number) => void
+  children: ReactNode
+}
+
+const clamp = (value: number, most: number) => Math.max(-most, Math.min(value, most))
+
+/** A picture that two fingers enlarge and one finger then moves, never beyond its own edges. */
+export function ZoomView({
+  width,
+  height,
+  minZoom = 1,
+  maxZoom = 3,
+  onTransform,
+  children,
+}: Properties) {
+  const [isZoomed, setIsZoomed] = useState(false)
+  const view = useSharedValue({ scale: 1, x: 0, y: 0 })
+  const start = useSharedValue({ scale: 1, x: 0, y: 0 })
+
+  const move = (scale: number, x: number, y: number) => {
+    const zoom = Math.max(minZoom, Math.min(scale, maxZoom))
+    const spareX = Math.max(0, (width * zoom - width) / 2)
+    const spareY = Math.max(0, (height * zoom - height) / 2)
+    view.set({ scale: zoom, x: clamp(x, spareX), y: clamp(y, spareY) })
+    setIsZoomed(zoom > 1)
+    onTransform?.(zoom)
+  }
+  const begin = () => start.set(view.get())
+
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onStart(begin)
+    .onUpdate(({ scale }) => {
+      const from = start.get()
+      move(from.scale * scale, from.x * scale, from.y * scale)
+    })
+  // A picture of its own size leaves the finger to the list around it.
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(isZoomed)
+    .onStart(begin)
+    .onUpdate(({ translationX, translationY }) => {
+      const from = start.get()
+      move(from.scale, from.x + translationX, from.y + translationY)
+    })
+
+  const transform = useAnimatedStyle(() => {
+    const { scale, x, y } = view.get()
+    return { transform: [{ translateX: x }, { translateY: y }, { scale }] }
+  })
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
+      <Animated.View style={[{ width, height }, transform]}>{children}</Animated.View>
+    </GestureDetector>
+  )
+}

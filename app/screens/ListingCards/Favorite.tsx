@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
+import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
+
+const edges = { small: 18, medium: 24 }
+
+type Properties = {
+  listingId: string
+  onToggle: () => void
+  style?: StyleProp<ViewStyle>
+  color?: string
+  isLoading?: boolean
+  variant?: 'small' | 'medium'
+}
+
+/** The heart over large photos. It shows what the boards hold and leaves the saving to its owner. */
+export function Favorite({
+  listingId,
+  onToggle,
+  style,
+  color = legacyTheme.colors.white,
+  isLoading = false,
+  variant = FavoriteVariant.Medium,
+}: Properties) {
+  const isFavorited = useAppSelector(selectIsListingFavorited(listingId))
+  const Heart = isFavorited ? FavoriteIcon : NotFavoriteIcon
+  return (
+    <Pressable
+      role="button"
+      aria-label={localized('screens.boards.title')}
+      aria-pressed={isFavorited}
+      testID={resolveTestID(testIDs.components.favoriteButton)}
+      disabled={isLoading}
+      onPress={onToggle}
+      style={({ pressed }) => [styles.disc, pressed && styles.pressed, style]}
+    >
+      <Heart width={edges[variant]} height={edges[variant]} color={color} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    padding: 8,
+    borderRadius: legacyTheme.borderRadius.circle,
+    backgroundColor: legacyTheme.colors.gray900_translucent,
+  },
+  pressed: { opacity: legacyTheme.opacity.active },
+})

@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+
+const { filledInHeartIcon, notFilledInHeartIcon } = listingCardTestIDs.listingCard
+
+type Properties = {
+  style?: StyleProp<ViewStyle>
+  isLoading?: boolean
+  isSelected: boolean
+  onToggle: () => void
+  testID?: string
+  color?: string
+}
+
+/** The heart on the home screen's and the boards' cards. */
+export function FavoriteButton({
+  style,
+  isLoading = false,
+  isSelected,
+  onToggle,
+  testID,
+  color = colorTokens.baseWhite,
+}: Properties) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={localized('screens.boards.title')}
+      aria-pressed={isSelected}
+      testID={testID}
+      disabled={isLoading}
+      onPress={onToggle}
+      style={({ pressed }) => [
+        styles.disc,
+        { opacity: pressed ? opacityTokens.active : opacityTokens.initial },
+        style,
+      ]}
+    >
+      <Icon
+        name={isSelected ? 'HeartFilled20' : 'Heart20'}
+        color={color}
+        testID={isSelected ? filledInHeartIcon : notFilledInHeartIcon}
+      />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 32,
+    height: 32,
+    padding: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: `${colorTokens.gray900}B3`,
+  },
+})

@@ -1,0 +1,25 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+
+type Properties = {
+  /** The text style of the line that the bar stands for: it gives the bar its height. */
+  textStyle: TextStyle
+  style?: StyleProp<TextStyle>
+}
+
+/** A grey bar in place of a line of text that is still loading. */
+export const GhostBar = ({ textStyle, style }: Properties) => (
+  <Text aria-hidden style={[textStyle, styles.bar, style]}>
+    Placeholder
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    color: colorTokens.gray200,
+    backgroundColor: colorTokens.gray200,
+    borderRadius: radiusTokens.rounded2,
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,117 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { AccountIcon } from 'app/icons/namedIcons'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { captionPrice, hourlyPriceProps, totalPriceProps, type Attendees } from './captionPrice'
+import { HourlyListingPrice } from './HourlyListingPrice'
+import { ListingCaptionDetails } from './ListingCaptionDetails'
+import { Metadata } from './Metadata'
+import { RatingShort } from './RatingShort'
+import { SeparatorDot } from './SeparatorDot'
+import { TotalListingPrice } from './TotalListingPrice'
+
+const ids = testIDs.components.listingCard
+
+type Properties = {
+  title?: string
+  reviewCount?: number | null
+  reviewRating?: number | null
+  numberOfGuests?: number
+  isInstantBook: boolean
+  hostResponsiveness?: ListingCardModel['hostResponsiveness']
+  price: ListingCardModel['price']
+  attendees: Attendees
+  badges: string[]
+  onPress?: () => void
+  isPaidBoost?: boolean
+}
+
+/** What stands under a search card's photos. A press opens the listing, one on the price its sheet. */
+export function ListingCaption({
+  title = '',
+  reviewCount = null,
+  reviewRating = null,
+  numberOfGuests = 0,
+  isInstantBook,
+  hostResponsiveness,
+  price,
+  attendees,
+  badges,
+  onPress,
+  isPaidBoost = false,
+}: Properties) {
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const { isTotal, minDurationHours, flatRateNumberHours } = captionPrice(
+    price,
+    shouldSeeTotalPrice,
+  )
+
+  return (
+    // The photos above are the link that a keyboard and a screen reader find.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {!!title && (
+        <Text numberOfLines={1} style={styles.title} testID={resolveTestID(ids.listingTitle)}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.row} testID={resolveTestID(ids.listingLowTouchZone)}>
+        {!!reviewCount && !!reviewRating && (
+          <>
+            <RatingShort rating={reviewRating} reviewsAmount={reviewCount} />
+            <SeparatorDot style={styles.dot} />
+          </>
+        )}
+        <AccountIcon filled width={16} height={16} />
+        <Text style={styles.guests} testID={resolveTestID(ids.numberOfGuestsLabel)}>
+          {numberOfGuests}
+        </Text>
+      </View>
+      <Metadata
+        isInstantBook={isInstantBook}
+        hostResponsiveness={hostResponsiveness}
+        badges={badges}
+      />
+      {isTotal ? (
+        <TotalListingPrice
+          {...totalPriceProps(price, attendees)}
+          isInstantBookActive={isInstantBook}
+          showQuestionIcon={shouldSeeTotalPrice}
+        />
+      ) : (
+        <HourlyListingPrice
+          {...hourlyPriceProps(price, attendees)}
+          isInstantBookActive={isInstantBook}
+        />
+      )}
+      {(isPaidBoost || !!minDurationHours || !!flatRateNumberHours) && (
+        <ListingCaptionDetails
+          isPaidBoost={isPaidBoost}
+          minDurationHours={minDurationHours}
+          flatRateNumberHours={flatRateNumberHours}
+          flatRateFAndBAmount={price.flatRateFAndBAmount}
+          currency={price.currency}
+          preferredLang={preferredLang}
+        />
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: legacyTheme.opacity.active },
+  title: legacyTheme.corvantiaTypography.Medium,
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  dot: { marginHorizontal: 7 },
+  guests: { ...legacyTheme.corvantiaTypography.Small, marginLeft: 4 },
+})

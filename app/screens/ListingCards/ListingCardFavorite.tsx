@@ -1,0 +1,37 @@
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { FavoriteButton } from './FavoriteButton'
+import { useSaveListing } from './useSaveListing'
+
+type Properties = {
+  listingId: string
+  /** Empty when the listing has no picture. */
+  imageId: string
+  title: string
+  origin?: string
+  beforeFavoritePress?: () => void
+}
+
+/** The heart of a listing: filled while any board of the user holds it. */
+export function ListingCardFavorite({
+  listingId,
+  imageId,
+  title,
+  origin,
+  beforeFavoritePress,
+}: Properties) {
+  const isSelected = useAppSelector(selectIsListingFavorited(listingId))
+  const save = useSaveListing({ id: listingId, imageId, name: title }, origin)
+  return (
+    <FavoriteButton
+      isSelected={isSelected}
+      testID={resolveTestID(testIDs.components.favoriteButton)}
+      onToggle={() => {
+        beforeFavoritePress?.()
+        save()
+      }}
+    />
+  )
+}

@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
+import { capitalizeFirstLetterText } from 'app/i18n/labels'
+import { Icon } from 'app/icons/Icon'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = listingCardTestIDs.listingCard
+
+type Properties = {
+  label: string
+  sublabel?: string
+  onPress?: () => void
+  onQuestionPress?: () => void
+  showInstantBook?: boolean
+  showQuestion?: boolean
+}
+
+/** The price, which opens its breakdown. */
+export function ListingCardZone3({
+  label,
+  sublabel,
+  onPress,
+  onQuestionPress,
+  showInstantBook = false,
+  showQuestion = false,
+}: Properties) {
+  return (
+    <View style={styles.row} testID={ids.priceContainer}>
+      {showInstantBook && <Icon name="InstantBookFilled16" />}
+      <Pressable
+        role="button"
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Text testID={ids.priceAmountLabel}>
+          <Text style={onPress ? typography.body2MLink : typography.body2M}>
+            {capitalizeFirstLetterText(label)}
+          </Text>
+          {!!sublabel && <Text style={typography.body2}> {sublabel}</Text>}
+        </Text>
+      </Pressable>
+      {showQuestion && (
+        // The price beside it does the same and is read out instead.
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          hitSlop={20}
+          disabled={!onQuestionPress}
+          onPress={onQuestionPress}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Icon name="Question16" color={colorTokens.gray600} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  pressed: { opacity: opacityTokens.active },
+})

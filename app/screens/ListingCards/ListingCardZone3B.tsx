@@ -1,0 +1,37 @@
+import { Fragment } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { capitalizeFirstLetterText } from 'app/i18n/labels'
+import { Icon } from 'app/icons/Icon'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import type { CardCaption } from './cardData'
+import { SeparatorDot } from './SeparatorDot'
+
+type Properties = { captions: CardCaption[]; showQuestion?: boolean }
+
+/** What the price holds, under it. */
+export function ListingCardZone3B({ captions, showQuestion = false }: Properties) {
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={typography.caption2}>
+        {captions.map(({ text, color }, index) => (
+          <Fragment key={text}>
+            {index > 0 && (
+              <View style={styles.separator}>
+                <SeparatorDot />
+              </View>
+            )}
+            <Text style={!!color && { color }}>{capitalizeFirstLetterText(text)}</Text>
+          </Fragment>
+        ))}
+      </Text>
+      {showQuestion && <Icon name="Question16" color={colorTokens.gray600} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 2 },
+  // A box in a line of text rests on the line's foot: this lifts the dot to its middle.
+  separator: { paddingHorizontal: 4, paddingBottom: 2 },
+})

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { InstantBookingIcon } from 'app/icons/namedIcons'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.listingPrice
+const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
+
+type Properties = {
+  hourlyPrice: number | null
+  priceCurrency: string
+  totalPrice?: number | null
+  isInstantBookActive?: boolean
+  halfSize?: boolean
+}
+
+/** The dark pill with the price over a photo. */
+export function ListingPriceBadge({
+  hourlyPrice,
+  priceCurrency,
+  totalPrice = 0,
+  isInstantBookActive = false,
+  halfSize = false,
+}: Properties) {
+  const locale = useAppSelector(preferredLangSelector)
+  const amount = localizedCurrencyNative(
+    totalPrice || hourlyPrice || 0,
+    priceCurrency,
+    locale,
+    true,
+  )
+  const total = `${localized('list_item.total.title')} ${localized('list_item.total.before_taxes')}`
+
+  const small = (text: string) => (
+    <Text
+      style={[halfSize ? styles.tiny : styles.small, styles.lowerCase]}
+      testID={resolveTestID(ids.listingPriceHourLabel)}
+    >
+      {text}
+    </Text>
+  )
+  const bold = (text: string) => (
+    <Text
+      style={halfSize ? styles.tinyBold : styles.bold}
+      testID={resolveTestID(ids.listingPriceAmountLabel)}
+    >
+      {text}
+    </Text>
+  )
+
+  return (
+    <View
+      style={styles.pill}
+      pointerEvents="none"
+      testID={resolveTestID(ids.listingPriceContainer)}
+    >
+      {isInstantBookActive && (
+        <InstantBookingIcon width={16} height={16} color={colors.white} style={styles.bolt} />
+      )}
+      {!totalPrice && small(`${localized('landing.list_item.from')} `)}
+      {totalPrice
+        ? bold(amount)
+        : bold(`${amount}/${localized('landing.list_item.hour_abbreviation')}`)}
+      {!!totalPrice && small(` ${total}`)}
+    </View>
+  )
+}
+
+const white = { color: colors.white }
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    right: 10,
+    bottom: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray900,
+  },
+  bolt: { marginRight: 5 },
+  lowerCase: { textTransform: 'lowercase' },
+  small: { ...corvantiaTypography.Small, ...white },
+  tiny: { ...corvantiaTypography.Tiny, ...white },
+  bold: { ...corvantiaHeadlines.H6, ...white },
+  tinyBold: { ...corvantiaTypography.TinyBold, ...white },
+})

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { TrackPriceDetailsOpened } from 'app/analytics/searchEvents'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { InstantBookingIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectSearchId } from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { PriceModalParams } from './cardPrice'
+
+type Properties = {
+  isInstantBookActive?: boolean
+  modalParams: PriceModalParams
+  children: ReactNode
+}
+
+/** A price that opens its breakdown. */
+export function PriceLink({ isInstantBookActive = false, modalParams, children }: Properties) {
+  const searchId = useAppSelector(selectSearchId)
+  return (
+    <View
+      style={styles.row}
+      testID={resolveTestID(testIDs.components.listingPrice.listingPriceContainer)}
+    >
+      {isInstantBookActive && (
+        <InstantBookingIcon width={16} height={16} color={legacyTheme.colors.gray900} />
+      )}
+      <Pressable
+        role="button"
+        onPress={() => {
+          TrackPriceDetailsOpened(searchId)
+          Navigate('PriceModal', modalParams)
+        }}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        {children}
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  pressed: { opacity: legacyTheme.opacity.active },
+})

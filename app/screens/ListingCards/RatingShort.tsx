@@ -1,0 +1,69 @@
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { Icon } from 'app/icons/Icon'
+import { StarIcon } from 'app/icons/namedIcons'
+import { typography } from 'app/theme/typography'
+import { ratingLabel } from './ratingLabel'
+
+const ids = testIDs.components.rating
+
+type Properties = {
+  rating?: number | null
+  reviewsAmount?: number | null
+  size?: 'small' | 'large'
+  iconStyle?: 'filled' | 'outlined'
+  /** Makes the label a link to the reviews. */
+  scrollToReviews?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+}
+
+/** "★ 4.9 (123)"; nothing before the first review. */
+export function RatingShort({
+  rating,
+  reviewsAmount,
+  size = 'small',
+  iconStyle = 'filled',
+  scrollToReviews,
+  containerStyle,
+  labelStyle,
+}: Properties) {
+  const label = ratingLabel(rating, reviewsAmount)
+  if (!label) return null
+  const isLarge = size === 'large'
+  return (
+    <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
+      {isLarge ? <Icon name={iconStyle === 'filled' ? 'StarFilled20' : 'Star20'} /> : <StarIcon />}
+      <Pressable
+        role={scrollToReviews ? 'link' : undefined}
+        disabled={!scrollToReviews}
+        onPress={scrollToReviews}
+      >
+        <Text
+          style={[
+            isLarge ? typography.body2 : typography.body1,
+            !!scrollToReviews && styles.link,
+            labelStyle,
+          ]}
+          testID={resolveTestID(ids.ratingReviewsAmount)}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { textDecorationLine: 'underline' },
+})

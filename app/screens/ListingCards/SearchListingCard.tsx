@@ -1,0 +1,131 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
+import { CloseIcon } from 'app/icons/namedIcons'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { getHighTouchProps } from './cardData'
+import type { Attendees } from './captionPrice'
+import { Favorite } from './Favorite'
+import { HighTouchMD } from './HighTouchMD'
+import { ImageCarousel } from './ImageCarousel'
+import { ListingCaption } from './ListingCaption'
+import { useSaveListing } from './useSaveListing'
+
+type Properties = {
+  item: ListingCardModel
+  /** The guests that the search asks for. */
+  attendees?: Attendees
+  onPress?: () => void
+  onClose?: () => void
+  /** Where a save from this card starts, for its events. */
+  origin?: string
+  /** The card over the map. */
+  isSmall?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  informationContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** A listing of a search answer. */
+export function SearchListingCard({
+  item,
+  attendees = {},
+  onPress,
+  onClose,
+  origin,
+  isSmall = false,
+  containerStyle,
+  informationContainerStyle,
+}: Properties) {
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const id = item.id ?? ''
+  const save = useSaveListing(
+    { id, imageId: item.images[0]?.externalId ?? null, name: item.title },
+    origin,
+  )
+  const highTouch = getHighTouchProps(item)
+  const awards = {
+    2025: item.hasTamberlynAward,
+    countryCode: CountriesCode[preferredLang as LocaleCode]?.toUpperCase(),
+    disabled: true,
+  }
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.card, containerStyle]}
+      testID={resolveTestID(testIDs.components.listingCard.listingCardContainer)}
+    >
+      {item.images.length > 0 && (
+        <View style={[styles.photos, isSmall && styles.square]}>
+          <ImageCarousel
+            item={{ ...item, awards }}
+            images={item.images}
+            label={item.title}
+            listingId={id}
+            coverImageIndex={item.coverImageSelected?.index ?? 0}
+            pagingEnabled
+            hasArrows={false}
+            isFiveByFour={!isSmall}
+            showPrice={false}
+            clickImageAction={onPress}
+          />
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <Favorite listingId={id} onToggle={save} style={styles.button} />
+        {isSmall && (
+          <Pressable
+            role="button"
+            aria-label={localized('account_edit_screen.navigation_header.close')}
+            onPress={onClose}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <CloseIcon width={24} height={24} color={colorTokens.baseWhite} />
+          </Pressable>
+        )}
+      </View>
+      {!!highTouch.label && (
+        <HighTouchMD label={highTouch.label} iconName={highTouch.iconName} style={styles.tag} />
+      )}
+      <View style={[styles.information, informationContainerStyle]}>
+        <ListingCaption
+          title={isSmall ? '' : item.title}
+          reviewCount={item.review.count}
+          reviewRating={item.review.stars}
+          numberOfGuests={item.maxGuests}
+          isInstantBook={item.isInstantBookActive}
+          hostResponsiveness={item.hostResponsiveness}
+          badges={item.badges.flatMap(({ display_name }) => display_name ?? [])}
+          price={item.price}
+          attendees={attendees}
+          onPress={onPress}
+          isPaidBoost={item.isPaidBoost}
+        />
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { zIndex: 1 },
+  photos: { borderRadius: radiusTokens.rounded4, overflow: 'hidden' },
+  square: { borderRadius: 0 },
+  buttons: { position: 'absolute', top: 12, right: 12, flexDirection: 'row', gap: 8 },
+  button: {
+    padding: 8,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: `${colorTokens.gray900}B3`,
+  },
+  pressed: { opacity: opacityTokens.active },
+  tag: { position: 'absolute', top: 12, left: 12 },
+  information: { marginTop: 8 },
+})

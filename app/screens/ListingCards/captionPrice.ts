@@ -1,0 +1,38 @@
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+
+type Price = ListingCardModel['price']
+export type Attendees = { min?: number; max?: number }
+
+export const hourlyPriceProps = (price: Price, attendees: Attendees) => ({
+  hourlyPrice: price.hourly,
+  currency: price.currency,
+  cleaningFee: price.cleaningFee,
+  hourlyDiscountPercentage: price.discountPercent,
+  attendeesMin: attendees.min,
+  attendeesMax: attendees.max,
+})
+
+/** The shortest booking's figures come first, even where one of them is 0. */
+export const totalPriceProps = (price: Price, attendees: Attendees) => ({
+  ...hourlyPriceProps(price, attendees),
+  hourlyDiscount: price.discount ?? 0,
+  numHours: price.minDurationHours ?? price.totalHours,
+  subtotal: price.minDurationPrice ?? price.subtotal,
+  processingFee: price.minDurationFees ?? price.guestProcessingFee,
+  total: price.minDurationTotal ?? price.total,
+  isFlatRate: price.isFlatRate ?? false,
+  flatRateFAndBAmount: price.flatRateFAndBAmount,
+  flatRateBookingSubtotal: price.flatRateBookingSubtotal,
+  flatRateGratuityPercent: price.flatRateGratuityPercent,
+  flatRateGratuityAmount: price.flatRateGratuityAmount,
+})
+
+/** Which form of the price the card shows, and what it says below. */
+export function captionPrice(price: Price, shouldSeeTotalPrice: boolean) {
+  const isTotal = !!price.total || (!!price.minDurationTotal && shouldSeeTotalPrice)
+  return {
+    isTotal,
+    minDurationHours: (shouldSeeTotalPrice && price.minDurationHours) || undefined,
+    flatRateNumberHours: (price.isFlatRate && price.flatRateNumberHours) || undefined,
+  }
+}

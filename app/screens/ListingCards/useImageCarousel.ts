@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react'
+import { CarouselAnalytics } from 'app/analytics/searchEvents'
+import type { PhotoStripHandle } from 'app/components/PhotoStrip'
+import { selectSearchId } from 'app/screens/Search/searchSelectors'
+import { selectSource } from 'app/store/analyticsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+export type CarouselImage = { externalId: string | null; url?: string | null }
+
+const ARROW_DELAY_MS = 100
+
+/** A photo that is stored twice makes one page. */
+export const filteredImagery = <Image extends CarouselImage>(images: Image[]) => {
+  const key = ({ externalId, url }: Image) => externalId ?? url
+  return images.filter((image, index) => images.findIndex((o) => key(o) === key(image)) === index)
+}
+
+type Options = {
+  images: CarouselImage[]
+  skipImagesFiltering: boolean
+  coverImageIndex: number
+  initialImagePage?: number
+  onChangeImage?: (page: number) => void
+  listingId?: string | null
+}
+
+/** The pages of a listing's photos: which one is in view, and the ways to another one. */
+export function useImageCarousel(options: Options) {
+  const { images, initialImagePage = 0, listingId = null, onChangeImage } = options
+  const photos = options.skipImagesFiltering ? images : filteredImagery(images)
+  const cover = images[options.coverImageIndex]?.externalId
+  const coverPage = Math.max(
+    0,
+    photos.findIndex(({ externalId }) => externalId === cover),
+  )
+
+  const strip = useRef<PhotoStripHandle>(null)
+  const [imagePage, setImagePage] = useState(coverPage)
+  const isZoomed = useRef(false)
+  const arrowTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const changePage = (page: number) => {
+    setImagePage(page)
+    onChangeImage?.(page)
+  }
+
+  /** A zoomed photo stays in place, and only its number changes. */
+  const scrollTo = (page: number) => {
+    clearTimeout(arrowTimer.current)
+    arrowTimer.current = setTimeout(() => {
+      if (!isZoomed.current) strip.current?.scrollToPage(page)
+      setImagePage(page)
+    }, ARROW_DELAY_MS)
+  }
+  useEffect(() => () => clearTimeout(arrowTimer.current), [])
+
+  // Another listing in the same place starts at its first photo.
+  const firstId = photos[0]?.externalId
+  const shown = useRef(firstId)
+  useEffect(() => {
+    if (shown.current === firstId) return
+    shown.current = firstId
+    strip.current?.scrollToPage(0, false)
+    setImagePage(0)
+  }, [firstId])
+
+  const searchId = useAppSelector(selectSearchId)
+  const source = useAppSelector(selectSource)
+  const isReported = useRef(false)
+  // The strip draws the page after the one in view.
+  const isThirdDrawn = photos.length > 2 && imagePage >= 1
+  useEffect(() => {
+    if (!isThirdDrawn || isReported.current) return
+    isReported.current = true
+    CarouselAnalytics(listingId, searchId, source)
+  }, [isThirdDrawn, listingId, searchId, source])
+
+  const last = photos.length - 1
+  return {
+    photos,
+    strip,
+    imagePage,
+    startPage: Math.min(initialImagePage || coverPage, Math.max(last, 0)),
+    changePage,
+    scrollLeft: () => scrollTo(imagePage > 0 ? imagePage - 1 : last),
+    scrollRight: () => scrollTo(imagePage < last ? imagePage + 1 : 0),
+    onZoom: (scale: number) => (isZoomed.current = scale !== 1),
+  }
+}

@@ -1,0 +1,20 @@
+import type { FilterChoice, SearchFilter } from './searchFilter'
+
+/** The section's choices with one more, or without it when it was there. */
+export function toggleFilter(
+  filter: SearchFilter,
+  section: string,
+  name: string,
+  displayName: string,
+): Partial<SearchFilter> {
+  if (section === 'imageFilters') {
+    const names = filter.imageFilters
+    return {
+      imageFilters: names.includes(name) ? names.filter((one) => one !== name) : [...names, name],
+    }
+  }
+  const choices = (filter[section as keyof SearchFilter] ?? []) as FilterChoice[]
+  const others = choices.filter((choice) => choice.name !== name)
+  const isChosen = others.length < choices.length
+  return { [section]: isChosen ? others : [...choices, { name, display_name: displayName }] }
+}

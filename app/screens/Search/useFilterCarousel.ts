@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectCarouselAmenityFilters, selectCarouselFilters } from './derivedSearchSelectors'
+import { IMAGE_FILTER_SECTIONS } from './filterSections'
+import { filterSelector } from './searchSelectors'
+import { postFiltersRequest } from './searchSlice'
+import { toggleFilter } from './toggleFilter'
+import { useSearch } from './useSearch'
+
+/** The suggested filters over the results. Choosing one searches again. */
+export function useFilterCarousel() {
+  const dispatch = useDispatch()
+  const { performSearch } = useSearch()
+  const filter = useAppSelector(filterSelector)
+
+  const toggleCarouselSelection = (
+    section: string,
+    { name, display_name }: { name: string; display_name: string },
+  ) => {
+    dispatch(
+      postFiltersRequest({
+        ...toggleFilter(filter, section, name, display_name),
+        ...(IMAGE_FILTER_SECTIONS.includes(section) &&
+          toggleFilter(filter, 'imageFilters', name, display_name)),
+      }),
+    )
+    performSearch({ resetMap: false })
+  }
+
+  return {
+    toggleCarouselSelection,
+    amenitiesSectionList: useAppSelector(selectCarouselAmenityFilters),
+    suggestedFilters: useAppSelector(selectCarouselFilters),
+  }
+}

@@ -1,0 +1,73 @@
+import { useDispatch } from 'react-redux'
+import { getAnonymousId } from 'app/analytics/segmentClient'
+import {
+  useContextualFiltersExperiment,
+  useGeoExpansionExperiment,
+  useSearchDatelessAvailabilityExperiment,
+  useSearchDeboostExperiment,
+  useSearchRankingNewListingExperiment,
+  useShouldSeeTotalPrice,
+} from 'app/analytics/useExperimentValues'
+import { Navigate } from 'app/navigation/navigationService'
+import type { SearchParams } from './searchParams'
+import {
+  getSearchIdle,
+  getSearchRequest,
+  postFiltersRequest,
+  type SearchRequestOptions,
+} from './searchSlice'
+
+const LIST_PAGE = { size: 15, fromMap: false }
+const MAP_PAGE = { size: 24, fromMap: true, from: 0 }
+
+/** Starts searches, with the options that the experiments ask for. */
+export function useSearch() {
+  const dispatch = useDispatch()
+  const { displayCarousel } = useContextualFiltersExperiment()
+  const { isGeoExpansionEnabled } = useGeoExpansionExperiment()
+  const { isSearchDeboostEnabled } = useSearchDeboostExperiment()
+  const { isSearchRankingNewListingEnabled } = useSearchRankingNewListingExperiment()
+  const { isSearchDatelessAvailabilityEnabled } = useSearchDatelessAvailabilityExperiment()
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+
+  /** A search that is not idle first keeps the results shown until its answer comes. */
+  const performSearch = (options: SearchRequestOptions = {}, { idle = true } = {}) => {
+    if (idle) dispatch(getSearchIdle())
+    dispatch(
+      getSearchRequest({
+        suggestFilters: displayCarousel,
+        ...(options.fromMap ? MAP_PAGE : LIST_PAGE),
+        geoExp: isGeoExpansionEnabled ? 'variant' : 'control',
+        ...(isSearchDeboostEnabled && { demote: true }),
+        ...(isSearchRankingNewListingEnabled && { anon_id: getAnonymousId() }),
+        ...(isSearchDatelessAvailabilityEnabled && { dateless_availability: true }),
+        totalPrice: shouldSeeTotalPrice,
+        ...options,
+      }),
+    )
+  }
+
+  /** Searches the part of the map in view: its centre and its spans in degrees. */
+  const performSearchByRegion = (
+    latitude: number,
+    longitude: number,
+    latitudeDelta: number,
+    longitudeDelta: number,
+  ) => {
+    if (!latitudeDelta) return
+    const [tall, wide] = [latitudeDelta / 2, longitudeDelta / 2]
+    dispatch(
+      postFiltersRequest({
+        mapViewport: [latitude + tall, longitude - wide, latitude - tall, longitude + wide],
+      }),
+    )
+    performSearch({ fromMap: true }, { idle: false })
+  }
+
+  const navigateToSearchScreen = (params: SearchParams['SearchScreen'] = {}) => {
+    performSearch({ resetMap: true })
+    Navigate('SearchScreen', params)
+  }
+
+  return { performSearch, performSearchByRegion, navigateToSearchScreen }
+}
