@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { Input } from './Input'
+
+type Properties = {
+  value?: string
+  /** Shown while there is no value. */
+  label?: string
+  title?: string
+  Icon?: ComponentType<{ color?: string }>
+  testID?: string
+  inputContainerStyle?: StyleProp<ViewStyle>
+  onPress?: () => void
+}
+
+/** A row that looks like a text field and opens the place where its value is chosen. */
+export const ActivityForm = ({
+  value = '',
+  label = '',
+  title = '',
+  Icon,
+  testID,
+  inputContainerStyle,
+  onPress,
+}: Properties) => (
+  <Pressable
+    role="button"
+    aria-label={[title, value || label].filter(Boolean).join(' ')}
+    onPress={onPress}
+    testID={testID}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <View pointerEvents="none" aria-hidden>
+      <Input
+        editable={false}
+        value={value}
+        placeholder={label}
+        title={title}
+        LeftIcon={Icon}
+        tabIndex={-1}
+        textInputContainerStyle={[styles.field, inputContainerStyle]}
+      />
+    </View>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48 },
+  pressed: { opacity: opacityTokens.active },
+  field: { backgroundColor: colorTokens.baseWhite },
+})
