@@ -198,7 +198,7 @@ def tracks(x0, x1, y, z, count, towards, watts=60, angle=55, colour='#fff0dc', l
             spot(x, yy, z - 0.24, watts, towards, colour, angle)
 
 
-def grass(x0, y0, x1, y1, tall=0.055, colour=('#4d7a2c', '#6f9a3e'), density=3000):
+def grass(x0, y0, x1, y1, tall=0.055, colour=('#5d8238', '#86a352'), density=3000):
     """A lawn: one square metre of blades, laid out many times."""
     pick = random.Random(7)
     kinds = []

@@ -35,7 +35,7 @@ def set_up():
     scene.render.resolution_x, scene.render.resolution_y = (390, 260) if draft else (1200, 800)
     scene.render.use_persistent_data = True
     cycles = scene.cycles
-    cycles.samples = option('--samples', 6 if draft else 10)
+    cycles.samples = option('--samples', 6 if draft else 8)
     cycles.use_denoising = cycles.use_adaptive_sampling = False
     cycles.max_bounces, cycles.diffuse_bounces, cycles.glossy_bounces = 5, 3, 2
     cycles.transparent_max_bounces = 12

@@ -12,8 +12,10 @@ const kindOf = (id: string) => id.replace(/(-\d+)+$/, '')
 export const spacePictures: Record<string, string[][]> = {}
 for (const name of names.filter((id) => /-\d+-\d+$/.test(id))) {
   const spaces = (spacePictures[kindOf(name)] ??= [])
-  const space = Number(name.split('-').at(-2)) - 1
-  ;(spaces[space] ??= []).push(name)
+  const space = name.replace(/\d+$/, '')
+  const views = spaces.find(([cover]) => cover.startsWith(space))
+  if (views) views.push(name)
+  else spaces.push([name])
 }
 
 const ofKind = (kind: string) => names.filter((id) => new RegExp(`^${kind}-\\d+$`).test(id))
@@ -25,19 +27,16 @@ const hash = (text: string) =>
 
 /**
  * The picture that stands for an id, always the same one. More spaces are listed than were
- * photographed: "loft-9-2" shows the second view of one of the lofts.
+ * photographed: a ninth loft shows one of the others, beginning with another view.
  */
 export function pictureFor(id: string) {
   if (names.includes(id)) return id
   const kind = kindOf(id)
-  const numbers = id
-    .slice(kind.length + 1)
-    .split('-')
-    .map(Number)
   const spaces = spacePictures[kind]
   if (spaces) {
-    const views = spaces[(numbers[0] - 1) % spaces.length] ?? spaces[0]
-    return views[((numbers[1] ?? 1) - 1) % views.length]
+    const [space, view] = id.match(/\d+/g)?.map((number) => Math.max(0, Number(number) - 1)) ?? [0]
+    const views = spaces[space % spaces.length]
+    return views[(Math.floor(space / spaces.length) + (view ?? 0)) % views.length]
   }
   const choice =
     { portrait: portraits, event: eventPictures }[kind] ?? Object.values(spacePictures).flat(2)

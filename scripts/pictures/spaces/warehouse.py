@@ -88,8 +88,8 @@ def hall(party):
 
 
 def space_1():
-    return hall(False)
+    return hall(True)
 
 
 def space_2():
-    return hall(True)
+    return hall(False)
