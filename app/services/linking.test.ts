@@ -1,7 +1,7 @@
 import { settings } from 'app/platform/settings'
-import { connectLinking, useLinking } from './useLinking'
+import { connectLinking, useLinking as openersOf } from './useLinking'
 
-const links = useLinking()
+const links = openersOf()
 const { BASE_WWW_URL: site, HELP_CENTER_URL: help } = settings
 
 test.each([

@@ -2,5 +2,8 @@ import { defaultScreenOptions as defaults } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 export const landingRoutes = {
-  LandingScreen: { options: [defaults] },
+  LandingScreen: {
+    getComponent: () => require('./LandingScreen').LandingScreen,
+    options: [defaults],
+  },
 } satisfies ScreenRoutes

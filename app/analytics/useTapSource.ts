@@ -1,0 +1,11 @@
+import type { Properties } from 'app/platform/analyticsClient'
+import { useScreenTracking } from './ScreenTrackingProvider'
+
+/** Names the tap that leads to the next screen, and what else that screen's event carries. */
+export function useTapSource() {
+  const { changeReferrerSource, setScreenProps } = useScreenTracking()
+  return (source: string, properties?: Properties) => {
+    changeReferrerSource(source)
+    if (properties) setScreenProps(properties)
+  }
+}

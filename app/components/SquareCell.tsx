@@ -1,0 +1,71 @@
+import type { ComponentType } from 'react'
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native'
+import type { IconProperties } from 'app/icons/iconProperties'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export const squareCellSizeVariants = {
+  regular: 'regular',
+  large: 'large',
+  small: 'small',
+} as const
+
+type Size = keyof typeof squareCellSizeVariants
+
+export const cellHeightSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
+export const cellWidthSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
+
+type Properties = {
+  Icon: ComponentType<IconProperties>
+  title?: string
+  testID?: string
+  onPress?: () => void
+  heightVariant?: Size
+  widthVariant?: Size
+  disabled?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A grey tile with an icon and a short title. */
+export const SquareCell = ({
+  Icon,
+  title = '',
+  testID,
+  onPress,
+  heightVariant = 'regular',
+  widthVariant = 'regular',
+  disabled = false,
+  containerStyle,
+}: Properties) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    testID={testID}
+    style={({ pressed }) => [
+      styles.tile,
+      { height: cellHeightSize[heightVariant], width: cellWidthSize[widthVariant] },
+      pressed && styles.pressed,
+      containerStyle,
+    ]}
+  >
+    <Icon />
+    {!!title && (
+      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.title}>
+        {title}
+      </Text>
+    )}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    borderRadius: legacyTheme.borderRadius.regular,
+    backgroundColor: legacyTheme.colors.gray100,
+  },
+  pressed: { opacity: legacyTheme.opacity.active },
+  title: { ...legacyTheme.corvantiaTypography.SmallBold, textAlign: 'center' },
+})

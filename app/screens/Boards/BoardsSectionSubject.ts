@@ -1,0 +1,4 @@
+import { createSubject } from 'app/services/createSubject'
+
+/** Tells the home screen that listings were saved to boards, or removed from them. */
+export const BoardsSectionSubject$ = createSubject<void>()

@@ -1,0 +1,81 @@
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { useUnchangingHandler } from 'app/services/useUnchangingHandler'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { HomePageSection, HomePageSectionConfig } from './homePageSections'
+import { LANDING_HORIZONTAL_PADDING } from './landingLayout'
+import { selectIsReturningUser, selectRecentUseType } from './landingSelectors'
+import { getPopularListings } from './landingSlice'
+import { renderSection } from './renderSection'
+import { useHomePageSections } from './useHomePageSections'
+import { useLandingAnalytics } from './useLandingAnalytics'
+import { useLandingFocus } from './useLandingFocus'
+import { useLandingRedirects } from './useLandingRedirects'
+import { useReloadAfterAbsence } from './useReloadAfterAbsence'
+
+/** Sections that are reported when half of them is on the screen. */
+const trackedSections = new Set([
+  HomePageSection.RECOMMENDED_LISTINGS,
+  HomePageSection.POPULAR_LISTINGS,
+  HomePageSection.MADE_IN_CORVANTIA,
+  HomePageSection.FEATURED_SPACE_TYPE,
+  HomePageSection.POPULAR_SPACE_TYPES,
+  HomePageSection.PRODUCTION_LISTINGS,
+  HomePageSection.MEETING_LISTINGS,
+])
+
+type ViewChange = { changed: ViewToken<HomePageSection>[] }
+
+const isHalfVisible = { itemVisiblePercentThreshold: 50 }
+
+export function LandingScreen() {
+  const dispatch = useDispatch()
+  const sections = useHomePageSections()
+  const isReturningUser = useAppSelector(selectIsReturningUser)
+  const { TrackHomePageSectionViewed } = useLandingAnalytics()
+
+  useReloadAfterAbsence()
+  useLandingRedirects()
+  useLandingFocus()
+
+  const place = useAppSelector(selectFilterLocation)
+  const useType = useAppSelector(selectRecentUseType)
+  useRunWhileFocused(() => dispatch(getPopularListings()), [place, useType])
+
+  const reportViewed = useUnchangingHandler(({ changed }: ViewChange) => {
+    for (const { item, isViewable } of changed) {
+      if (isViewable && trackedSections.has(item)) TrackHomePageSectionViewed(item)
+    }
+  })
+
+  return (
+    <ScreenContainer edges={['top']}>
+      <FlatList
+        data={sections}
+        keyExtractor={(section, index) => `${section}-${index}`}
+        renderItem={({ item, index }) => (
+          <View style={!HomePageSectionConfig[item]?.hideHorizontalPadding && styles.paddedSection}>
+            {renderSection(item, index)}
+          </View>
+        )}
+        stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.contentContainer,
+          isReturningUser && styles.personalizedContentContainer,
+        ]}
+        viewabilityConfig={isHalfVisible}
+        onViewableItemsChanged={reportViewed}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  paddedSection: { paddingHorizontal: LANDING_HORIZONTAL_PADDING },
+  contentContainer: { paddingTop: 48, paddingBottom: 24 },
+  personalizedContentContainer: { paddingTop: 0, paddingBottom: 40 },
+})

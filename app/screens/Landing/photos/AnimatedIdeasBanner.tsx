@@ -1,0 +1,1 @@
+export const AnimatedIdeasBanner = (_: { order: number }) => null

@@ -1,0 +1,1 @@
+export const MiCSection = (_: { order: number }) => null

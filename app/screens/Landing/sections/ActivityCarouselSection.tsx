@@ -1,0 +1,47 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
+import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
+import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
+import { selectActivityCarouselActivities } from 'app/screens/Landing/landingSelectors'
+import { useUserType } from 'app/screens/Landing/useUserType'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** Searches for the guest's likely activities at one tap. */
+export function ActivityCarouselSection() {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const userType = useUserType()
+  const { navigateToSearchScreen } = useSearch()
+  const activities = useAppSelector(selectActivityCarouselActivities)
+  if (!activities.length) return null
+
+  const search = (activity: string) => {
+    setTapSource(ReferrerSourceMapping[HomePageSection.ACTIVITY_CAROUSEL] ?? '', {
+      activity_type: activity,
+      user_type: userType,
+    })
+    dispatch(postFiltersRequest({ keyword: activity }))
+    navigateToSearchScreen()
+  }
+
+  return (
+    <FlatList
+      horizontal
+      data={activities}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <PillHeaderButton title={item.dropdown} onPress={() => search(item.dropdown)} />
+      )}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingTop: 8 },
+})

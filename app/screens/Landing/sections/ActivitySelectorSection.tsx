@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Navigate } from 'app/navigation/navigationService'
+import { DefaultActivitySelector } from 'app/screens/Landing/DefaultActivitySelector'
+import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
+import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+export function ActivitySelectorSection() {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const { navigateToSearchScreen } = useSearch()
+  const hasActivities = useAppSelector(selectHasActivities)
+
+  const search = (activity: string) => {
+    setTapSource(`explore ${activity} card`)
+    dispatch(postFiltersRequest({ keyword: activity }))
+    navigateToSearchScreen()
+  }
+  const showAll = () => {
+    setTapSource(referrerSources.LandingMoreButton)
+    Navigate('TypeLocationScreen')
+  }
+
+  return (
+    <View style={styles.section}>
+      {hasActivities ? (
+        <DefaultActivitySelector
+          horizontal
+          contentContainerStyle={styles.content}
+          onSelect={search}
+          onMorePress={showAll}
+        />
+      ) : (
+        <Spinner />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: {
+    height: 96,
+    justifyContent: 'center',
+    marginTop: 12,
+    marginHorizontal: -LANDING_HORIZONTAL_PADDING,
+  },
+  content: { paddingHorizontal: LANDING_HORIZONTAL_PADDING },
+})

@@ -1,0 +1,112 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import type { HomePageSection } from 'app/screens/Landing/homePageSections'
+import {
+  FULL_CARD_WIDTH,
+  HORIZONTAL_CARD_WIDTH,
+  LIST_GAP,
+  LIST_PADDING,
+} from 'app/screens/Landing/landingLayout'
+import { useLandingAnalytics } from 'app/screens/Landing/useLandingAnalytics'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import { GhostLandingListingCard, LandingListingCard } from './LandingListingCard'
+
+type Properties = {
+  listings: ListingCardModel[]
+  section: HomePageSection
+  isVertical?: boolean
+  isLoading?: boolean
+}
+
+const ghosts = ['first', 'second', 'third']
+const STEP = HORIZONTAL_CARD_WIDTH + LIST_GAP
+
+/** A column of cards, or a row of them that snaps to each. */
+export function LandingListingList({
+  listings,
+  section,
+  isVertical = false,
+  isLoading = false,
+}: Properties) {
+  if (isVertical) {
+    return (
+      <View style={styles.column}>
+        {listings.map((listing, index) => (
+          <LandingListingCard
+            key={listing.id ?? index}
+            listing={listing}
+            index={index}
+            section={section}
+            optimizedWidth={FULL_CARD_WIDTH}
+          />
+        ))}
+      </View>
+    )
+  }
+  if (isLoading) {
+    return (
+      <View style={[styles.row, styles.ghosts]}>
+        {ghosts.map((ghost) => (
+          <GhostLandingListingCard key={ghost} width={HORIZONTAL_CARD_WIDTH} />
+        ))}
+      </View>
+    )
+  }
+  return <ListingRow listings={listings} section={section} />
+}
+
+function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'section'>) {
+  const { TrackHomePageCarouselScrolled } = useLandingAnalytics()
+  const list = useRef<FlatList<ListingCardModel>>(null)
+  const firstCard = useRef(0)
+  const isReported = useRef(false)
+  useFocusEffect(useCallback(() => void (isReported.current = false), []))
+
+  const firstId = listings[0]?.id
+  useEffect(() => {
+    firstCard.current = 0
+    list.current?.scrollToOffset({ offset: 0, animated: true })
+  }, [firstId])
+
+  /** The guest's first look beyond the cards in view counts once for each visit. */
+  const follow = (offset: number) => {
+    const card = Math.round(offset / STEP)
+    const isForward = card > firstCard.current
+    if (card !== firstCard.current) firstCard.current = card
+    if (!isForward || isReported.current) return
+    isReported.current = true
+    TrackHomePageCarouselScrolled(section)
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={listings}
+      keyExtractor={(listing, index) => listing.id ?? String(index)}
+      renderItem={({ item, index }) => (
+        <LandingListingCard
+          // A card in a row shows a single photo.
+          listing={{ ...item, images: item.images.slice(0, 1) }}
+          index={index}
+          section={section}
+          optimizedWidth={HORIZONTAL_CARD_WIDTH}
+        />
+      )}
+      initialNumToRender={3}
+      decelerationRate="fast"
+      snapToInterval={STEP}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 32 },
+  row: { flexDirection: 'row', gap: LIST_GAP, paddingHorizontal: LIST_PADDING },
+  ghosts: { overflow: 'hidden' },
+})

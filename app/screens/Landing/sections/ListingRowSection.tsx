@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import type { HomePageSection } from 'app/screens/Landing/homePageSections'
+import { LIST_PADDING } from 'app/screens/Landing/landingLayout'
+import { LandingTitle } from 'app/screens/Landing/LandingTitle'
+import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import { LandingListingList } from './LandingListingList'
+
+type Properties = {
+  section: HomePageSection
+  order: number
+  title: string
+  listings: ListingCardModel[]
+  /** The home screen leaves the section without its side padding. */
+  isFullWidth?: boolean
+  isLoading?: boolean
+}
+
+/** A titled row of listings that runs to the edges of the screen. Without listings it is not there. */
+export function ListingRowSection({
+  section,
+  order,
+  title,
+  listings,
+  isFullWidth = false,
+  isLoading = false,
+}: Properties) {
+  useSectionLoaded(section, order, listings.length > 0)
+  if (!listings.length && !isLoading) return null
+  return (
+    <View style={styles.section}>
+      <View style={isFullWidth && styles.title}>
+        <LandingTitle>{title}</LandingTitle>
+      </View>
+      <View style={!isFullWidth && styles.toEdges}>
+        <LandingListingList listings={listings} section={section} isLoading={isLoading} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 40, gap: 20 },
+  title: { marginHorizontal: LIST_PADDING },
+  toEdges: { marginHorizontal: -LIST_PADDING },
+})

@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import {
+  TrackNewUserHomePageExperimentLoaded,
+  TrackNudgesHomePageExperimentLoaded,
+} from 'app/analytics/homeEvents'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { getHomePageSections } from './homePageSections'
+import { selectHasRecentlyViewedListings, selectIsReturningUser } from './landingSelectors'
+import { useHomepageNudgesExperiment, useNewUserHomepageExperiment } from './useHomepageExperiments'
+
+export function useHomePageSections() {
+  const isReturningUser = useAppSelector(selectIsReturningUser)
+  const hasRecentlyViewedListings = useAppSelector(selectHasRecentlyViewedListings)
+  const isNewUserHomepageExperiment = useNewUserHomepageExperiment()
+  const { isVariant, isUserInExperiment } = useHomepageNudgesExperiment()
+
+  useEffect(() => {
+    if (!isReturningUser) TrackNewUserHomePageExperimentLoaded(isNewUserHomepageExperiment)
+  }, [isReturningUser, isNewUserHomepageExperiment])
+  useEffect(() => {
+    if (isUserInExperiment) TrackNudgesHomePageExperimentLoaded(isVariant)
+  }, [isUserInExperiment, isVariant])
+
+  return getHomePageSections({
+    isReturningUser,
+    hasRecentlyViewedListings,
+    isNewUserHomepageExperiment,
+    isHomepageNudgesExperiment: isVariant,
+  })
+}

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useDispatch } from 'react-redux'
+import { screenNames } from 'app/analytics/screenKeys'
+import { addOSTrigger } from 'app/screens/Account/push'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
+import { getNuxStatus, NuxExperienceNames } from 'app/screens/Messages/nuxSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** What is read anew each time the home screen comes to the front. */
+export function useLandingFocus() {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getUnreadCount())
+      addOSTrigger('screen', screenNames.LandingScreen ?? '')
+      if (!isAuthorized) return
+      dispatch(getListingBoardsRequest(undefined))
+      dispatch(
+        getNuxStatus({ name: NuxExperienceNames.InboxAttachments, type: 'inboxAttachments' }),
+      )
+    }, [dispatch, isAuthorized]),
+  )
+}

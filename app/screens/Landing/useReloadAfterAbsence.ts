@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { onAppActive } from 'app/platform/appState'
+import { initializeLandingScreen } from './landingSlice'
+
+const LONG_ABSENCE_MS = 12 * 60 * 60 * 1000
+
+/** The home screen is made anew for a guest who comes back after more than half a day. */
+export function useReloadAfterAbsence() {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    let wasActive = true
+    let leftAt = Date.now()
+    return onAppActive((isActive) => {
+      const hasReturned = isActive && !wasActive
+      if (hasReturned && Date.now() - leftAt > LONG_ABSENCE_MS) dispatch(initializeLandingScreen())
+      if (wasActive && !isActive) leftAt = Date.now()
+      wasActive = isActive
+    })
+  }, [dispatch])
+}

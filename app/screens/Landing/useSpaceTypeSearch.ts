@@ -1,0 +1,27 @@
+import { useDispatch } from 'react-redux'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { filterSections } from 'app/screens/Search/filterSections'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { ReferrerSourceMapping, type HomePageSection } from './homePageSections'
+import { useUserType } from './useUserType'
+
+/** Leads from a section of the home screen to the results for an activity and a type of space. */
+export function useSpaceTypeSearch(section: HomePageSection) {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const userType = useUserType()
+  const { toggleSelection } = useFilterValues()
+  const { navigateToSearchScreen } = useSearch()
+
+  return (keyword: string, spaceType: string) => {
+    setTapSource(ReferrerSourceMapping[section] ?? '', {
+      space_type: spaceType,
+      user_type: userType,
+    })
+    dispatch(postFiltersRequest({ keyword }))
+    toggleSelection(filterSections.SpaceType, spaceType)
+    navigateToSearchScreen()
+  }
+}
