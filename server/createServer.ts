@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import type { AddressInfo } from 'node:net'
 import { createControl } from './control'
+import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
@@ -33,6 +34,7 @@ export async function createServer(port = 0) {
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
   app.route('/', messageRoutes(state))
+  app.route('/', imageService())
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))

@@ -1,6 +1,6 @@
 import { v4 } from 'uuid'
+import { TrackBookingShare } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { send } from 'app/analytics/send'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device'
 import { settings } from 'app/platform/settings'
@@ -138,7 +138,7 @@ export const shareListing = (listing: SharedListing, isHost: boolean) =>
     const url = await createLinkForListing(listing)
     if (!url) throw new Error('Listing link is not defined')
     const { activityType } = await openShareSheet({ title: listing.title ?? '', url })
-    send('shared_booking', { is_host: isHost, origin: 'booking detail', action: activityType })
+    TrackBookingShare({ isHost, action: activityType })
   })
 
 export const shareBoard = (board?: SharedBoard | null) =>

@@ -38,7 +38,10 @@ const phoneCheck = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, 
 
 export const authRoutes = {
   ReferralCompleteScreen: { options: [defaults] },
-  FirstLaunchScreen: { options: [defaults] },
+  FirstLaunchScreen: {
+    getComponent: () => require('./FirstLaunchScreen').FirstLaunchScreen,
+    options: [defaults],
+  },
 
   SignUpScreen: { options: signIn },
   SignInScreen: { options: signIn },

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react'
+import { Image, ScrollView, StyleSheet } from 'react-native'
+import { windowHeight, windowWidth } from 'app/theme/window'
+
+const foregroundImages = [
+  require('app/assets/images/launch-event.jpg'),
+  require('app/assets/images/launch-photo-shoot.jpg'),
+  require('app/assets/images/launch-meeting.jpg'),
+  require('app/assets/images/launch-music-video.jpg'),
+  require('app/assets/images/launch-celebration.jpg'),
+]
+
+const TURN_MS = 3000
+
+/** Shows what people do in the spaces, one picture after the other. */
+export function BackgroundImageCarousel() {
+  const strip = useRef<ScrollView>(null)
+
+  useEffect(() => {
+    let index = 0
+    const timer = setInterval(() => {
+      index = (index + 1) % foregroundImages.length
+      strip.current?.scrollTo({ x: index * windowWidth, animated: false })
+    }, TURN_MS)
+    return () => clearInterval(timer)
+  }, [])
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={StyleSheet.absoluteFill}
+    >
+      {foregroundImages.map((image) => (
+        <Image key={image} source={image} resizeMode="cover" alt="" style={styles.picture} />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ picture: { width: windowWidth, height: windowHeight } })

@@ -1,0 +1,124 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useCallback, useEffect } from 'react'
+import { Platform, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { getGoogleOneTapEnabled } from 'app/analytics/remoteConfig'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import { CorvantiaWordmarkLogoIcon } from 'app/icons/namedIcons'
+import { GoBack, Replace } from 'app/navigation/navigationService'
+import { LOADING } from 'app/services/constants'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { selectGoogleOneTapStatus, selectIsAuthorized, selectIsSagaReady } from './authSelectors'
+import { continueWithGoogleOneTapRequest } from './authSlice'
+import { BackgroundImageCarousel } from './BackgroundImageCarousel'
+
+const ids = testIDs.screens.firstLaunch
+const gradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'] as const
+
+const text = (key: string) => localized(`first_launch.text_component.${key}`)
+
+/** Welcomes a signed-out user: sign up, log in, or look around first. */
+export function FirstLaunchScreen() {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isSagaReady = useAppSelector(selectIsSagaReady)
+  const isOneTapRunning = useAppSelector(selectGoogleOneTapStatus) === LOADING
+
+  useEffect(() => {
+    if (isAuthorized) GoBack()
+    else saveAppLocale(getDeviceLocale())
+  }, [isAuthorized])
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isAuthorized || !isSagaReady || Platform.OS !== 'android') return
+      if (getGoogleOneTapEnabled()) dispatch(continueWithGoogleOneTapRequest())
+    }, [isAuthorized, isSagaReady, dispatch]),
+  )
+
+  const leaveFor = (screen: string, action: string) => {
+    dispatch(changeSource({ origin: originTypes.FirstLaunch, action }))
+    Replace(screen)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <BackgroundImageCarousel />
+      <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.gray900} />
+      <LinearGradient colors={gradientColors} style={styles.fill} pointerEvents="box-none">
+        <ScreenContainer edges={['bottom']} style={styles.content}>
+          <View style={styles.top} pointerEvents="none">
+            <CorvantiaWordmarkLogoIcon />
+            <Text role="heading" style={styles.title}>
+              {text('find_space')}
+            </Text>
+          </View>
+          {isAuthorized ? (
+            <PrimaryButton onPress={GoBack} testID={resolveTestID(ids.getStartedButton)}>
+              {text('get_started')}
+            </PrimaryButton>
+          ) : (
+            <View style={styles.ways}>
+              <PrimaryButton
+                onPress={() => leaveFor('SignUpScreen', actionTypes.SignUp)}
+                containerStyle={styles.signUp}
+                testID={resolveTestID(ids.signUpButton)}
+              >
+                {text('sign_up')}
+              </PrimaryButton>
+              <PrimaryButton
+                onPress={() => leaveFor('SignInScreen', actionTypes.Login)}
+                containerStyle={styles.logIn}
+                titleStyle={styles.logInTitle}
+                testID={resolveTestID(ids.signInButton)}
+              >
+                {text('log_in')}
+              </PrimaryButton>
+              <Pressable
+                role="button"
+                onPress={GoBack}
+                testID={resolveTestID(ids.continueAsGuest)}
+                style={({ pressed }) => [styles.guest, pressed && styles.pressed]}
+              >
+                <Text style={styles.guestLabel}>{text('continue_as_guest')}</Text>
+              </Pressable>
+            </View>
+          )}
+        </ScreenContainer>
+      </LinearGradient>
+      {isOneTapRunning && <ScreenLoader />}
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.gray900 },
+  fill: { flex: 1 },
+  content: {
+    justifyContent: 'space-between',
+    paddingTop: 96,
+    paddingHorizontal: 24,
+    paddingBottom: 24,
+    backgroundColor: colors.transparent,
+  },
+  top: { alignItems: 'center', gap: 16 },
+  title: { ...corvantiaHeadlines.H5, color: colors.white, textAlign: 'center' },
+  ways: { gap: 12 },
+  signUp: { backgroundColor: colors.brandPrimary },
+  logIn: { backgroundColor: colors.white },
+  logInTitle: { color: colors.gray900 },
+  guest: { alignItems: 'center', paddingVertical: 12 },
+  pressed: { opacity: opacity.active },
+  guestLabel: { ...corvantiaTypography.Medium, color: colors.white },
+})
