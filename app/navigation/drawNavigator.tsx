@@ -46,10 +46,11 @@ export async function drawNavigator({ user = 'nobody', state, gateway }: Options
     store.dispatch(getProfileSpacesSuccess({ ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }))
   }
 
+  // A link that was followed keeps the first-launch screen away.
   render(
     <Provider store={store}>
       <ScreenTrackingProvider>
-        <AppGatewayContext value={{ rawUrl: null, clearDeepLink() {}, ...gateway }}>
+        <AppGatewayContext value={{ rawUrl: 'cleared', clearDeepLink() {}, ...gateway }}>
           <SafeAreaProvider initialMetrics={metrics}>
             <Navigator />
           </SafeAreaProvider>

@@ -5,6 +5,7 @@ import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
+import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
 
 /** The params of the screens, as each feature describes its own. */
 export type RouteParams = AccountParams &
@@ -13,7 +14,8 @@ export type RouteParams = AccountParams &
   BookingsParams &
   HostCalendarParams &
   IdeasParams &
-  SearchParams
+  SearchParams &
+  SurveysParams
 
 /** A route that no feature has described takes any params. */
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams

@@ -45,6 +45,7 @@ import {
   searchListingsPricesWatchers,
   searchWatchers,
 } from 'app/screens/Search/searchState'
+import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { envWatchers } from './envWorkers'
 import { logoutWatcher } from './logoutWorkers'
@@ -88,6 +89,7 @@ export const featureWatchers: Groups = {
   customOfferWatchers,
   bookingAuthSaga,
   eventFaqSagas,
+  surveyWatchers,
   ideasWatchers,
   ideasUploadWatchers,
   deepLinkJobWatchers,

@@ -31,7 +31,17 @@ type Verification = {
 type Verifications = Partial<Record<VerificationMethod, Verification>> & { code?: string }
 
 /** A survey of the remote configuration. */
-export type SurveyDefinition = { statsig_id: string } & Record<string, unknown>
+export type SurveyDefinition = {
+  /** Also the name of the feature gate that decides who is offered it. */
+  statsig_id: string
+  /** The route on which it is offered. */
+  location: string
+  title: string
+  description: string
+  typeform_id: string
+  /** How long it is not offered again, in milliseconds; without it, never. */
+  expiration_duration?: number
+}
 export type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
 
 export type UserState = {

@@ -8,6 +8,12 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 export const surveysRoutes = {
-  SurveyBottomSheetScreen: { options: [headerHidden, overlay, transparent, modalSlide] },
-  TypeFormModal: { options: [defaults, headerHidden, modalSlide, overlay] },
+  SurveyBottomSheetScreen: {
+    getComponent: () => require('./SurveyBottomSheetScreen').SurveyBottomSheetScreen,
+    options: [headerHidden, overlay, transparent, modalSlide],
+  },
+  TypeFormModal: {
+    getComponent: () => require('./TypeFormModal').TypeFormModal,
+    options: [defaults, headerHidden, modalSlide, overlay],
+  },
 } satisfies ScreenRoutes

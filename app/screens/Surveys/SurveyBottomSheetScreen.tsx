@@ -1,0 +1,63 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { SubmitButton } from 'app/components/buttons/SubmitButton'
+import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { ExternalLinks } from 'app/services/externalLinks'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { SurveysParams } from './surveysParams'
+import { useSurveys } from './useSurveys'
+
+const ids = testIDs.components.guestSearchSurveyModal
+
+/** Invites the user to a survey. */
+export function SurveyBottomSheetScreen() {
+  const { surveyId } = useRoute<RouteProp<SurveysParams, 'SurveyBottomSheetScreen'>>().params
+  const { getSurvey, dispatchSurveySeen } = useSurveys()
+  const { title, description, typeform_id: formId = '' } = getSurvey(surveyId)
+
+  // The time until it is offered again runs from the closing.
+  const markSeen = useEffectEvent(dispatchSurveySeen)
+  useEffect(() => () => markSeen(surveyId), [surveyId])
+
+  const takeSurvey = () => {
+    GoBack()
+    Navigate('TypeFormModal', { url: ExternalLinks.TypeFormSurvey(formId) })
+  }
+
+  return (
+    <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
+      <View style={styles.header}>
+        <Pressable
+          role="button"
+          aria-label={localized('account_edit_screen.navigation_header.close')}
+          hitSlop={12}
+          onPress={GoBack}
+        >
+          <CloseIcon />
+        </Pressable>
+      </View>
+      <Text role="heading" style={styles.title} testID={resolveTestID(ids.title)}>
+        {title}
+      </Text>
+      <Text style={styles.description} testID={resolveTestID(ids.descriptionLabel)}>
+        {description}
+      </Text>
+      <SubmitButton title="Take Survey" highlighted onPress={takeSurvey} />
+    </BottomSheetScreen>
+  )
+}
+
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, padding: 20 },
+  header: { flexDirection: 'row', justifyContent: 'flex-end' },
+  title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
+  description: { ...corvantiaTypography.Regular, textAlign: 'center' },
+})

@@ -1,0 +1,4 @@
+export type SurveysParams = {
+  SurveyBottomSheetScreen: { surveyId: string }
+  TypeFormModal: { url: string }
+}

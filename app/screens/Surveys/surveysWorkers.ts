@@ -1,0 +1,19 @@
+import { call, put } from 'typed-redux-saga'
+import { getFeatureGate } from 'app/analytics/experiments'
+import { getValidSurveysSuccess, type getValidSurveys } from 'app/screens/Account/userSlice'
+import { worker } from 'app/services/worker'
+import { checkIfSurveySeen } from './surveyMarks'
+
+/** Finds out which surveys concern the user. */
+export const getValidSurveysWorker = worker(
+  'getValidSurveys',
+  function* ({ payload: definitions }: ReturnType<typeof getValidSurveys>) {
+    const surveys = []
+    for (const survey of definitions) {
+      const on = getFeatureGate(survey.statsig_id)
+      const seen = yield* call(checkIfSurveySeen, survey.statsig_id, survey.expiration_duration)
+      surveys.push({ ...survey, on, seen })
+    }
+    yield* put(getValidSurveysSuccess(surveys))
+  },
+)
