@@ -73,7 +73,11 @@ export function searchRoutes() {
       : listings.filter((listing) => matches(query, listing) && isAffordable(query, listing))
     const from = Math.max(0, Number(query.from ?? 0))
     const page = found.slice(from, from + Number(query.size ?? 15))
-    const count = (type: string) => found.filter(({ kind }) => kind.spaceType === type).length
+    const count = (name: string) =>
+      found.filter(({ kind, isFullService }) =>
+        name === 'is_full_service' ? isFullService : kind.spaceType === name,
+      ).length
+    const suggested = filtersFor(query.use_id ?? '').space_types.map((type) => type.canonical_id)
     return c.json({
       hits: {
         hits: page.map((listing) => searchHit(listing, query.availability)),
@@ -82,9 +86,11 @@ export function searchRoutes() {
         index_of_first_hit: from,
         index_of_last_hit: from + page.length,
       },
-      suggested_filters: filtersFor(query.use_id ?? '')
-        .space_types.map(({ canonical_id }) => canonical_id)
-        .map((name, rank) => ({ name, estimated_total: count(name), rank })),
+      suggested_filters: ['is_full_service', ...suggested].map((name, rank) => ({
+        name,
+        estimated_total: count(name),
+        rank,
+      })),
     })
   })
 

@@ -6,7 +6,7 @@ const responseBucket = (hours: number) =>
 /** A listing as search answers hold it. */
 export function searchHit(listing: Listing, availability?: string) {
   const { id, hourly, hours, cleaning, fee, total, currency, isFlatRate } = listing
-  const [wanted] = availability?.match(/\[[^[\]]+\]/) ?? []
+  const [start, end] = availability?.match(/\[([^[\]]+)\]/)?.[1].split(',') ?? []
   return {
     _id: id,
     id,
@@ -54,14 +54,7 @@ export function searchHit(listing: Listing, availability?: string) {
     awards: listing.hasAward ? { year: '2025' } : {},
     badges: listing.kind.uses.includes('Event') ? [{ display_name: badge(listing) }] : [],
     location: listing.location,
-    availability_hits: wanted
-      ? [
-          {
-            queried_range: wanted.slice(1, -1).split(','),
-            hit_range: wanted.slice(1, -1).split(','),
-          },
-        ]
-      : [],
+    availability_hits: start ? [{ queried_range: { start, end }, hit_range: { start, end } }] : [],
     is_new_promo_for_activity: listing.isNew,
     is_new_for_activity: listing.isNew,
   }

@@ -35,6 +35,10 @@ export const indoorFeatures = [
   'whiteboard',
   'street-level',
 ]
+const fullService = {
+  canonical_id: 'is_full_service',
+  display_name: 'Food and drink included',
+}
 const amenities = [
   'wifi',
   'parking',
@@ -43,14 +47,16 @@ const amenities = [
   'projector',
   'coffee',
   'wheelchair-accessible',
-  'food-and-drink-included',
 ]
 
 /** The filter options that make sense for an activity; the most fitting space types come first. */
 export function filtersFor(activityId: string) {
   const useType = keywords.find(({ id }) => id === activityId)?.use_type
   const kinds = spaceKinds.filter(({ uses }) => !useType || uses.some((use) => use === useType))
-  const spaceTypes = [...new Set(kinds.map(({ spaceType }) => spaceType))].map(option)
+  const spaceTypes = kinds.map(({ id, spaceType }) => ({
+    ...option(spaceType),
+    cloudinary_id: `${id}-1-1`,
+  }))
   const styles = [...new Set(kinds.flatMap((kind) => kind.styles))].map(option)
   return {
     space_types: spaceTypes,
@@ -58,7 +64,7 @@ export function filtersFor(activityId: string) {
     production_features: useType === 'Production' ? productionFeatures.map(option) : [],
     indoor_features: indoorFeatures.map(option),
     outdoor_features: outdoorFeatures.map(option),
-    amenities: amenities.map(option),
+    amenities: [...amenities.map(option), fullService],
     styles,
   }
 }
