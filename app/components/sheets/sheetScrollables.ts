@@ -3,3 +3,4 @@ export {
   BottomSheetFlatList as SheetFlatList,
   BottomSheetScrollView as SheetScrollView,
 } from '@gorhom/bottom-sheet'
+export type { BottomSheetFlatListMethods as SheetFlatListMethods } from '@gorhom/bottom-sheet'

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedProps } from 'react-native-reanimated'
+import Animated, { type AnimatedProps, type AnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getHoveringButtonContainerStyles } from './hoveringButtonLayout'
 
 type Animation = AnimatedProps<object>['entering']
 
 type Props = {
-  /** Lets the row enter and leave with the given animations, and take an animated style. */
+  /** Lets the row enter and leave with the given animations. */
   isAnimated?: boolean
   isTabBarShowing?: boolean
   enteringAnimation?: Animation
   exitingAnimation?: Animation
-  style?: StyleProp<ViewStyle>
+  style?: StyleProp<AnimatedStyle<ViewStyle>>
   renderLeftItem?: () => ReactNode
   renderCenterItem?: () => ReactNode
   renderRightItem?: () => ReactNode
@@ -31,8 +31,14 @@ export function HoveringButtonContainer({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const styles = getHoveringButtonContainerStyles(bottom, isTabBarShowing)
-  const slots = (
-    <>
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      entering={isAnimated ? enteringAnimation : undefined}
+      exiting={isAnimated ? exitingAnimation : undefined}
+      style={[styles.container, style]}
+    >
       <View pointerEvents="box-none" style={styles.left}>
         {renderLeftItem?.()}
       </View>
@@ -42,24 +48,6 @@ export function HoveringButtonContainer({
       <View pointerEvents="box-none" style={styles.right}>
         {renderRightItem?.()}
       </View>
-    </>
-  )
-
-  if (!isAnimated) {
-    return (
-      <View pointerEvents="box-none" style={[styles.container, style]}>
-        {slots}
-      </View>
-    )
-  }
-  return (
-    <Animated.View
-      pointerEvents="box-none"
-      entering={enteringAnimation}
-      exiting={exitingAnimation}
-      style={[styles.container, style]}
-    >
-      {slots}
     </Animated.View>
   )
 }

@@ -1,8 +1,11 @@
-import { createSelector } from '@reduxjs/toolkit'
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/screens/Boards/boardsSelectors'
 import { UseType } from 'app/screens/Landing/useTypes'
-import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import {
+  convertListingItemProps,
+  type ListingCardModel,
+} from 'app/services/convertListingItemProps'
 import { createFilteredActivitiesSelector, selectEnvSearchActivities } from 'app/store/envSelectors'
 import type { RootState } from 'app/store/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
@@ -25,9 +28,10 @@ import {
   selectFilterStyles,
   selectSuggestedFilters,
 } from './searchSelectors'
-import type { FilterOption } from './searchSlice'
+import type { FilterOption, SearchHit } from './searchSlice'
 
-const FULL_SERVICE = 'is_full_service'
+/** The amenity of venues that include food and drink. */
+export const FULL_SERVICE = 'is_full_service'
 const MOST_AMENITIES = 30
 
 export const selectHasActivities = (state: RootState) =>
@@ -69,18 +73,24 @@ export const selectActiveFiltersNumber = createSelector([filterSelector], (filte
   return choices + flags.filter(Boolean).length
 })
 
+// A listing keeps its record when other listings arrive, so that its card is not drawn again.
+const toCard = weakMapMemoize((hit: SearchHit) => convertListingItemProps(hit))
+const markFavorited = weakMapMemoize((listing: ListingCardModel, isFavorited: boolean) => ({
+  ...listing,
+  isFavorited,
+}))
+
 export const selectFoundListings = createSelector(
   [(state: RootState) => state.search.foundListings],
-  (hits) => Object.values(hits).map(convertListingItemProps),
+  (hits) => Object.values(hits).map((hit) => toCard(hit)),
 )
 
 export const selectDecoratedListings = createSelector(
   [selectFoundListings, selectAllFavoritedListingIds],
   (listings, favorites) =>
-    listings.map((listing) => ({
-      ...listing,
-      isFavorited: Boolean(listing.id && favorites.has(listing.id)),
-    })),
+    listings.map((listing) =>
+      markFavorited(listing, Boolean(listing.id && favorites.has(listing.id))),
+    ),
 )
 
 export const selectIsFullServiceFilterSelected = createSelector(

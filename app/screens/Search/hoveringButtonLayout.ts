@@ -25,3 +25,8 @@ export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarSh
     right: { flex: 1, alignItems: 'flex-end' },
   } satisfies Record<string, ViewStyle>
 }
+
+/** A floating map button, with the gaps below it and above it. */
+export const MAR_BUTTON_BOTTOM = 24
+export const MAR_BUTTON_HEIGHT = 40
+export const MAR_BUTTON_AND_LISTING_SPACING = 24

@@ -24,7 +24,10 @@ export const searchRoutes = {
     options: [defaults, slideFromRight, header, title('image_toggle_screen.labels.title')],
   },
 
-  SearchScreen: { options: [defaults] },
+  SearchScreen: {
+    getComponent: () => require('./SearchScreen').SearchScreen,
+    options: [defaults],
+  },
   TypeLocationScreen: {
     options: [defaults, title('type_location.field.header_title'), header, flatHeader],
   },

@@ -12,6 +12,8 @@ export type FilterOption = {
   name: string
   display_name: string
   canonical_id?: string
+  /** The picture of a type of space. */
+  cloudinary_id?: string
   rank?: number
   estimated_total?: number
   /** The filter section that the option belongs to. */

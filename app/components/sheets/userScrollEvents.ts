@@ -1,0 +1,5 @@
+/** Tells that the user, not the app, moves a list in a sheet. */
+export const userScrollEvents = (onScroll: () => void) => ({
+  onScrollBeginDrag: onScroll,
+  onMomentumScrollBegin: onScroll,
+})

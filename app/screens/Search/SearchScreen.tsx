@@ -1,0 +1,55 @@
+import { Portal } from '@gorhom/portal'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
+import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
+import { SearchHeader } from './results/SearchHeader'
+import { SearchList } from './results/SearchList'
+import { SearchWhileShown } from './results/SearchWhileShown'
+import {
+  useBoardsOnFocus,
+  useDateQuestion,
+  useFiltersOfActivity,
+  useIsMapMounted,
+  useSearchOrigin,
+} from './results/useSearchScreenEffects'
+import type { SearchParams } from './searchParams'
+import { useShowsSearchExperiment } from './useShowsSearchExperiment'
+
+function Results() {
+  const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
+  const showsExperiment = useShowsSearchExperiment()
+  useSearchOrigin()
+  useBoardsOnFocus()
+  useDateQuestion(params?.availabilityAlreadySelected)
+  const isMapMounted = useIsMapMounted()
+  useFiltersOfActivity()
+
+  return (
+    <ScreenContainer edges={['top']}>
+      <SearchHeader />
+      <View style={styles.results}>
+        {isMapMounted ? <View style={styles.map} /> : <View style={styles.map} />}
+        <SearchList />
+      </View>
+      {showsExperiment && (
+        <Portal>
+          <SearchExperimentValuesBottomSheet />
+        </Portal>
+      )}
+    </ScreenContainer>
+  )
+}
+
+/** The results of the guest's search: a list in a sheet, over a map. */
+export const SearchScreen = () => (
+  <SearchWhileShown>
+    <Results />
+  </SearchWhileShown>
+)
+
+const styles = StyleSheet.create({
+  results: { flex: 1, marginTop: -AMOUNT_HIDDEN_UNDER_HEADER, overflow: 'hidden' },
+  map: { flex: 1 },
+})

@@ -1,0 +1,42 @@
+import { isValid, readDate, writeDate } from 'app/i18n/dates'
+import { get12HourTimeFrom24HourTime, getTimePickerIndexFromTimeMap } from 'app/i18n/timeSlots'
+import type { PrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import type { AvailabilityHitModel } from 'app/services/convertListingItemProps'
+
+/** Texts such as "2025-06-14T10:00:00", in the space's own time. */
+type QueriedRange = { start?: string | null; end?: string | null }
+
+const rangeOf = (hit?: AvailabilityHitModel) => hit?.queriedRange as QueriedRange | null | undefined
+
+export function hasDataForPrefilledDate(hits: AvailabilityHitModel[]) {
+  const range = rangeOf(hits[0])
+  return Boolean(range?.start && range.end)
+}
+
+/** The day and times that the booking calendar opens with, when the range fits its half hours. */
+export function getPrefilledDateFromListingQueriedRange(
+  range?: QueriedRange | null,
+): PrefilledDate | undefined {
+  const [day, start] = range?.start?.split('T') ?? []
+  const [, end] = range?.end?.split('T') ?? []
+  const date = readDate(day)
+  const startTime = get12HourTimeFrom24HourTime(start)
+  const endTime = get12HourTimeFrom24HourTime(end)
+  const startTimeIndex = getTimePickerIndexFromTimeMap(startTime)
+  const endTimeIndex = getTimePickerIndexFromTimeMap(endTime)
+  if (!isValid(date) || !startTime || !endTime) return undefined
+  if (startTimeIndex === undefined || endTimeIndex === undefined) return undefined
+  return {
+    date: date.toISOString(),
+    dateString: writeDate(date, 'YYYY-MM-DD'),
+    startTime,
+    endTime,
+    startTimeIndex,
+    endTimeIndex,
+  }
+}
+
+export const getPrefilledDate = (hits: AvailabilityHitModel[]) =>
+  hasDataForPrefilledDate(hits)
+    ? getPrefilledDateFromListingQueriedRange(rangeOf(hits[0]))
+    : undefined

@@ -1,0 +1,60 @@
+import type { ComponentType, ReactNode } from 'react'
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native'
+import { FittedText } from 'app/components/text/FittedText'
+import type { IconProperties } from 'app/icons/iconProperties'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  Icon: ComponentType<IconProperties>
+  title: string
+  onPress: () => void
+  /** The filter behind the button is in use. */
+  highlighted?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  testID?: string
+  children?: ReactNode
+}
+
+/** A button of the results screen's header. */
+export function BlockHeaderButton({
+  Icon,
+  title,
+  onPress,
+  highlighted = false,
+  containerStyle,
+  testID,
+  children,
+}: Props) {
+  const color = highlighted ? colors.white : colors.gray900
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={onPress}
+      style={[styles.button, highlighted && styles.highlighted, containerStyle]}
+      testID={testID}
+    >
+      <Icon width={20} height={20} color={color} />
+      <FittedText style={[styles.title, { color }]}>{title}</FittedText>
+      {children}
+    </TouchableOpacity>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.gray400,
+    borderRadius: legacyTheme.borderRadius.regular,
+  },
+  highlighted: { borderColor: colors.gray900, backgroundColor: colors.gray900 },
+  title: { ...corvantiaTypography.SmallBold, flexShrink: 1 },
+})

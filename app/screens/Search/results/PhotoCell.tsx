@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.photoCell
+
+type Props = {
+  title: string
+  isSelected?: boolean
+  onPress: () => void
+  /** The picture. */
+  children: ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A square picture with a title, to choose. */
+export const PhotoCell = ({
+  title,
+  isSelected = false,
+  onPress,
+  children,
+  containerStyle,
+}: Props) => (
+  <TouchableOpacity
+    role="button"
+    aria-pressed={isSelected}
+    activeOpacity={legacyTheme.opacity.active}
+    onPress={onPress}
+    style={[styles.cell, containerStyle]}
+  >
+    {children}
+    <View
+      style={[styles.overlay, isSelected && styles.selected]}
+      testID={resolveTestID(ids.photoCellIcon)}
+    >
+      <Text numberOfLines={2} style={styles.title} testID={resolveTestID(ids.photoCellTitle)}>
+        {title}
+      </Text>
+    </View>
+    {isSelected && (
+      <View aria-hidden style={styles.badge}>
+        {/* The icon font's check mark. */}
+        <Text style={styles.mark}>2</Text>
+      </View>
+    )}
+  </TouchableOpacity>
+)
+
+const { colors, corvantiaTypography, fontFamilies } = legacyTheme
+
+const styles = StyleSheet.create({
+  cell: {
+    width: 104,
+    height: 104,
+    borderRadius: legacyTheme.borderRadius.regular,
+    overflow: 'hidden',
+  },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    backgroundColor: colors.gray900_disabled,
+  },
+  selected: { backgroundColor: colors.gray900_translucent },
+  title: { ...corvantiaTypography.SmallBold, color: colors.white, textAlign: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: legacyTheme.borderRadius.circle,
+    backgroundColor: colors.brandPrimary,
+  },
+  mark: { fontFamily: fontFamilies.icons, fontSize: 16, lineHeight: 20, color: colors.white },
+})

@@ -1,0 +1,115 @@
+import { useState, type RefObject } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { AnimatedStyle } from 'react-native-reanimated'
+import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ErrorSearch } from 'app/components/ErrorSearch'
+import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
+import { userScrollEvents } from 'app/components/sheets/userScrollEvents'
+import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
+import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
+import { filterSections } from 'app/screens/Search/filterSections'
+import {
+  MAR_BUTTON_AND_LISTING_SPACING,
+  MAR_BUTTON_BOTTOM,
+  MAR_BUTTON_HEIGHT,
+} from 'app/screens/Search/hoveringButtonLayout'
+import {
+  maxResultsSelector,
+  selectIsSearchLoading,
+  selectRankedSpaceTypeFilters,
+} from 'app/screens/Search/searchSelectors'
+import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { SearchListItem } from './SearchListItem'
+import { SpaceTypeFilter } from './SpaceTypeFilter'
+import { useAugmentedListingData } from './useAugmentedListingData'
+
+const Gap = () => <View style={styles.gap} />
+
+type Props = {
+  ref: RefObject<SheetFlatListMethods | null>
+  firstListingStyle: AnimatedStyle<ViewStyle>
+}
+
+/** The found listings. Further pages load while the guest scrolls. */
+export function ResultsList({ ref, firstListingStyle }: Props) {
+  const { displayCarousel } = useContextualFiltersExperiment()
+  const { performSearch } = useSearch()
+  const { selectedSpaceTypesList, toggleSelection } = useFilterValues()
+  const { augmentedListingData } = useAugmentedListingData()
+  const listings = useAppSelector(selectFoundListings)
+  const total = useAppSelector(maxResultsSelector)
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  const spaceTypes = useAppSelector(selectRankedSpaceTypeFilters)
+
+  // A first page that is too short for the sheet must not load all the others at once.
+  const [scrolledListings, setScrolledListings] = useState<typeof listings>()
+
+  const loadNextPage = () => {
+    if (isLoading || scrolledListings !== listings || total === listings.length) return
+    performSearch({ resetMap: false }, { idle: false })
+  }
+
+  const chooseSpaceType = (name: string) => {
+    toggleSelection(filterSections.SpaceType, name)
+    performSearch({ resetMap: false })
+  }
+
+  return (
+    <SheetFlatList
+      ref={ref}
+      data={augmentedListingData}
+      keyExtractor={({ id }, index) => id ?? String(index)}
+      renderItem={({ item, index }) => (
+        <SearchListItem item={item} index={index} firstListingStyle={firstListingStyle} />
+      )}
+      ListHeaderComponent={
+        displayCarousel ? null : (
+          <SpaceTypeFilter
+            spaceTypes={spaceTypes}
+            selectedSpaceTypes={selectedSpaceTypesList.map(({ name }) => name)}
+            onSpaceTypeSelect={chooseSpaceType}
+            containerStyle={styles.spaceTypes}
+          />
+        )
+      }
+      ListEmptyComponent={
+        isLoading ? <BouncyLoader containerStyle={styles.loader} /> : <ErrorSearch />
+      }
+      ListFooterComponent={
+        listings.length && isLoading ? (
+          <Spinner color={colorTokens.baseBlack} style={styles.footer} />
+        ) : null
+      }
+      ItemSeparatorComponent={Gap}
+      onEndReached={loadNextPage}
+      onEndReachedThreshold={1}
+      {...userScrollEvents(() => setScrolledListings(listings))}
+      // The cards are costly: few at a time keep the first ones quick and the scrolling smooth.
+      initialNumToRender={3}
+      maxToRenderPerBatch={2}
+      windowSize={7}
+      removeClippedSubviews
+      directionalLockEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingTop: 16,
+    // The last listing can be scrolled clear of the map button and the tab bar.
+    paddingBottom:
+      MAR_BUTTON_BOTTOM + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING + TABBAR_HEIGHT,
+  },
+  spaceTypes: { marginTop: 8, marginBottom: 20 },
+  gap: { height: 24 },
+  loader: { minHeight: 240 },
+  footer: { marginTop: 24 },
+})

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { scheduleOnRN } from 'react-native-worklets'
+import { TrackMapButtonClick } from 'app/analytics/mapEvents'
+import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
+import { Sheet } from 'app/components/sheets/Sheet'
+import { createSheetHandle } from 'app/components/sheets/sheetHandle'
+import type { SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
+import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/screens/Search/hoveringButtonLayout'
+import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
+import {
+  collapseSearchListBottomSheet,
+  SearchListBottomSheetSubject$,
+} from 'app/screens/Search/searchListBottomSheet'
+import {
+  maxResultsSelector,
+  selectFilterKeyword,
+  selectFilterLocation,
+} from 'app/screens/Search/searchSelectors'
+import { setShowSearchMap } from 'app/screens/Search/searchSlice'
+import { useSubject } from 'app/services/useSubject'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { typography } from 'app/theme/typography'
+import { ResultsList } from './ResultsList'
+import { SearchMapButton } from './SearchMapButton'
+import { useSearchListAnimations } from './useSearchListAnimations'
+
+/** The sheet's places: a band at the lower edge, and the whole height. */
+const COLLAPSED = 1
+const FULL = 2
+
+/** The results, in a sheet over the map. */
+export function SearchList() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { bottom } = useSafeAreaInsets()
+  const total = useAppSelector(maxResultsSelector)
+  const activityType = useAppSelector(selectFilterKeyword)
+  const location = useAppSelector(selectFilterLocation)
+  const ssoId = useAppSelector(ssoIdSelector)
+
+  const [sheet] = useState(createSheetHandle)
+  const list = useRef<SheetFlatListMethods>(null)
+  const animatedIndex = useSharedValue(FULL)
+  const animatedPosition = useSharedValue(0)
+  const { mapButtonStyle, firstListingStyle, shouldHideTabBar } = useSearchListAnimations(
+    animatedIndex,
+    animatedPosition,
+  )
+
+  useSubject(SearchListBottomSheetSubject$, ({ action }) => {
+    if (action === 'collapse') sheet.snapToIndex(COLLAPSED)
+    else sheet.close()
+  })
+
+  const [isTabBarHidden, setIsTabBarHidden] = useState(false)
+  useAnimatedReaction(
+    () => shouldHideTabBar.get(),
+    (isHidden, before) => {
+      if (isHidden !== before) scheduleOnRN(setIsTabBarHidden, isHidden)
+    },
+  )
+  useEffect(() => {
+    if (isFocused) dispatch(setTabBarVisibility(!isTabBarHidden))
+  }, [isFocused, isTabBarHidden, dispatch])
+
+  const showMap = () => {
+    collapseSearchListBottomSheet()
+    list.current?.scrollToOffset({ offset: 0, animated: true })
+    dispatch(setTabBarVisibility(false))
+    TrackMapButtonClick({ shown: true, source: 'search', ssoId, location, activityType })
+  }
+
+  const band = AMOUNT_HIDDEN_UNDER_HEADER + bottom + 8
+
+  return (
+    <>
+      <Sheet
+        handle={sheet}
+        index={FULL}
+        snapPoints={[band - 1, band, '100%']}
+        enablePanDownToClose={false}
+        enableDynamicSizing={false}
+        animateOnMount={false}
+        backdropShown={false}
+        animatedIndex={animatedIndex}
+        animatedPosition={animatedPosition}
+        onAnimate={(_from, to) => dispatch(setShowSearchMap(to <= COLLAPSED))}
+        handleIndicatorStyle={bottomSheetStyles.indicator()}
+        style={bottomSheetStyles.roundedTopCornersLarge}
+      >
+        <Text
+          style={styles.count}
+          testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
+        >
+          {`${total} ${activityType} Spaces`.toLowerCase()}
+        </Text>
+        <ResultsList ref={list} firstListingStyle={firstListingStyle} />
+      </Sheet>
+      <HoveringButtonContainer
+        isAnimated
+        style={mapButtonStyle}
+        renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
+        renderRightItem={() => <SearchExperimentButton />}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  count: { ...typography.body1MLong, paddingVertical: 8, textAlign: 'center' },
+})

@@ -1,0 +1,100 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
+import {
+  selectFilterKeyword,
+  selectFilterLocation,
+  selectShowSearchMap,
+} from 'app/screens/Search/searchSelectors'
+import { setShowSearchMap } from 'app/screens/Search/searchSlice'
+
+const ids = testIDs.screens.search
+
+/** The bar that names what is searched, and where. */
+export function SearchParams() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<Routes, 'SearchScreen'>>()
+  const setTapSource = useTapSource()
+  const activity = useAppSelector(selectFilterKeyword)
+  const place = useAppSelector(selectFilterLocation)
+  const isMapShown = useAppSelector(selectShowSearchMap)
+
+  const goBack = () => {
+    setTapSource(referrerSources.SearchBackButton)
+    GoBack()
+    if (params?.from === ScreenKeys.BoardScreen) {
+      Navigate('BoardScreen', { externalId: params.externalId ?? '' })
+    }
+  }
+
+  const chooseActivity = () => {
+    setTapSource(referrerSources.SearchHeaderEventButton)
+    Navigate('TypeLocationScreen')
+  }
+
+  const choosePlace = () => {
+    if (isMapShown) dispatch(setShowSearchMap(false))
+    setTapSource(referrerSources.SearchHeaderLocationButton)
+    Navigate('TypeLocationScreen')
+  }
+
+  return (
+    <View style={styles.bar} testID={resolveTestID(ids.backButton)}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('components.screen_loader.button.go_back')}
+        onPress={goBack}
+        style={styles.back}
+      >
+        <ChevronLeftIcon />
+      </TouchableOpacity>
+      <TouchableOpacity role="button" onPress={chooseActivity} style={styles.activity}>
+        <Text numberOfLines={1} style={styles.title} testID={resolveTestID(ids.eventTypeLabel)}>
+          {activity}
+        </Text>
+      </TouchableOpacity>
+      <Text aria-hidden style={styles.separator}>
+        {SpecialCharacters.VerticalLine}
+      </Text>
+      <TouchableOpacity role="button" onPress={choosePlace} style={styles.place}>
+        <Text numberOfLines={1} style={styles.location} testID={resolveTestID(ids.locationLabel)}>
+          {place}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    marginTop: 8,
+    marginHorizontal: 12,
+    paddingRight: 12,
+    borderWidth: 1,
+    borderColor: colors.gray400,
+    borderRadius: legacyTheme.borderRadius.regular,
+  },
+  back: { height: '100%', justifyContent: 'center', paddingHorizontal: 12 },
+  activity: { height: '100%', flexShrink: 1, justifyContent: 'center' },
+  title: corvantiaHeadlines.H6,
+  separator: { ...corvantiaTypography.Large, color: colors.gray400, marginHorizontal: 8 },
+  place: { height: '100%', flexGrow: 1, flexBasis: '33%', justifyContent: 'center' },
+  location: { ...corvantiaTypography.Large, color: colors.gray700 },
+})

@@ -1,0 +1,28 @@
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  getSearchAvailabilityFilterLabel,
+  hasAvailabilityFilter,
+} from 'app/screens/Search/availabilityLabel'
+import {
+  selectFilterDates,
+  selectFilterDows,
+  selectFilterMonths,
+  selectSearchCalendarType,
+} from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+
+/** What the date filter's button says and does. */
+export function useAvailabilityButton(isCarousel: boolean) {
+  const preferredLocale = useAppSelector(preferredLangSelector)
+  const dates = useAppSelector(selectFilterDates)
+  const dows = useAppSelector(selectFilterDows)
+  const months = useAppSelector(selectFilterMonths)
+  const calendarType = useAppSelector(selectSearchCalendarType)
+  const choice = { dates, dows, months, calendarType }
+  return {
+    title: getSearchAvailabilityFilterLabel({ isCarousel, preferredLocale, ...choice }),
+    highlighted: hasAvailabilityFilter(choice),
+    onPress: () => Navigate('SearchDateTimeScreen'),
+  }
+}

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { changeSource } from 'app/analytics/analyticsSlice'
+import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
+import { selectEnteredActivity } from 'app/screens/Search/derivedSearchSelectors'
+import {
+  selectAllSpaceTypeFilters,
+  selectIsSearchLoading,
+  selectShowSearchMap,
+} from 'app/screens/Search/searchSelectors'
+import {
+  getAllFiltersRequest,
+  postFiltersRequest,
+  setSearchCalendarType,
+} from 'app/screens/Search/searchSlice'
+import { CalendarTypeEnum } from 'app/services/enumerations'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** Names the place on the screen where a booking or a message may start. */
+export function useSearchOrigin() {
+  const dispatch = useDispatch()
+  const isMapShown = useAppSelector(selectShowSearchMap)
+  useEffect(() => {
+    dispatch(changeSource({ origin: isMapShown ? 'map pin' : 'search thumbnail' }))
+  }, [isMapShown, dispatch])
+}
+
+/** The hearts follow the boards, which may have changed on another screen. */
+export function useBoardsOnFocus() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  useEffect(() => {
+    if (isFocused && isAuthorized) dispatch(getListingBoardsRequest())
+  }, [isFocused, isAuthorized, dispatch])
+}
+
+/** Some guests are asked for their dates at once, unless the search came with dates. */
+export function useDateQuestion(hasDates = false) {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const isInExperiment = useOpenDateTimeOnSearchExperiment(hasDates)
+  const isAsked = useRef(false)
+  useEffect(() => {
+    if (!isInExperiment || hasDates || !isFocused || isAsked.current) return
+    isAsked.current = true
+    dispatch(setSearchCalendarType(CalendarTypeEnum.FLEXIBLE))
+    Navigate('SearchDateTimeScreen')
+  }, [isInExperiment, hasDates, isFocused, dispatch])
+}
+
+const MAP_DELAY = 300
+
+/** The map is costly, so the first listings are drawn without it. */
+export function useIsMapMounted() {
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  const [isMounted, setIsMounted] = useState(false)
+  useEffect(() => {
+    if (isLoading || isMounted) return
+    const timer = setTimeout(() => setIsMounted(true), MAP_DELAY)
+    return () => clearTimeout(timer)
+  }, [isLoading, isMounted])
+  return isMounted
+}
+
+/** Loads the filters that suit the activity, and chooses its usual types of space. */
+export function useFiltersOfActivity() {
+  const dispatch = useDispatch()
+  const activity = useAppSelector(selectEnteredActivity)
+  const options = useAppSelector(selectAllSpaceTypeFilters)
+
+  useEffect(() => {
+    dispatch(getAllFiltersRequest())
+  }, [activity, dispatch])
+
+  useEffect(() => {
+    const spaceTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
+    if (spaceTypes.length) dispatch(postFiltersRequest({ spaceTypes }))
+  }, [options, activity, dispatch])
+}

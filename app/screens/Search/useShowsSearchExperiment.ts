@@ -1,0 +1,7 @@
+import { useGate } from 'app/platform/useExperiments'
+import { settings } from 'app/platform/settings'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+
+/** Staff and test builds can see how a search was ranked. */
+export const useShowsSearchExperiment = () =>
+  useGate('mobile_admin_debug') || settings.ENVIRONMENT !== PRODUCTION_ENVIRONMENT
