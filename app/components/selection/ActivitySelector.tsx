@@ -1,0 +1,12 @@
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { SelectionRows, type SelectionRowsProps } from './SelectionRows'
+
+const { activitySelectorContainer } = testIDs.components.activitySelector
+
+type Props = Omit<SelectionRowsProps, 'rows' | 'testID'> & { activities: { title: string }[] }
+
+/** The list in which an activity is picked. */
+export const ActivitySelector = ({ activities, ...list }: Props) => (
+  <SelectionRows rows={activities} testID={resolveTestID(activitySelectorContainer)} {...list} />
+)

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { CURRENT_METRO } from 'app/services/constants'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+/** What a row reports: an activity has a title only. */
+export type SelectionRecord = { title: string; placeId: string | null; city: string | null }
+
+type Props = Pick<SelectionRecord, 'title'> & {
+  placeId?: string | null
+  city?: string | null
+  onSelect: (record: SelectionRecord) => void
+  showCheckmark?: boolean
+  labelStyle?: StyleProp<TextStyle>
+}
+
+/** A row of the lists in which an activity or a place is picked. */
+export const SelectionItem = ({
+  title,
+  placeId = null,
+  city = null,
+  onSelect,
+  showCheckmark = false,
+  labelStyle,
+}: Props) => (
+  <TouchableOpacity
+    role="button"
+    aria-selected={showCheckmark}
+    activeOpacity={opacityTokens.active}
+    onPress={() => onSelect({ title, placeId, city })}
+    style={styles.row}
+  >
+    <Text
+      numberOfLines={2}
+      style={[styles.title, title === CURRENT_METRO && styles.highlighted, labelStyle]}
+      testID={resolveTestID(testIDs.components.selectionItem)}
+    >
+      {title}
+    </Text>
+    {showCheckmark && <DoneCheckMarkIcon width={20} height={20} />}
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 12,
+  },
+  title: { ...typography.body2, flexShrink: 1 },
+  highlighted: { color: colorTokens.purple600 },
+})

@@ -1,0 +1,45 @@
+import { FlatList, type FlatListProps, type StyleProp, type TextStyle } from 'react-native'
+import { SelectionItem, type SelectionRecord } from './SelectionItem'
+
+/** A row to pick. Rows are told apart by their titles. */
+export type SelectionRow = { title: string; placeId?: string | null; city?: string | null }
+
+export type SelectionRowsProps = Pick<
+  FlatListProps<SelectionRow>,
+  'contentContainerStyle' | 'onScroll' | 'testID'
+> & {
+  rows: SelectionRow[]
+  onSelect: (record: SelectionRecord) => void
+  /** The row of this title, in any letter case, has a check mark. */
+  selectedValue?: string
+  labelStyle?: StyleProp<TextStyle>
+}
+
+/** Rows below a field that is being typed in: a tap on one counts while the keyboard is up. */
+export const SelectionRows = ({
+  rows,
+  onSelect,
+  selectedValue = '',
+  labelStyle,
+  ...list
+}: SelectionRowsProps) => (
+  <FlatList
+    data={rows}
+    keyExtractor={({ title }) => title}
+    renderItem={({ item: { title, placeId, city } }) => (
+      <SelectionItem
+        title={title}
+        placeId={placeId}
+        city={city}
+        onSelect={onSelect}
+        showCheckmark={title.toLowerCase() === selectedValue.toLowerCase()}
+        labelStyle={labelStyle}
+      />
+    )}
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+    scrollEventThrottle={16}
+    showsVerticalScrollIndicator={false}
+    {...list}
+  />
+)
