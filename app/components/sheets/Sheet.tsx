@@ -33,10 +33,19 @@ type WatcherProps = {
   isOpen: boolean
   setIsOpen: (isOpen: boolean) => void
   onClose?: () => void
+  /** Where the sheet stands from the start, without rising to it. */
+  startIndex?: number
 }
 
 /** Tells the handle where the sheet stands, and leads Android's back button to an open sheet. */
-function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherProps) {
+function SheetWatcher({
+  handle,
+  isModal,
+  isOpen,
+  setIsOpen,
+  onClose,
+  startIndex = CLOSED_BOTTOM_SHEET_INDEX,
+}: WatcherProps) {
   const {
     animatedAnimationState,
     animatedDetentsState,
@@ -70,8 +79,12 @@ function SheetWatcher({ handle, isModal, isOpen, setIsOpen, onClose }: WatcherPr
       const { containerHeight, handleHeight } = animatedLayoutState.get()
       return containerHeight >= 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
-    (isReady) => {
-      if (isReady) scheduleOnRN(handle.ready)
+    (isReady, wasReady) => {
+      if (!isReady) return
+      // The package forgets the start when it measures the handle after the screen.
+      const start = wasReady ? undefined : animatedDetentsState.get().detents?.[startIndex]
+      if (start !== undefined) animatedPosition.set(start)
+      scheduleOnRN(handle.ready)
     },
   )
   useAnimatedReaction(
@@ -143,6 +156,7 @@ export function Sheet({
         isOpen={isOpen}
         setIsOpen={setIsOpen}
         onClose={onClose}
+        startIndex={rest.animateOnMount === false ? index : undefined}
       />
       {children}
     </PackageSheet>
