@@ -164,7 +164,8 @@ export const searchSlice = createSlice({
     },
     getSearchIdle: forgetResults,
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
-      Object.assign(state.filter, payload)
+      // A new record even for the same values: the filters screen then searches again.
+      state.filter = { ...state.filter, ...payload }
     },
     resetSearchFilters: keepPlaceAndActivity,
     clearSearch(state) {

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+
+type ClosableBoxProps = { item: string; onPress: (item: string) => void }
+
+/** A chip that a press takes away. */
+export const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={opacity.active}
+    onPress={() => onPress(item)}
+    style={styles.box}
+  >
+    <Text numberOfLines={1} style={styles.label}>
+      {item}
+    </Text>
+    <CloseIcon width={13} height={13} />
+  </TouchableOpacity>
+)
+
+type Item = { name: string; display_name: string }
+type ClosableBoxListProps<Choice> = { items: Choice[]; onPress: (item: Choice) => void }
+
+export function ClosableBoxList<Choice extends Item>({
+  items,
+  onPress,
+}: ClosableBoxListProps<Choice>) {
+  if (!items.length) return null
+  return (
+    <View style={styles.list}>
+      {items.map((item) => (
+        <ClosableBox key={item.name} item={item.display_name} onPress={() => onPress(item)} />
+      ))}
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography, opacity } = legacyTheme
+
+const styles = StyleSheet.create({
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 4 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    maxWidth: '100%',
+    padding: 8,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colors.gray200,
+  },
+  label: { ...corvantiaTypography.SmallBold, flexShrink: 1, textTransform: 'capitalize' },
+})

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react'
+import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native'
+import { Icon } from 'app/icons/Icon'
+import { fieldEvents } from 'app/platform/fieldEvents'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+export type FilterInputProps = TextInputProps & {
+  label?: string
+  /** A line under the label. */
+  subcopy?: string
+  /** Icons are named as in the sized set, such as "Search24". */
+  prefixIconName?: string
+  prefixText?: string
+  suffixIconName?: string
+  suffixText?: string
+  /** Help below the field; an error takes its place. */
+  message?: string
+  error?: string
+}
+
+/** A short field for one value, such as an amount. Further properties go to the platform's field. */
+export function FilterInput({
+  label,
+  subcopy,
+  prefixIconName,
+  prefixText,
+  suffixIconName,
+  suffixText,
+  message,
+  error,
+  editable = true,
+  onFocus,
+  onBlur,
+  style,
+  ...field
+}: FilterInputProps) {
+  const input = useRef<TextInput>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const textColor = { color: editable ? colorTokens.gray900 : colorTokens.gray500 }
+
+  const icon = (name?: string) => !!name && <Icon name={name} {...textColor} />
+  const affix = (text?: string) => !!text && <Text style={[styles.text, textColor]}>{text}</Text>
+
+  return (
+    <View>
+      {!!label && <Text style={[styles.label, textColor]}>{label}</Text>}
+      {!!subcopy && <Text style={styles.subcopy}>{subcopy}</Text>}
+      <Pressable
+        // The field itself is what a keyboard or a screen reader reaches.
+        accessible={false}
+        tabIndex={-1}
+        disabled={!editable}
+        onPress={() => input.current?.focus()}
+        style={[styles.row, isFocused && styles.focused, !!error && styles.faulty]}
+      >
+        {icon(prefixIconName)}
+        {affix(prefixText)}
+        <TextInput
+          ref={input}
+          aria-label={label}
+          editable={editable}
+          numberOfLines={1}
+          cursorColor={colorTokens.gray900}
+          placeholderTextColor={colorTokens.gray500}
+          style={[styles.text, styles.field, textColor, style]}
+          {...fieldEvents({
+            ...field,
+            onFocus(event) {
+              if (!editable) return
+              setIsFocused(true)
+              onFocus?.(event)
+            },
+            onBlur(event) {
+              if (!editable) return
+              setIsFocused(false)
+              onBlur?.(event)
+            },
+          })}
+        />
+        {affix(suffixText)}
+        {icon(suffixIconName)}
+      </Pressable>
+      {!!(error || message) && (
+        <Text style={[styles.message, !!error && styles.error]}>{error || message}</Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { ...typography.body1M, marginBottom: 8 },
+  subcopy: { ...typography.body1, color: colorTokens.gray600, marginBottom: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  focused: { borderColor: colorTokens.gray900 },
+  faulty: { borderColor: colorTokens.red800 },
+  text: { ...typography.body2, lineHeight: undefined },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    // The frame shows the focus, so the browser need not.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  message: { ...typography.body1, color: colorTokens.gray600, marginTop: 8 },
+  error: { color: colorTokens.red800 },
+})

@@ -1,0 +1,56 @@
+export type Range = readonly [low: number, high: number]
+
+export type RangeTrack = {
+  min: number
+  max: number
+  step: number
+  /** In points. */
+  length: number
+}
+
+/** Thumbs that lie closer together than this can't be told apart. */
+const TOGETHER = 8
+
+const clamp = (value: number, from: number, to: number) => {
+  'worklet'
+  return Math.max(from, Math.min(value, to))
+}
+
+/** Where a value stands on the track. Values outside its ends stand at the end. */
+export const toOffset = (value: number, { min, max, length }: RangeTrack) => {
+  'worklet'
+  return max > min ? ((clamp(value, min, max) - min) / (max - min)) * length : 0
+}
+
+/**
+ * The thumb that a finger at `offset` takes hold of, or -1 when none is within reach. Of two thumbs
+ * that lie together, it takes the one that can go the finger's way.
+ */
+export const chooseThumb = (
+  offset: number,
+  direction: number,
+  range: Range,
+  track: RangeTrack,
+  reach: number,
+): number => {
+  'worklet'
+  const [low, high] = [toOffset(range[0], track), toOffset(range[1], track)]
+  const [toLow, toHigh] = [Math.abs(offset - low), Math.abs(offset - high)]
+  if (Math.min(toLow, toHigh) > reach) return -1
+  if (high - low < TOGETHER) return direction < 0 ? 0 : 1
+  return toLow < toHigh ? 0 : 1
+}
+
+/** The range once a thumb has gone as near to `wanted` as it can. The thumbs keep a step apart. */
+export const moveThumb = (
+  thumb: number,
+  wanted: number,
+  [low, high]: Range,
+  { min, max, step }: RangeTrack,
+): Range => {
+  'worklet'
+  const value = min + Math.round((wanted - min) / step) * step
+  return thumb === 0
+    ? [clamp(value, min, Math.max(Math.min(high, max) - step, min)), high]
+    : [low, clamp(value, Math.min(low + step, max), max)]
+}

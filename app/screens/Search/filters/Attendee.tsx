@@ -1,0 +1,28 @@
+import { useDispatch } from 'react-redux'
+import { SectionContainer } from 'app/components/layout/SectionContainer'
+import { RadioButtonList } from 'app/components/selection/RadioButtonList'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { AttendeesVariants } from 'app/screens/Search/filterSections'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+
+type Props = { attendeesLow: number; attendeesHigh: number }
+
+export function Attendee({ attendeesLow, attendeesHigh }: Props) {
+  const dispatch = useDispatch()
+  return (
+    <SectionContainer
+      title={localized('filter.title.attendees')}
+      testID={testIDs.screens.filter.attendeesContainer}
+    >
+      <RadioButtonList
+        items={AttendeesVariants}
+        value={`${attendeesLow}-${attendeesHigh}`}
+        onChange={(value) => {
+          const [low, high] = value.split('-').map(Number)
+          dispatch(postFiltersRequest({ attendeesLow: low, attendeesHigh: high }))
+        }}
+      />
+    </SectionContainer>
+  )
+}

@@ -1,0 +1,47 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ClearAllButton } from 'app/components/buttons/ClearAllButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeNumberOfSpaces } from 'app/i18n/filterLabels'
+import { GoBack } from 'app/navigation/navigationService'
+import { maxResultsSelector, selectIsSearchLoading } from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** Leads back to the results, which already follow the filter. */
+export function FilterFooter({ onClear }: { onClear: () => void }) {
+  const total = useAppSelector(maxResultsSelector)
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  return (
+    <ScreenFooter style={styles.footer}>
+      <ClearAllButton onPress={onClear} textStyle={styles.clear} />
+      <View>
+        <PrimaryButton
+          onPress={GoBack}
+          containerStyle={styles.button}
+          titleStyle={[styles.title, isLoading && styles.hidden]}
+          testID={resolveTestID(testIDs.screens.filter.viewSpacesButton)}
+        >
+          {localizeNumberOfSpaces(total)}
+        </PrimaryButton>
+        {isLoading && (
+          <View style={styles.indicator}>
+            <ActivityIndicator size="small" color={colorTokens.baseWhite} />
+          </View>
+        )}
+      </View>
+    </ScreenFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  clear: { color: colorTokens.gray700, textDecorationLine: 'underline' },
+  button: { minHeight: 40, paddingHorizontal: 16 },
+  title: typography.body2M,
+  hidden: { opacity: 0 },
+  indicator: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
+})

@@ -1,0 +1,51 @@
+import type { Ref } from 'react'
+import {
+  useContextualFiltersExperiment,
+  useShouldSeePriceRangeHistogram,
+} from 'app/analytics/useExperimentValues'
+import type { FilterSection } from 'app/screens/Search/filterSections'
+import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { Attendee } from './Attendee'
+import { Cleaning } from './Cleaning'
+import { FilterChecklist } from './FilterChecklist'
+import { InstantBook } from './InstantBook'
+import { PriceRange } from './PriceRange'
+import { PriceRangeHistogram, type PriceRangeHistogramHandle } from './PriceRangeHistogram'
+import { SuggestedAmenities } from './SuggestedAmenities'
+
+type Props = {
+  section: FilterSection
+  histogramRef: Ref<PriceRangeHistogramHandle>
+  /** Told whether the whole list of the section is to be shown. */
+  onToggle: (allShown: boolean) => void
+}
+
+export function FilterSectionView({ section, histogramRef, onToggle }: Props) {
+  const filter = useAppSelector(filterSelector)
+  const showsHistogram = useShouldSeePriceRangeHistogram()
+  const { displayCarousel } = useContextualFiltersExperiment()
+
+  switch (section) {
+    case 'price':
+      return showsHistogram ? (
+        <PriceRangeHistogram ref={histogramRef} />
+      ) : (
+        <PriceRange priceLow={filter.priceLow} priceHigh={filter.priceHigh} />
+      )
+    case 'instant':
+      return <InstantBook isInstantBook={filter.instantBook} />
+    case 'attendees':
+      return <Attendee attendeesLow={filter.attendeesLow} attendeesHigh={filter.attendeesHigh} />
+    case 'cleaning':
+      return <Cleaning isEnhancedCleaning={filter.enhancedCleaning} />
+    case 'keywords':
+      return null
+    default:
+      return section === 'features' && displayCarousel ? (
+        <SuggestedAmenities onToggle={onToggle} />
+      ) : (
+        <FilterChecklist section={section} onToggle={onToggle} />
+      )
+  }
+}

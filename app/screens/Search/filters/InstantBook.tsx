@@ -1,0 +1,23 @@
+import { useDispatch } from 'react-redux'
+import { SectionContainer } from 'app/components/layout/SectionContainer'
+import { Switcher } from 'app/components/selection/Switcher'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { InstantBookingIcon } from 'app/icons/namedIcons'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+
+export function InstantBook({ isInstantBook }: { isInstantBook: boolean }) {
+  const dispatch = useDispatch()
+  return (
+    <SectionContainer>
+      <Switcher
+        label={localized('screens.filter.title.instant_book')}
+        LabelIcon={<InstantBookingIcon width={14} height={20} />}
+        hintText={localized('screens.filter.hint.spaces_instantly_booked')}
+        value={isInstantBook}
+        onChange={() => dispatch(postFiltersRequest({ instantBook: !isInstantBook }))}
+        testID={testIDs.screens.filter.instantBookingContainer}
+      />
+    </SectionContainer>
+  )
+}

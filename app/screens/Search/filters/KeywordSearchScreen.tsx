@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { TrackKeywordSearch } from 'app/analytics/searchEvents'
+import { Input } from 'app/components/fields/Input'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { SectionContainer } from 'app/components/layout/SectionContainer'
+import { localized } from 'app/i18n/localized'
+import { SearchIcon } from 'app/icons/namedIcons'
+import { GoBack } from 'app/navigation/navigationService'
+import { selectAllKeywords } from 'app/screens/Search/derivedSearchSelectors'
+import type { FilterChoice } from 'app/screens/Search/searchFilter'
+import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { filterData, hasExactMatch } from './keywordRows'
+import { KeywordSearchItem } from './KeywordSearchItem'
+
+/** Finds a keyword for the filter; one that the app doesn't know can be used as typed. */
+export function KeywordSearchScreen() {
+  const candidates = useAppSelector(selectAllKeywords)
+  const ssoId = useAppSelector(ssoIdSelector)
+  const { selectedKeywordsList, updateFilters } = useFilterValues()
+  const [typed, setTyped] = useState('')
+  const rows = typed ? filterData(candidates, typed, selectedKeywordsList) : []
+
+  const choose = ({ name, display_name }: FilterChoice) => {
+    if (!hasExactMatch(selectedKeywordsList, name)) updateFilters('keywords', name, display_name)
+    TrackKeywordSearch(name, ssoId ?? '')
+    GoBack()
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <SectionContainer containerStyle={styles.section}>
+        <Input
+          autoFocus
+          value={typed}
+          onChange={setTyped}
+          placeholder={localized('filter.keywords.placeholder')}
+          LeftIcon={SearchIcon}
+          aria-label={localized('navigation.screen_title.filter_by_keyword')}
+        />
+        <FlatList
+          data={rows}
+          keyExtractor={({ name }) => name}
+          renderItem={({ item }) => (
+            <KeywordSearchItem
+              item={item.display_name.toLowerCase()}
+              input={typed.toLowerCase()}
+              onPress={() => choose(item)}
+            />
+          )}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          // A row is chosen with the first tap, though the keyboard is up.
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+        />
+      </SectionContainer>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { flex: 1, paddingBottom: 0 },
+  list: { marginTop: 8 },
+})

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  /** "checked" or nothing. */
+  type?: string
+  /** Reported in place of the title. */
+  value?: string
+  /** The title. */
+  children: string
+  onPress: (value: string) => void
+}
+
+export const PhotoFilterItem = ({ type, value, children, onPress }: Props) => (
+  <TouchableOpacity
+    role="radio"
+    aria-checked={type === 'checked'}
+    activeOpacity={legacyTheme.opacity.active}
+    onPress={() => onPress(value ?? children)}
+    style={styles.row}
+  >
+    <View style={styles.mark}>{type === 'checked' && <DoneCheckMarkIcon />}</View>
+    <Text numberOfLines={2} style={styles.title}>
+      {children}
+    </Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  mark: { width: 24, minHeight: 24 },
+  title: { ...legacyTheme.corvantiaTypography.Regular, flex: 1 },
+})

@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { SectionContainer } from 'app/components/layout/SectionContainer'
+import { RangeSliderPicker } from 'app/components/sliders/RangeSliderPicker'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { NO_PRICE_LIMIT } from 'app/screens/Search/searchFilter'
+import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+
+const STEP = 50
+
+/** Chooses the price of an hour. */
+export function PriceRange({ priceLow, priceHigh }: { priceLow: number; priceHigh: number }) {
+  const dispatch = useDispatch()
+  const language = useAppSelector(preferredLangSelector)
+  /** The values while a thumb moves. */
+  const [moving, setMoving] = useState<{ min: number; max: number }>()
+  const { min, max } = moving ?? { min: priceLow, max: priceHigh }
+  const write = (price: number) => localizedCurrencyNative(price, 'USD', language, true)
+
+  return (
+    <SectionContainer title={localized('screens.filter.title.price_range')}>
+      <RangeSliderPicker
+        min={0}
+        max={NO_PRICE_LIMIT}
+        step={STEP}
+        values={[priceLow, priceHigh]}
+        minLabel={write(min)}
+        maxLabel={write(max)}
+        onValuesChange={(from, to) => setMoving({ min: from, max: to })}
+        onValuesChangeFinish={([from, to]) => {
+          setMoving(undefined)
+          dispatch(getSearchIdle())
+          dispatch(postFiltersRequest({ priceLow: from, priceHigh: to }))
+        }}
+        testID={testIDs.screens.filter.priceRangeSliderContainer}
+      />
+    </SectionContainer>
+  )
+}

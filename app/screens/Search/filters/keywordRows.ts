@@ -1,0 +1,31 @@
+import { capitalizeFirstLetterText } from 'app/i18n/labels'
+import type { FilterChoice } from 'app/screens/Search/searchFilter'
+
+/** Accented letters and apostrophes belong to a word. */
+export const capitalizeWords = (text: string) =>
+  text.replace(/[^\s/().,&+-]+/g, (word) => capitalizeFirstLetterText(word))
+
+export function hasExactMatch(entries: FilterChoice[], text: string) {
+  const wanted = text.toLowerCase()
+  return entries.some((entry) =>
+    [entry.name, entry.display_name].some((value) => value.toLowerCase() === wanted),
+  )
+}
+
+/** The keywords that contain the typed text, or else first the guest's own words. */
+export function filterData(candidates: FilterChoice[], typed: string, chosen: FilterChoice[]) {
+  const wanted = typed.toLowerCase()
+  const taken = new Set(chosen.map(({ name }) => name))
+  const matches = candidates.filter(
+    ({ name, display_name }) => display_name.toLowerCase().includes(wanted) && !taken.has(name),
+  )
+  const begins = ({ display_name }: FilterChoice) => display_name.toLowerCase().startsWith(wanted)
+  const rows = new Map<string, FilterChoice>()
+  for (const match of [...matches.filter(begins), ...matches.filter((one) => !begins(one))]) {
+    if (!rows.has(match.name)) rows.set(match.name, match)
+  }
+  const found = [...rows.values()]
+  return hasExactMatch(found, typed)
+    ? found
+    : [{ name: typed, display_name: capitalizeWords(typed) }, ...found]
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import type { SearchFilter } from 'app/screens/Search/searchFilter'
+import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { setFiltersOpen } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** While the screen is open every change of the filter searches, so that the guest sees its effect. */
+export function useSearchOfFilter() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const filter = useAppSelector(filterSelector)
+  const { performSearch } = useSearch()
+  const search = useEffectEvent((current: SearchFilter) =>
+    performSearch({ resetMap: false, filter: current }),
+  )
+
+  useEffect(() => {
+    if (!isFocused) return
+    dispatch(setFiltersOpen(true))
+    void ScreenAnalytics('Filters')
+    return () => void dispatch(setFiltersOpen(false))
+  }, [isFocused, dispatch])
+
+  useEffect(() => {
+    if (!isFocused) return
+    // The control that was touched is drawn first: a search also redraws the results below.
+    const timer = setTimeout(() => search(filter), 0)
+    return () => clearTimeout(timer)
+  }, [isFocused, filter])
+}
