@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import CVCalendar, { STANDARD_BOTTOM_MARGIN } from 'app/components/calendar/CVCalendar'
+import { useToday } from 'app/components/calendar/useToday'
+import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
+import { ToastMessage } from 'app/components/toasts/ToastMessage'
+import { localized } from 'app/i18n/localized'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { DateSearchSubtitle } from './DateSearchSubtitle'
+import { StickyFooter } from './StickyFooter'
+import { toggleValue } from './toggleValue'
+
+const MOST_DATES = 20
+const MONTHS_AHEAD = 18
+
+type Props = {
+  canClearFilters: boolean
+  /** Days as "yyyy-MM-dd", in the order in which they were pressed. */
+  selectedDays: string[]
+  setSelectedDays: (days: string[]) => void
+  onFinalizeSelection: () => void
+  onClearSelection: () => void
+}
+
+function showLimit() {
+  hideToast()
+  NotifyUser(
+    <ToastMessage
+      title={localized('screens.search_date_time.toast.limit_error')}
+      numberOfLines={0}
+      showCloseButton
+    />,
+    'warning',
+    3000,
+    'slide-in',
+    'bottom',
+    { style: styles.toast },
+  )
+}
+
+/** Particular days, on a calendar. */
+export function CalendarDateSearchPanel({
+  canClearFilters,
+  selectedDays,
+  setSelectedDays,
+  onFinalizeSelection,
+  onClearSelection,
+}: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const today = useToday()
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const [footerHeight, setFooterHeight] = useState(0)
+
+  const onCalendarDayPress = ({ dateString }: { dateString: string }) => {
+    const days = toggleValue(selectedDays, dateString)
+    if (days.length <= MOST_DATES) setSelectedDays(days)
+    else showLimit()
+  }
+
+  return (
+    <View style={styles.panel}>
+      <CVCalendar
+        minDate={today}
+        preferredLang={preferredLang}
+        selectedDays={selectedDays}
+        futureScrollRange={MONTHS_AHEAD}
+        onCalendarDayPress={onCalendarDayPress}
+        listHeader={() => <DateSearchSubtitle />}
+        containerStyle={{ paddingBottom: bottom + footerHeight + STANDARD_BOTTOM_MARGIN }}
+      />
+      <StickyFooter
+        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+        clearSelectionDisabled={!selectedDays.length}
+        onPressNext={onFinalizeSelection}
+        canClearFilters={canClearFilters}
+        onClearSelection={onClearSelection}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  toast: { bottom: 32 },
+})

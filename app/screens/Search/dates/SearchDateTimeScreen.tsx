@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import {
+  TrackSearchAvailabilityApplyTime,
+  TrackSearchAvailabilitySkipTime,
+} from 'app/analytics/searchEvents'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { GoBack } from 'app/navigation/navigationService'
+import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { CalendarTypeEnum } from 'app/services/enumerations'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { CalendarDateSearchPanel } from './CalendarDateSearchPanel'
+import { DateSearchTypeToggle } from './DateSearchTypeToggle'
+import { FlexibleDateSearchPanel } from './FlexibleDateSearchPanel'
+import { SearchTimePicker } from './SearchTimePicker'
+import { useFlexibleSearchCalendar } from './useFlexibleSearchCalendar'
+
+/** The days on which the spaces must be free. The search changes only when the guest is done. */
+export function SearchDateTimeScreen() {
+  const filter = useAppSelector(filterSelector)
+  const [selectedDates, setSelectedDates] = useState(filter.dates)
+  const [selectedDows, setSelectedDows] = useState(filter.dows)
+  const [selectedMonths, setSelectedMonths] = useState(filter.months)
+  const [calendarType, setCalendarType] = useState(filter.calendarType || CalendarTypeEnum.MULTIPLE)
+  const { openBottomSheet } = useBottomSheet()
+  const {
+    getUpdatedDefaultTimes,
+    submitDateAndTime,
+    clearCalendarDateFilters,
+    clearFlexibleDateFilters,
+    ...timePicker
+  } = useFlexibleSearchCalendar({ selectedDates, selectedDows, selectedMonths, calendarType })
+
+  useEffect(() => {
+    ScreenAnalytics('Date Filter')
+  }, [])
+
+  const isFlexible = calendarType === CalendarTypeEnum.FLEXIBLE
+  const isEmpty = isFlexible
+    ? !selectedDows.length && !selectedMonths.length
+    : !selectedDates.length
+
+  const onFinalizeSelection = () => {
+    getUpdatedDefaultTimes()
+    if (!isEmpty) {
+      openBottomSheet(BottomSheetNames.SearchDateTime)
+      return
+    }
+    if (isFlexible) clearFlexibleDateFilters()
+    else clearCalendarDateFilters()
+    GoBack()
+  }
+
+  const onSubmitDateAndTime = (timeSelected: boolean) => {
+    if (timeSelected) TrackSearchAvailabilityApplyTime()
+    else TrackSearchAvailabilitySkipTime()
+    submitDateAndTime(timeSelected)
+    GoBack()
+  }
+
+  return (
+    <ScreenContainer edges={[]}>
+      <View style={styles.header}>
+        <View style={styles.titleRow}>
+          <Text role="heading" style={styles.title}>
+            {localized('screens.search_date_time.title')}
+          </Text>
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('common.actions.close')}
+            activeOpacity={opacityTokens.active}
+            hitSlop={12}
+            onPress={GoBack}
+            style={styles.close}
+          >
+            <CloseIcon />
+          </TouchableOpacity>
+        </View>
+        <DateSearchTypeToggle dateSearchType={calendarType} setDateSearchType={setCalendarType} />
+      </View>
+      {isFlexible ? (
+        <FlexibleDateSearchPanel
+          canClearFilters={isEmpty}
+          selectedDows={selectedDows}
+          setSelectedDows={setSelectedDows}
+          selectedMonths={selectedMonths}
+          setSelectedMonths={setSelectedMonths}
+          onFinalizeSelection={onFinalizeSelection}
+          onClearSelection={() => {
+            setSelectedDows([])
+            setSelectedMonths([])
+          }}
+        />
+      ) : (
+        <CalendarDateSearchPanel
+          canClearFilters={isEmpty}
+          selectedDays={selectedDates}
+          setSelectedDays={setSelectedDates}
+          onFinalizeSelection={onFinalizeSelection}
+          onClearSelection={() => setSelectedDates([])}
+        />
+      )}
+      <SearchTimePicker {...timePicker} onSubmitDateAndTime={onSubmitDateAndTime} />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 20 },
+  titleRow: { justifyContent: 'center', minHeight: 24 },
+  title: { ...typography.headline1M, textAlign: 'center' },
+  close: { position: 'absolute', right: 0 },
+})

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from 'app/components/buttons/Button'
+import { TimeWheels, type TimeSide } from 'app/components/calendar/TimeWheels'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { selectDefaultTimesLoaded } from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { windowWidth } from 'app/theme/window'
+
+type Props = {
+  pickerTitle: string
+  /** False when the guest leaves the time open. */
+  onSubmitDateAndTime: (timeSelected: boolean) => void
+  isForTodayOnly: boolean
+  pickerStartTimes: PickerTime[]
+  pickerEndTimes: PickerTime[]
+  selectedStartTimeIndex: number
+  selectedEndTimeIndex: number
+  setSelectedStartIndex: (index: number) => void
+  setSelectedEndIndex: (index: number) => void
+}
+
+const ids = testIDs.screens.searchDateTime
+
+/** The sheet in which the chosen days get a time. */
+export function SearchTimePicker({
+  pickerTitle,
+  onSubmitDateAndTime,
+  isForTodayOnly,
+  pickerStartTimes,
+  pickerEndTimes,
+  selectedStartTimeIndex,
+  selectedEndTimeIndex,
+  setSelectedStartIndex,
+  setSelectedEndIndex,
+}: Props) {
+  const areTimesLoaded = useAppSelector(selectDefaultTimesLoaded)
+
+  const turn = (index: number, side: TimeSide) => {
+    if (side === 'end') {
+      setSelectedEndIndex(index)
+      return
+    }
+    setSelectedStartIndex(index)
+    if (index >= selectedEndTimeIndex) setSelectedEndIndex(index + 1)
+  }
+
+  return (
+    <BottomSheet
+      name={BottomSheetNames.SearchDateTime}
+      // The wheels are dragged themselves.
+      gestureEnabled={false}
+      renderHeaderLeft={() => <View style={styles.headerLeft} />}
+      title={pickerTitle}
+      titleNumLines={1}
+      titleStyle={styles.title}
+      testID={ids.searchDateTimeBottomSheet}
+    >
+      <TimeWheels
+        startTimes={pickerStartTimes}
+        endTimes={pickerEndTimes}
+        startIndex={selectedStartTimeIndex}
+        endIndex={selectedEndTimeIndex}
+        isToday={isForTodayOnly}
+        isLoading={!areTimesLoaded}
+        hideEndTimes={false}
+        onChange={turn}
+      />
+      <View style={styles.footer}>
+        <Button
+          text={localized('screens.search_date_time.bottom_sheet.button.skip')}
+          variant="text-only"
+          onPress={() => onSubmitDateAndTime(false)}
+          testID={resolveTestID(ids.skipTimeButton)}
+        />
+        <Button
+          text={localized('screens.search_date_time.bottom_sheet.button.apply')}
+          appearance="purple"
+          onPress={() => onSubmitDateAndTime(true)}
+          testID={resolveTestID(ids.submitDateTimeButton)}
+        />
+      </View>
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As wide as the close button, so that the title stands in the middle.
+  headerLeft: { flex: 1, minWidth: 24 },
+  title: { maxWidth: windowWidth - 160, textAlign: 'center' },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 16,
+  },
+})

@@ -1,0 +1,40 @@
+import { readDate } from 'app/i18n/dates'
+import { CalendarTypeEnum } from 'app/services/enumerations'
+
+const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
+
+export type DateChoice = {
+  /** Days as "yyyy-MM-dd". */
+  dates: string[]
+  /** Weekdays, 0 for Sunday. */
+  dows: number[]
+  /** Months as "yyyy-MM". */
+  months: string[]
+  calendarType: CalendarTypeEnum
+}
+
+/** The filter counts weekdays from Sunday, 0; the default times from Monday, 1, to Sunday, 7. */
+export const convertZeroBasedToSevenBasedDows = (dows: number[]) => dows.map((day) => day || 7)
+
+export const getUniqueSortedDows = (dows: number[]) =>
+  [...new Set(convertZeroBasedToSevenBasedDows(dows))].sort((a, b) => a - b)
+
+export const convertCalendarDatesToApiDows = (dates: string[]) =>
+  getUniqueSortedDows(dates.map((date) => readDate(date).getDay()))
+
+/** Months without weekdays stand for all of their days. */
+export function convertFlexibleDatesToApiDows(dows: number[], months: string[]) {
+  if (dows.length) return getUniqueSortedDows(dows)
+  return months.length ? EVERY_DAY : undefined
+}
+
+/** The weekdays that the default times are wanted for. */
+export const getDefaultTimePayloadForSelections = ({
+  calendarType,
+  dates,
+  dows,
+  months,
+}: DateChoice) =>
+  calendarType === CalendarTypeEnum.MULTIPLE
+    ? convertCalendarDatesToApiDows(dates)
+    : convertFlexibleDatesToApiDows(dows, months)

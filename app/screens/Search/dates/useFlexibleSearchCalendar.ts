@@ -1,0 +1,78 @@
+import { useDispatch } from 'react-redux'
+import { getDeviceLocale } from 'app/i18n/localized'
+import {
+  formatFlexibleSearchSelection,
+  formatMultidateSearchSelection,
+  getIsForTodayOnly,
+  getPostFilterRequestPayloadBase,
+} from 'app/i18n/searchDateTexts'
+import { clearPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { CalendarTypeEnum } from 'app/services/enumerations'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
+import { useSearchTimePicker } from './useSearchTimePicker'
+
+type Choice = {
+  selectedDates: string[]
+  selectedDows: number[]
+  selectedMonths: string[]
+  calendarType: CalendarTypeEnum
+}
+
+/** What the date screen's choice means for the time sheet, and the ways to write it into the search. */
+export function useFlexibleSearchCalendar(choice: Choice) {
+  const { selectedDates: dates, selectedDows: dows, selectedMonths: months, calendarType } = choice
+  const dispatch = useDispatch()
+  const { performSearch } = useSearch()
+  const locale = useAppSelector(preferredLangSelector) || getDeviceLocale()
+  const isForTodayOnly = getIsForTodayOnly(dates, new Date())
+  const days = getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })
+  const {
+    startTime = '',
+    endTime = '',
+    ...picker
+  } = useSearchTimePicker({
+    isForTodayOnly,
+    defaultTimesRequestPayload: days ?? [],
+  })
+  const isCalendar = calendarType === CalendarTypeEnum.MULTIPLE
+
+  function submitDateAndTime(timeSelected: boolean) {
+    dispatch(
+      postFiltersRequest({
+        ...(isCalendar ? { dates, dows: [], months: [] } : { dates: [], dows, months }),
+        ...getPostFilterRequestPayloadBase({
+          startTime,
+          startIndex: picker.selectedStartTimeIndex,
+          endTime,
+          endIndex: picker.selectedEndTimeIndex,
+          calendarType,
+          calendar: { timeSelected },
+        }),
+      }),
+    )
+    performSearch({ resetMap: false })
+  }
+
+  function clearDateFilters(type: CalendarTypeEnum) {
+    const noTime = { startTime: '', endTime: '', startIndex: null, endIndex: null, calendar: {} }
+    dispatch(postFiltersRequest({ dates: [], dows: [], months: [], ...noTime, calendarType: type }))
+    // The booking calendar would still open on a day of the last search.
+    dispatch(clearPrefilledDate())
+    performSearch({ resetMap: false })
+  }
+
+  return {
+    ...picker,
+    isForTodayOnly,
+    pickerTitle: isCalendar
+      ? formatMultidateSearchSelection(dates, locale)
+      : formatFlexibleSearchSelection(dows, months, locale),
+    submitDateAndTime,
+    clearCalendarDateFilters: () => clearDateFilters(CalendarTypeEnum.MULTIPLE),
+    clearFlexibleDateFilters: () => clearDateFilters(CalendarTypeEnum.FLEXIBLE),
+  }
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
+import { getTimePickerIndexForHM } from 'app/i18n/timeSlots'
+import {
+  selectDefaultTimesForActivity,
+  selectDefaultTimesLoaded,
+  selectFilterEndIndex,
+  selectFilterStartIndex,
+} from 'app/screens/Search/searchSelectors'
+import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/screens/Search/searchSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+
+/** 6:00 am to 9:00 am. */
+const FALLBACK = { start: 0, end: 6 }
+
+const findTime = (slots: PickerTime[], index: number) =>
+  slots.find(({ time_index }) => time_index === index)?.time
+
+/** The wheels show their first slot when the wanted one is over today. What they show is what counts. */
+const findShown = (slots: PickerTime[], wanted: number, otherwise: number) =>
+  slots.some(({ time_index }) => time_index === wanted)
+    ? wanted
+    : (slots.at(0)?.time_index ?? otherwise)
+
+/** The times at which the server says the activity usually takes place. */
+function getUsualIndices({ start, end }: DefaultTimes) {
+  const indices = {
+    start: getTimePickerIndexForHM(start ?? {}),
+    end: getTimePickerIndexForHM(end ?? {}),
+  }
+  if (indices.start === undefined || indices.end === undefined) return FALLBACK
+  return indices.start < indices.end ? { start: indices.start, end: indices.end } : FALLBACK
+}
+
+type Options = {
+  /** Only slots that are still to come are offered. */
+  isForTodayOnly: boolean
+  /** Weekdays, 1 for Monday. */
+  defaultTimesRequestPayload: number[]
+}
+
+/** The two wheels of the time sheet. */
+export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload }: Options) {
+  const dispatch = useDispatch()
+  const locale = useAppSelector(preferredLangSelector)
+  const areLoaded = useAppSelector(selectDefaultTimesLoaded)
+  const defaultTimes = useAppSelector(selectDefaultTimesForActivity)
+  const storedStart = useAppSelector(selectFilterStartIndex)
+  const storedEnd = useAppSelector(selectFilterEndIndex)
+  const [indices, setIndices] = useState(FALLBACK)
+  const [answer, setAnswer] = useState<DefaultTimes>()
+  const hasStoredTime = storedStart !== null && storedEnd !== null
+
+  const { startTimes } = formStartEndPickerTimeValues(0, locale)
+  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly)
+
+  const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
+
+  // Every answer of the server moves the wheels, once.
+  const latest = areLoaded ? defaultTimes : undefined
+  if (latest !== answer) {
+    setAnswer(latest)
+    if (latest?.start && latest.end) {
+      if (hasStoredTime) setIndices({ start: storedStart, end: storedEnd })
+      else if (isForTodayOnly) setIndices({ start: firstStart, end: firstStart + 1 })
+      else setIndices(getUsualIndices(latest))
+    }
+  }
+
+  const start = findShown(pickerStartTimes, indices.start, indices.start)
+  const { endTimes } = formStartEndPickerTimeValues(start, locale)
+  const pickerEndTimes = sortValidTimes(endTimes, isForTodayOnly)
+  const end = findShown(pickerEndTimes, indices.end, start + 1)
+
+  return {
+    startTime: findTime(startTimes, start),
+    endTime: findTime(endTimes, end),
+    selectedStartTimeIndex: start,
+    selectedEndTimeIndex: end,
+    setSelectedStartIndex: (index: number) => setIndices((old) => ({ ...old, start: index })),
+    setSelectedEndIndex: (index: number) => setIndices((old) => ({ ...old, end: index })),
+    pickerStartTimes,
+    pickerEndTimes,
+    getUpdatedDefaultTimes() {
+      if (hasStoredTime && areLoaded) return
+      dispatch(getDefaultTimesByActivityRequest(defaultTimesRequestPayload))
+    },
+  }
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { SearchIcon } from 'app/icons/namedIcons'
+import { selectActivityInput, selectFilterKeyword } from 'app/screens/Search/searchSelectors'
+import {
+  setActivityInput,
+  setActivitySelected,
+  setFocusedInput,
+} from 'app/screens/Search/searchSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { FOCUSED_INPUTS } from './focusedInputs'
+
+export function ActivityInput() {
+  const dispatch = useDispatch()
+  const keyword = useAppSelector(selectFilterKeyword)
+  const activityInput = useAppSelector(selectActivityInput)
+
+  useEffect(() => {
+    dispatch(setActivityInput(keyword))
+    dispatch(setActivitySelected(keyword))
+  }, [keyword, dispatch])
+
+  const type = (text: string) => {
+    dispatch(setActivityInput(text))
+    dispatch(setActivitySelected(''))
+  }
+
+  return (
+    <Input
+      value={activityInput}
+      onChange={type}
+      placeholder={localized('type_location.field.enter_your_activity')}
+      aria-label={localized('type_location.field.enter_your_activity')}
+      autoCorrect={false}
+      selectTextOnFocus
+      LeftIcon={SearchIcon}
+      onFocus={() => dispatch(setFocusedInput(FOCUSED_INPUTS.ACTIVITY))}
+      testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
+    />
+  )
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { LocationIcon } from 'app/icons/namedIcons'
+import { getPlaces } from 'app/screens/Search/placesSlice'
+import { selectLocationInput } from 'app/screens/Search/searchSelectors'
+import {
+  setFocusedInput,
+  setLocationInput,
+  setLocationSelected,
+} from 'app/screens/Search/searchSlice'
+import { readSavedLocation } from 'app/screens/Search/viewport'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { FOCUSED_INPUTS } from './focusedInputs'
+
+export function LocationInput() {
+  const dispatch = useDispatch()
+  const locationInput = useAppSelector(selectLocationInput)
+  // The map service counts the lookups of one visit as one.
+  const [sessionToken] = useState(() => String(Date.now()))
+
+  useEffect(() => {
+    void readSavedLocation().then((saved) => {
+      const place = saved ?? {}
+      const title = place.title || place.city || ''
+      dispatch(setLocationInput(title))
+      dispatch(setLocationSelected(title ? { ...place, title } : place))
+    })
+  }, [dispatch])
+
+  useEffect(() => {
+    dispatch(getPlaces({ locationValue: locationInput, sessionToken }))
+  }, [locationInput, sessionToken, dispatch])
+
+  const type = (text: string) => {
+    dispatch(setLocationInput(text))
+    dispatch(setLocationSelected({}))
+  }
+
+  return (
+    <Input
+      value={locationInput}
+      onChange={type}
+      placeholder={localized('type_location.field.enter_your_location')}
+      aria-label={localized('type_location.field.enter_your_location')}
+      autoCorrect={false}
+      selectTextOnFocus
+      LeftIcon={LocationIcon}
+      onFocus={() => dispatch(setFocusedInput(FOCUSED_INPUTS.LOCATION))}
+      testID={resolveTestID(testIDs.screens.typeLocation.yourLocationInput)}
+    />
+  )
+}

@@ -1,0 +1,81 @@
+import { Keyboard, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ActivitySelector } from 'app/components/selection/ActivitySelector'
+import { LocationSelector } from 'app/components/selection/LocationSelector'
+import { DefaultActivitySelector } from 'app/screens/Landing/DefaultActivitySelector'
+import {
+  selectActivitySelected,
+  selectTypedInputActivityResults,
+} from 'app/screens/Search/derivedSearchSelectors'
+import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
+import { selectFocusedInput, selectLocationSelected } from 'app/screens/Search/searchSelectors'
+import {
+  setActivityInput,
+  setActivitySelected,
+  setFocusedInput,
+  setLocationInput,
+  setLocationSelected,
+  type PlaceChoice,
+} from 'app/screens/Search/searchSlice'
+import { CURRENT_METRO } from 'app/services/constants'
+import { selectClosestLocationToCurrent } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { FOCUSED_INPUTS } from './focusedInputs'
+
+type Props = { navigateToSearchScreen: (keyword: string, place: PlaceChoice) => void }
+
+/** What the field that is typed in can hold. The second choice of the two starts the search. */
+export function SelectionList({ navigateToSearchScreen }: Props) {
+  const dispatch = useDispatch()
+  const focusedInput = useAppSelector(selectFocusedInput)
+  const places = useAppSelector(selectPlacesPredictionsFormatted)
+  const activities = useAppSelector(selectTypedInputActivityResults)
+  const nearestMetro = useAppSelector(selectClosestLocationToCurrent)
+  const activitySelected = useAppSelector(selectActivitySelected)
+  const locationSelected = useAppSelector(selectLocationSelected)
+
+  const leaveFields = () => {
+    Keyboard.dismiss()
+    dispatch(setFocusedInput(''))
+  }
+
+  const onActivityPress = (activity: string | { title: string }) => {
+    const title = typeof activity === 'string' ? activity : activity.title
+    dispatch(setActivityInput(title))
+    dispatch(setActivitySelected(title))
+    leaveFields()
+    if (locationSelected.title) navigateToSearchScreen(title, locationSelected)
+  }
+
+  const onLocationPress = (row: PlaceChoice) => {
+    const place = row.title === CURRENT_METRO && nearestMetro ? { ...nearestMetro } : row
+    dispatch(setLocationInput(place.title ?? ''))
+    dispatch(setLocationSelected(place))
+    leaveFields()
+    if (activitySelected) navigateToSearchScreen(activitySelected, place)
+  }
+
+  if (focusedInput === FOCUSED_INPUTS.LOCATION) {
+    return (
+      <LocationSelector
+        locations={places}
+        onSelect={({ title, placeId, city }) =>
+          onLocationPress({ title, placeId, city: city ?? undefined })
+        }
+        contentContainerStyle={styles.list}
+      />
+    )
+  }
+  if (focusedInput === FOCUSED_INPUTS.ACTIVITY && activities.length) {
+    return (
+      <ActivitySelector
+        activities={activities}
+        onSelect={onActivityPress}
+        contentContainerStyle={styles.list}
+      />
+    )
+  }
+  return <DefaultActivitySelector onSelect={onActivityPress} contentContainerStyle={styles.list} />
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: 24 } })

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import {
+  getAllFiltersRequest,
+  postFiltersRequest,
+  type PlaceChoice,
+} from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { LocalStorage } from 'app/services/LocalStorage'
+import { ActivityInput } from './ActivityInput'
+import { LocationInput } from './LocationInput'
+import { SearchButton } from './SearchButton'
+import { SelectionList } from './SelectionList'
+
+/** Asks what the guest is planning and where. */
+export function TypeLocationContainer() {
+  const dispatch = useDispatch()
+  const search = useSearch()
+
+  const navigateToSearchScreen = async (keyword: string, place: PlaceChoice) => {
+    // The search reads the place from there.
+    await LocalStorage.setItem('savedLocation', place)
+    dispatch(getAllFiltersRequest())
+    dispatch(postFiltersRequest({ keyword, location: place.title, mapViewport: null }))
+    search.navigateToSearchScreen({ from: ScreenKeys.TypeLocation })
+  }
+
+  return (
+    <ScreenContainer edges={[]}>
+      <View style={styles.column}>
+        <ActivityInput />
+        <LocationInput />
+        <SelectionList navigateToSearchScreen={navigateToSearchScreen} />
+      </View>
+      <ScreenFooter>
+        <SearchButton navigateToSearchScreen={navigateToSearchScreen} />
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+})
