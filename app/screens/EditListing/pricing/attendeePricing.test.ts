@@ -1,0 +1,83 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import {
+  addPricingTier as add,
+  attendeePricingSlice,
+  initAttendeePricing,
+  removePricingTier as remove,
+  setMaxGuestsInput,
+  setMaxGuestsValue,
+  setTierMin,
+  setTierPrice,
+} from './attendeePricingSlice'
+import { getPickerValues } from './attendeeTiers'
+
+type Limits = [min: number, max: number][]
+
+const start = (ranges: Limits) =>
+  initAttendeePricing({
+    maxGuests: '10',
+    tiers: ranges.map(([min, max], id) => ({
+      id,
+      min,
+      max,
+      price: id ? String(id * 10) : 'N/A',
+      isMinValid: true,
+      isPriceValid: true,
+    })),
+  })
+
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce(attendeePricingSlice.reducer, undefined)
+
+/** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
+const shown = (...actions: UnknownAction[]) =>
+  after(...actions)
+    ?.tiers.map(
+      ({ min, max, isMinValid, isPriceValid }) =>
+        `${min}–${max}${isMinValid ? '' : ' !'}${isPriceValid ? '' : ' $'}`,
+    )
+    .join(', ')
+
+const one = start([[1, 10]])
+const three = start([
+  [1, 2],
+  [3, 5],
+  [6, 10],
+])
+
+test.each<[string, UnknownAction[], string]>([
+  ['a new tier', [one, add()], '1–2, 3–10 $'],
+  ['a new tier with a price', [one, add(), setTierPrice({ id: 1, price: '5' })], '1–2, 3–10'],
+  ['a tier beyond the guest limit', [start([[9, 10]]), add()], '9–10, 11–10 ! $'],
+  ['a removed middle tier', [three, remove(1)], '1–5, 6–10'],
+  ['a removed last tier', [three, remove(2)], '1–2, 3–10'],
+  ['the first tier, which stays', [three, remove(0)], '1–2, 3–5, 6–10'],
+  ['a later start', [three, setTierMin({ id: 1, value: 7 })], '1–6, 7–5 !, 6–10'],
+  ['two equal prices', [three, setTierPrice({ id: 1, price: '20' })], '1–2, 3–5 $, 6–10 $'],
+  [
+    'a removed double of a price',
+    [three, setTierPrice({ id: 1, price: '20' }), remove(2)],
+    '1–2, 3–10',
+  ],
+  ['a higher limit', [three, setMaxGuestsValue('12')], '1–2, 3–5, 6–12'],
+  ['a limit below the last tier', [three, setMaxGuestsValue('6')], '1–2, 3–5, 6–6 !'],
+])('%s', (_, actions, tiers) => {
+  expect(shown(...actions)).toBe(tiers)
+})
+
+test('a typed guest limit counts once it is confirmed', () => {
+  expect(after(one, setMaxGuestsInput('1'))?.maxGuests).toEqual({
+    value: '10',
+    input: '1',
+    isValid: false,
+  })
+})
+
+test.each([
+  ['6', ['3', '4', '5']],
+  ['3', []],
+  ['1', ['3', '2']],
+  ['', ['3', '2', '1']],
+])('a limit of "%s" guests lets a tier begin at %j', (limit, values) => {
+  expect(getPickerValues(limit)).toEqual(values)
+})

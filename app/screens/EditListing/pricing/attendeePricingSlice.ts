@@ -1,0 +1,88 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
+import { checkPrices, type EditableAttendeeTier } from './attendeeTiers'
+
+const isEnoughGuests = (text: string) => Number(text) > 1
+
+type StoredPricing = { maxGuests: string; tiers: EditableAttendeeTier[] }
+
+export const attendeePricingSlice = createFieldSlice({
+  name: 'pricing/attendee_pricing',
+  initialState: {
+    /** The guest limit, and what the host types until it is confirmed. */
+    maxGuests: { value: '', input: '', isValid: false },
+    tiers: [] as EditableAttendeeTier[],
+  },
+  reducers: {
+    initAttendeePricing(_state, { payload: { maxGuests, tiers } }: PayloadAction<StoredPricing>) {
+      const isValid = isEnoughGuests(maxGuests)
+      return { maxGuests: { value: maxGuests, input: maxGuests, isValid }, tiers }
+    },
+    addPricingTier({ tiers, maxGuests }) {
+      const last = tiers.at(-1)
+      if (!last) return
+      last.max = last.min + 1
+      const min = last.min + 2
+      tiers.push({
+        id: last.id + 1,
+        min,
+        max: maxGuests.value,
+        price: '0',
+        isMinValid: min < Number(maxGuests.value),
+        isPriceValid: false,
+      })
+    },
+    /** The tier before takes over the attendees of the removed one. */
+    removePricingTier({ tiers, maxGuests }, { payload: id }: PayloadAction<number>) {
+      const place = tiers.findIndex((tier) => tier.id === id)
+      if (place < 1) return
+      const before = tiers[place - 1]
+      before.max = place === tiers.length - 1 ? maxGuests.value : tiers[place].max
+      before.isMinValid = before.min < Math.min(Number(before.max), Number(maxGuests.value))
+      tiers.splice(place, 1)
+      // The removed price may have been the double of another one.
+      checkPrices(tiers)
+    },
+    setTierMin(
+      { tiers },
+      { payload: { id, value } }: PayloadAction<{ id: number; value: number }>,
+    ) {
+      const place = tiers.findIndex((tier) => tier.id === id)
+      if (place < 1) return
+      const [before, tier] = tiers.slice(place - 1)
+      before.max = value - 1
+      before.isMinValid = before.min < before.max
+      tier.min = value
+      tier.isMinValid = value < Number(tier.max)
+    },
+    setTierPrice(
+      { tiers },
+      { payload: { id, price } }: PayloadAction<{ id: number; price: string }>,
+    ) {
+      const tier = tiers.find((other) => other.id === id)
+      if (tier) tier.price = price
+      checkPrices(tiers)
+    },
+    setMaxGuestsInput({ maxGuests }, { payload }: PayloadAction<string>) {
+      maxGuests.input = payload
+      maxGuests.isValid = isEnoughGuests(payload)
+    },
+    setMaxGuestsValue({ maxGuests, tiers }, { payload }: PayloadAction<string>) {
+      maxGuests.value = payload
+      const last = tiers.at(-1)
+      if (!last) return
+      last.max = payload
+      last.isMinValid = last.min < Number(payload)
+    },
+  },
+})
+
+export const {
+  initAttendeePricing,
+  addPricingTier,
+  removePricingTier,
+  setTierMin,
+  setTierPrice,
+  setMaxGuestsInput,
+  setMaxGuestsValue,
+} = attendeePricingSlice.actions

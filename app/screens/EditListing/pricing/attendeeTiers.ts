@@ -1,0 +1,33 @@
+/** Stands for the price of the first tier, which adds nothing to the hourly rate. */
+export const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
+
+/** What a booking for `min` to `max` attendees costs more an hour, as the host edits it. */
+export type EditableAttendeeTier = {
+  id: number
+  min: number
+  /** The last tier ends at the guest limit, kept as it was typed. */
+  max: number | string
+  price: string
+  isMinValid: boolean
+  isPriceValid: boolean
+}
+
+/** Below three attendees the first tier would cover fewer than two. */
+const LOWEST_PICKED = 3
+
+/** The attendee counts at which a tier can begin: from the lowest towards the guest limit. */
+export function getPickerValues(maxGuests: string) {
+  const distance = (Number(maxGuests) || 0) - LOWEST_PICKED
+  return Array.from({ length: Math.ceil(Math.abs(distance)) }, (_, step) =>
+    String(LOWEST_PICKED + step * Math.sign(distance)),
+  )
+}
+
+/** Every price but the first is above 0 and differs from all others. */
+export function checkPrices(tiers: EditableAttendeeTier[]) {
+  for (const tier of tiers) {
+    const isUnique = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
+    tier.isPriceValid =
+      tier.price === ATTENDEE_TIERS_MIN_NOT_APPLICABLE || (isUnique && Number(tier.price) > 0)
+  }
+}

@@ -1,0 +1,42 @@
+/** When within a day a rate applies. */
+export enum ApplyToTimeVariant {
+  AllDay = 'ALL_DAY',
+  /** From a start time on. */
+  After = 'AFTER',
+  CustomTime = 'CUSTOM_TIME',
+}
+
+/** The days on which one rate applies. Days count from 1, Monday, to 7, Sunday. */
+export type CalendarRateGroup = {
+  group_id: string
+  name?: string
+  hourly_rate?: number
+  dows?: number[]
+  /** The same days by their English names. */
+  dow_strings?: string[]
+}
+
+export type CalendarClock = { time?: { h?: number; m?: number } }
+
+/** The hours of a group's rate. A group may have several records; the first one counts. */
+export type CalendarPriceRecord = {
+  group_id: string
+  all_day?: boolean
+  start?: CalendarClock
+  end?: CalendarClock
+}
+
+/** Today at that time, as a time stamp of which only the hour and the minute count. */
+export const clockStamp = (hours: number, minutes = 0) => new Date().setHours(hours, minutes, 0, 0)
+
+const LAST_HOUR_OF_NIGHT = 6
+
+/** A rate ends later than it starts, or early the next morning. */
+export function validateEndTime(starts: number, ends: number) {
+  const [start, end] = [new Date(starts), new Date(ends)]
+  const minutes = (time: Date) => time.getHours() * 60 + time.getMinutes()
+  return (
+    minutes(start) < minutes(end) ||
+    (start.getHours() >= LAST_HOUR_OF_NIGHT && end.getHours() <= LAST_HOUR_OF_NIGHT)
+  )
+}

@@ -1,0 +1,45 @@
+import { CLASSIC_12H_FORMATTING, CLASSIC_24H_FORMATTING } from 'app/i18n/datePatterns'
+import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { formatDateByType } from 'app/i18n/timeUtils'
+import { clockStamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
+
+export const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
+export const Weekends = ['Saturday', 'Sunday']
+export const WeekendsWithFriday = ['Friday', ...Weekends]
+export const AllDaysOfWeek = [...Weekdays, ...Weekends]
+
+const label = (name: string) =>
+  localized(`screens.edit_listing.pricing.calendar_pricing.label.${name}`)
+
+/** The labels of sets of days; their order counts. */
+const daySets = new Map([
+  [Weekdays.join(), 'weekdays'],
+  [Weekends.join(), 'weekends'],
+  [WeekendsWithFriday.join(), 'weekends'],
+  [AllDaysOfWeek.join(), 'everyday'],
+])
+
+/** "Mon, Wed", from the days' English names. */
+export const getShortDayLabel = (days: string[]) =>
+  days.map((day) => label(day.toLowerCase())).join(', ')
+
+export function getDayLabel(days: string[]) {
+  if (!days.length) return undefined
+  const set = daySets.get(days.join())
+  return set ? label(set) : getShortDayLabel(days)
+}
+
+/** "9:00 am – 5:00 pm". A rate without an end shows its start alone. */
+export function getRateTimeLabel(rate: CalendarPriceRecord | undefined, language?: string | null) {
+  if (rate?.all_day) return label('all_day')
+  const pattern = is24HoursCountryFormatting(language)
+    ? CLASSIC_24H_FORMATTING
+    : CLASSIC_12H_FORMATTING
+  const write = (clock?: CalendarClock) =>
+    clock?.time?.h === undefined
+      ? []
+      : formatDateByType(clockStamp(clock.time.h, clock.time.m), pattern)
+  return [rate?.start, rate?.end].flatMap(write).join(` ${SpecialCharacters.Dash} `)
+}
