@@ -21,6 +21,9 @@ export const mergePresets =
 
 export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
 
+// In a browser a card under a header would otherwise grow with its content, footer and all.
+const fixedCard = { flex: 1 }
+
 /** What nearly every screen starts from. */
 export const defaultScreenOptions: StackNavigationOptions = {
   headerShown: false,
@@ -33,6 +36,7 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerRightContainerStyle: { paddingRight: 16 },
   headerBackImage: () => <ChevronLeftIcon />,
   presentation: 'card',
+  cardStyle: fixedCard,
 }
 
 export const header = { headerShown: true }
@@ -57,7 +61,7 @@ export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
 export const modal = { presentation: 'modal' } as const
-export const whiteCard = { cardStyle: { backgroundColor: colors.white } }
+export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colors.white } }
 
 /** Header buttons load with their screen; they read its params with `useRoute`. */
 export const leftButton = <Props extends object>(
