@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { setLocalValues } from 'app/platform/localValues'
+import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import type { RootState } from 'app/store/rootState'
+import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
+import {
+  FULL_SERVICE,
+  selectDecoratedListings,
+  selectFoundListings,
+} from './derivedSearchSelectors'
+import { getSearchSuccess, postFiltersRequest, type SearchHit } from './searchSlice'
+
+const carousel = {
+  'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
+}
+const wanted = { start: '2025-06-14T10:00:00', end: '2025-06-14T14:30:00' }
+
+const hit = (_id: string): SearchHit => ({
+  _id,
+  title: `Space ${_id}`,
+  availability_hits: [{ queried_range: wanted }],
+})
+
+const answer = (ids: string[], total = 40) =>
+  getSearchSuccess({
+    message: '',
+    data: Object.fromEntries(ids.map((id) => [id, hit(id)])),
+    total,
+    nextIndex: ids.length,
+    suggestedFilters: [{ name: FULL_SERVICE, display_name: 'Food', estimated_total: 3 }],
+  })
+
+afterEach(() => setLocalValues({ experiments: {} }))
+
+async function drawResults(ids: string[]) {
+  const store = await drawNavigator()
+  await act(async () => {
+    store.dispatch(postFiltersRequest({ keyword: 'Photo Shoot', location: 'Oakland' }))
+    store.dispatch(answer(ids))
+    Navigate('SearchScreen')
+  })
+  await waitFor(() => expect(screen.getByText('Space a')).toBeTruthy())
+  const put = (action: Parameters<typeof store.dispatch>[0]) =>
+    act(async () => void store.dispatch(action))
+  return { store, put }
+}
+
+const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)))
+
+const texts = (pattern: RegExp) =>
+  screen.getAllByText(pattern).map(({ textContent }) => textContent)
+
+test('food and drink is suggested after two listings, and explained once it is chosen', async () => {
+  setLocalValues({ experiments: carousel })
+  const { store, put } = await drawResults(['a', 'b'])
+  expect(screen.getByText('40 photo shoot spaces')).toBeTruthy()
+  expect(texts(/^Space \w$|^Explore now$/)).toEqual(['Space a', 'Space b', 'Explore now'])
+
+  await press('Explore now')
+  const { filter, foundListings } = store.getState().search
+  expect(filter.features).toEqual([{ name: FULL_SERVICE, display_name: 'Food and drink included' }])
+  expect(filter.imageFilters).toEqual([FULL_SERVICE])
+  expect(foundListings).toEqual({})
+  expect(screen.queryByText(/^These venues/)).toBeNull()
+
+  await put(answer(['a', 'b']))
+  expect(screen.queryByText('Explore now')).toBeNull()
+  const [first, ...others] = texts(/^Space \w$|^These venues/)
+  expect(first).toMatch(/^These venues/)
+  expect(others).toEqual(['Space a', 'Space b'])
+})
+
+test('a listing opens with the day that it was found for, and only with that', async () => {
+  const { store, put } = await drawResults(['a', 'b'])
+  const prefilled = () => selectPrefilledDate(store.getState() as RootState)
+  await put(postFiltersRequest({ dates: ['2025-06-14'] }))
+  await press('Space a')
+  expect(CurrentRoute()).toBe('ListingScreen')
+  expect(prefilled()).toMatchObject({ dateString: '2025-06-14', endTime: '2:30 pm' })
+
+  await act(async () => GoBack())
+  await put(postFiltersRequest({ dates: [] }))
+  await press('Space b')
+  expect(prefilled()).toBeNull()
+})
+
+test('leaving forgets the results and the filters, but not the place and the activity', async () => {
+  const { store, put } = await drawResults(['a'])
+  await put(postFiltersRequest({ instantBook: true }))
+  expect(screen.getByText('Filters | 1')).toBeTruthy()
+  await act(async () => void fireEvent.click(screen.getByLabelText('Go back')))
+  const { filter, foundListings } = store.getState().search
+  expect(filter).toMatchObject({ keyword: 'Photo Shoot', location: 'Oakland', instantBook: false })
+  expect(foundListings).toEqual({})
+})
+
+test('listings that stay keep their records, so that their cards are not drawn again', async () => {
+  const { store, put } = await drawResults(['a', 'b'])
+  const read = () => {
+    const state = store.getState() as RootState
+    return [selectFoundListings(state), selectDecoratedListings(state)]
+  }
+  const before = read()
+  await put(answer(['c']))
+  const after = read()
+  expect(after[0]).toHaveLength(3)
+  for (const list of [0, 1]) {
+    expect(after[list][0]).toBe(before[list][0])
+    expect(after[list][1]).toBe(before[list][1])
+  }
+})
+
+test.each([
+  ['restaurant', ['restaurant', 'bar']],
+  ['bar', ['restaurant', 'bar']],
+  ['dog-party', ['outdoor_space']],
+  ['photo-shoot', []],
+])('%s is searched in %s', (id, expected) => {
+  const catalogue = ['restaurant', 'loft', 'bar', 'outdoor_space', 'outdoor_space'].map((name) => ({
+    name,
+    display_name: name,
+    canonical_id: name,
+  }))
+  const chosen = getDefaultSpaceTypeFiltersForActivity(catalogue, { id })
+  expect(chosen.map(({ name }) => name)).toEqual(expected)
+  expect(getDefaultSpaceTypeFiltersForActivity(undefined, { id })).toEqual([])
+})
