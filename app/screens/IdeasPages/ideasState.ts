@@ -1,8 +1,8 @@
 import type { Watchers } from 'app/store/watchers'
-import { emptyReducer } from 'app/services/emptyReducer'
+import { ideasReducer } from './ideasSlice'
 
 export const ideasReducers = {
-  ideas: emptyReducer,
+  ideas: ideasReducer,
 }
 
 export const ideasWatchers: Watchers = []

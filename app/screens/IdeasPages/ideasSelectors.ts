@@ -1,0 +1,53 @@
+import type { RootState } from 'app/store/rootState'
+
+export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
+export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
+export const selectAllIdeasLoaded = (state: RootState) => state.ideas.allIdeasLoaded
+
+export const selectActivityData = (state: RootState) => state.ideas.activityData
+export const selectActivityImages = (state: RootState) => state.ideas.activityImages
+export const selectActivityImagePage = (state: RootState) => state.ideas.activityImagePage
+export const selectActivityHasPages = (state: RootState) => state.ideas.hasMorePages
+export const selectIsLoadingActivityImages = (state: RootState) =>
+  state.ideas.isLoadingActivityImages
+export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
+export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
+export const selectIdeasLocation = (state: RootState) => state.ideas.ideasLocationFilter
+export const selectIdeasSortType = (state: RootState) => state.ideas.sortType
+/** Makes a selector of a photo's height; nothing until it was measured. */
+export const selectActivityImageHeight = (imageId: string) => (state: RootState) =>
+  state.ideas.activityImageHeights[imageId]
+export const selectActivityConfiguration = (state: RootState) => state.ideas.activityConfiguration
+export const selectActivityPageSize = (state: RootState) =>
+  selectActivityConfiguration(state).activityPageSize
+export const selectActivityDecelerationRate = (state: RootState) =>
+  selectActivityConfiguration(state).decelerationRate
+export const selectActivityReloadWindow = (state: RootState) =>
+  selectActivityConfiguration(state).reloadWindow
+
+export const selectFeaturedImageData = (state: RootState) => state.ideas.featuredImageData
+export const selectNextImagesForCarousel = (state: RootState) => state.ideas.nextImagesCarousel
+export const selectSimilarListings = (state: RootState) => state.ideas.similarListings
+export const selectNavHistory = (state: RootState) => state.ideas.ideasNavHistory
+export const selectIdeasListing = (state: RootState) => state.ideas.ideasListing
+export const selectRelatedTags = (state: RootState) => state.ideas.relatedTags
+export const selectCurrentlyViewingImageId = (state: RootState) =>
+  state.ideas.currentlyViewingImageId
+
+export const selectEligibleUgcBookings = (state: RootState) => state.ideas.eligibleUgcBookings
+export const selectIsEligibleUgcBookingsLoading = (state: RootState) =>
+  state.ideas.isEligibleUgcBookingsLoading
+export const selectSelectedUgcBookingId = (state: RootState) => state.ideas.selectedBookingId
+export const selectSelectedUgcBooking = (state: RootState) =>
+  selectEligibleUgcBookings(state).find(({ id }) => id === selectSelectedUgcBookingId(state))
+export const selectPhotosToUpload = (state: RootState) => state.ideas.photosToUpload
+export const selectIsUploading = (state: RootState) => state.ideas.isUploading
+export const selectHasUploadError = (state: RootState) => state.ideas.hasUploadError
+export const selectUploadedPhotoCount = (state: RootState) => state.ideas.uploadedPhotoCount
+export const selectPhotoSubmissionHasKids = (state: RootState) => state.ideas.photoSubmissionHasKids
+export const selectPhotoSubmissionInstagramHandle = (state: RootState) =>
+  state.ideas.photoSubmissionInstagramHandle
+export const selectPhotoSubmissionTikTokHandle = (state: RootState) =>
+  state.ideas.photoSubmissionTikTokHandle
+export const selectPhotoSubmissionXHandle = (state: RootState) => state.ideas.photoSubmissionXHandle
+export const selectPhotoSubmissionCaption = (state: RootState) => state.ideas.photoSubmissionCaption

@@ -1,0 +1,276 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import {
+  IdeasSortTypes,
+  type IdeasGallery,
+  type IdeasImage,
+  type IdeasMetro,
+  type IdeasNavHistoryEntry,
+  type IdeasTagFilter,
+  type PhotoToUpload,
+  type PickedPhoto,
+  type SimilarListing,
+  type UgcEligibleBooking,
+} from './ideasRecords'
+import { validatePhotosToUpload } from './submissionChecks'
+
+const noActivity = {
+  /** Null until the first page is there. */
+  activityImages: null as IdeasImage[] | null,
+  activityImagePage: 1,
+  tagFilters: [] as IdeasTagFilter[],
+  locationFilters: [] as IdeasMetro[],
+  ideasLocationFilter: null as IdeasMetro | null,
+  /** The photo in view on the screen of one photo. */
+  currentlyViewingImageId: '',
+  /** In points, by the photo's id; each photo is measured once. */
+  activityImageHeights: {} as Record<string, number | undefined>,
+}
+
+const noUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
+
+const noSubmission = {
+  ...noUpload,
+  selectedBookingId: '',
+  photosToUpload: [] as PhotoToUpload[],
+  photoSubmissionHasKids: false,
+  photoSubmissionInstagramHandle: '',
+  photoSubmissionTikTokHandle: '',
+  photoSubmissionXHandle: '',
+  photoSubmissionCaption: '',
+}
+
+const initialState = {
+  ...noActivity,
+  ...noSubmission,
+  featuredIdeas: [] as IdeasImage[],
+  ideasLoading: false,
+  allIdeasLoaded: false,
+  activityData: {} as IdeasGallery,
+  hasMorePages: true,
+  isLoadingActivityImages: false,
+  sortType: IdeasSortTypes.Recommended,
+  /** The open photo with the others of its booking. */
+  featuredImageData: {} as IdeasGallery,
+  nextImagesCarousel: [] as IdeasImage[],
+  similarListings: [] as SimilarListing[],
+  /** The open photos, the visible one last. */
+  ideasNavHistory: [] as IdeasNavHistoryEntry[],
+  /** The listing of the open photo. */
+  ideasListing: {} as Partial<ListingDetails>,
+  relatedTags: [] as IdeasTagFilter[],
+  eligibleUgcBookings: [] as UgcEligibleBooking[],
+  isEligibleUgcBookingsLoading: false,
+  activityConfiguration: {
+    activityPageSize: 20,
+    decelerationRate: 0.8,
+    /** How many screen heights before its end the list asks for more. */
+    reloadWindow: 5,
+  },
+}
+
+export type IdeasState = typeof initialState
+
+/** The reducer of an action whose payload replaces one field. */
+const set =
+  <Key extends keyof IdeasState>(key: Key) =>
+  (state: IdeasState, { payload }: PayloadAction<IdeasState[Key]>) => {
+    state[key] = payload
+  }
+
+type OpenActivity = { activityId: string; selectedTagIds?: string[]; selectedLocationId?: string }
+type FirstPage = {
+  activity?: IdeasGallery
+  tags: IdeasTagFilter[]
+  metros?: IdeasMetro[]
+  selectedTagIds: string[]
+}
+
+export const ideasSlice = createSlice({
+  name: 'ideas',
+  initialState,
+  reducers: {
+    getFeaturedIdeas(state, _action: PayloadAction<{ page: number }>) {
+      state.ideasLoading = true
+    },
+    getFeaturedIdeasSuccess(
+      state,
+      { payload }: PayloadAction<{ topImages: IdeasImage[]; allImagesLoaded: boolean }>,
+    ) {
+      state.featuredIdeas.push(...payload.topImages)
+      state.ideasLoading = false
+      state.allIdeasLoaded = payload.allImagesLoaded
+    },
+    clearIdeas(state) {
+      state.featuredIdeas = []
+    },
+
+    getInitialActivityImages(state, _action: PayloadAction<OpenActivity>) {
+      state.isLoadingActivityImages = true
+    },
+    getInitialActivityImagesSuccess(state, { payload }: PayloadAction<FirstPage>) {
+      const { activity = {}, tags, metros = [], selectedTagIds } = payload
+      state.tagFilters = tags.map((tag) => ({
+        highlighted: selectedTagIds.includes(tag.id),
+        ...tag,
+      }))
+      state.locationFilters = metros
+      state.activityData = activity
+      state.activityImages = activity.images ?? null
+      state.hasMorePages = true
+      state.activityImagePage = 1
+      state.isLoadingActivityImages = false
+    },
+    getMoreActivityImages(state) {
+      state.isLoadingActivityImages = true
+    },
+    setImagesFiltered(state, { payload }: PayloadAction<IdeasGallery>) {
+      state.activityImages = payload.images ?? []
+      state.activityImagePage = 1
+      state.hasMorePages = true
+      state.isLoadingActivityImages = false
+    },
+    setActivityImagePage(state, { payload }: PayloadAction<number>) {
+      state.activityImagePage = payload
+      state.isLoadingActivityImages = true
+    },
+    setNewPageImages(
+      state,
+      { payload }: PayloadAction<{ images: IdeasImage[]; hasMorePages: boolean }>,
+    ) {
+      state.activityImages = [...(state.activityImages ?? []), ...payload.images]
+      state.hasMorePages = payload.hasMorePages
+      state.isLoadingActivityImages = false
+    },
+    setTagFilters: set('tagFilters'),
+    setIdeasLocation: set('ideasLocationFilter'),
+    setIdeasSortType: set('sortType'),
+    setActivityImageHeight(
+      state,
+      { payload: { id, height } }: PayloadAction<{ id: string; height: number }>,
+    ) {
+      state.activityImageHeights[id] = height
+    },
+    updateActivityConfiguration(
+      state,
+      { payload }: PayloadAction<Partial<IdeasState['activityConfiguration']>>,
+    ) {
+      Object.assign(state.activityConfiguration, payload)
+    },
+    clearIdeasFilters(state) {
+      Object.assign(state, noActivity)
+    },
+
+    getFeaturedImage(_state, _action: PayloadAction<{ imageId: string; imageType: string }>) {},
+    getFeaturedImageSuccess: set('featuredImageData'),
+    setNextImagesCarousel: set('nextImagesCarousel'),
+    getSimilarListings(state, _action: PayloadAction<string | undefined>) {
+      state.similarListings = []
+    },
+    getSimilarListingsSuccess(state, { payload }: PayloadAction<{ data: SimilarListing[] }>) {
+      state.similarListings = payload.data
+    },
+    addNavHistory(state, { payload }: PayloadAction<IdeasNavHistoryEntry>) {
+      state.ideasNavHistory.push(payload)
+    },
+    popNavHistory(state) {
+      state.ideasNavHistory.pop()
+    },
+    setIdeasListing(state, { payload }: PayloadAction<{ data: Partial<ListingDetails> }>) {
+      state.ideasListing = payload.data
+    },
+    setRelatedTags: set('relatedTags'),
+    setCurrentlyViewingImageId: set('currentlyViewingImageId'),
+
+    getUgcEligibleBookings(state) {
+      state.isEligibleUgcBookingsLoading = true
+    },
+    getUgcEligibleBookingsSuccess(
+      state,
+      { payload }: PayloadAction<{ bookings: UgcEligibleBooking[] }>,
+    ) {
+      state.eligibleUgcBookings = payload.bookings
+    },
+    getUgcEligibleBookingsFinished(state) {
+      state.isEligibleUgcBookingsLoading = false
+    },
+    setSelectedBookingId(state, { payload }: PayloadAction<string>) {
+      state.selectedBookingId = payload
+      state.photosToUpload = []
+    },
+    setAndValidatePhotosToUpload(state, { payload }: PayloadAction<PickedPhoto[]>) {
+      state.photosToUpload = validatePhotosToUpload(payload)
+    },
+    updatePhotoSubmissionHasKids: set('photoSubmissionHasKids'),
+    updatePhotoSubmissionInstagramHandle: set('photoSubmissionInstagramHandle'),
+    updatePhotoSubmissionTikTokHandle: set('photoSubmissionTikTokHandle'),
+    updatePhotoSubmissionXHandle: set('photoSubmissionXHandle'),
+    updatePhotoSubmissionCaption: set('photoSubmissionCaption'),
+    uploadPhotos(state) {
+      state.isUploading = true
+      state.hasUploadError = false
+    },
+    uploadPhotoSuccess(state) {
+      state.uploadedPhotoCount++
+    },
+    uploadPhotosError(state) {
+      state.hasUploadError = true
+    },
+    uploadFinished(state) {
+      state.isUploading = false
+      state.uploadedPhotoCount = 0
+    },
+    cancelUploadPhotos(state) {
+      Object.assign(state, noUpload)
+    },
+    clearIdeasPhotoUpload(state) {
+      Object.assign(state, noSubmission)
+    },
+  },
+})
+
+export const {
+  getFeaturedIdeas,
+  getFeaturedIdeasSuccess,
+  clearIdeas,
+  getInitialActivityImages,
+  getInitialActivityImagesSuccess,
+  getMoreActivityImages,
+  setImagesFiltered,
+  setActivityImagePage,
+  setNewPageImages,
+  setTagFilters,
+  setIdeasLocation,
+  setIdeasSortType,
+  setActivityImageHeight,
+  updateActivityConfiguration,
+  clearIdeasFilters,
+  getFeaturedImage,
+  getFeaturedImageSuccess,
+  setNextImagesCarousel,
+  getSimilarListings,
+  getSimilarListingsSuccess,
+  addNavHistory,
+  popNavHistory,
+  setIdeasListing,
+  setRelatedTags,
+  setCurrentlyViewingImageId,
+  getUgcEligibleBookings,
+  getUgcEligibleBookingsSuccess,
+  getUgcEligibleBookingsFinished,
+  setSelectedBookingId,
+  setAndValidatePhotosToUpload,
+  updatePhotoSubmissionHasKids,
+  updatePhotoSubmissionInstagramHandle,
+  updatePhotoSubmissionTikTokHandle,
+  updatePhotoSubmissionXHandle,
+  updatePhotoSubmissionCaption,
+  uploadPhotos,
+  uploadPhotoSuccess,
+  uploadPhotosError,
+  uploadFinished,
+  cancelUploadPhotos,
+  clearIdeasPhotoUpload,
+} = ideasSlice.actions
+
+export const ideasReducer = ideasSlice.reducer

@@ -1,0 +1,40 @@
+import { validateImageSize } from 'app/services/validateImageSize'
+import type { PhotoToUpload, PickedPhoto } from './ideasRecords'
+
+const MOST_PHOTOS = 10
+
+/** The first photos picked; those that are too large stand in front. */
+export function validatePhotosToUpload(photos: PickedPhoto[]): PhotoToUpload[] {
+  const checked = photos.slice(0, MOST_PHOTOS).map((photo) => ({
+    ...photo,
+    isValidSize: validateImageSize(photo),
+  }))
+  return checked.sort((a, b) => +a.isValidSize - +b.isValidSize)
+}
+
+type Text = string | null | undefined
+
+export const validateCaption = (caption: Text) =>
+  !caption || (caption.length >= 20 && caption.length <= 200)
+
+/** A handle may begin with "@", and may be left out. */
+const matches = (pattern: RegExp) => (handle: Text) =>
+  !handle || pattern.test(handle.replace('@', ''))
+
+export const validateInstagramHandle = matches(/^[A-Za-z0-9._]{1,30}$/)
+export const validateTikTokHandle = matches(/^[A-Za-z0-9._]{1,24}$/)
+export const validateXHandle = matches(/^[A-Za-z_]{5,15}$/)
+
+type Submission = {
+  isUploading: boolean
+  instagramHandle: string
+  tikTokHandle: string
+  xHandle: string
+}
+
+/** Whether the photos can be sent now. */
+export const validateSubmission = (submission: Submission) =>
+  !submission.isUploading &&
+  validateInstagramHandle(submission.instagramHandle) &&
+  validateTikTokHandle(submission.tikTokHandle) &&
+  validateXHandle(submission.xHandle)
