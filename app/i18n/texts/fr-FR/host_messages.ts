@@ -7,6 +7,7 @@ export const hostMessages = {
   'host_messages.placeholders.extend_day': 'Ajouter une journée',
   'host_messages.placeholders.message': 'Message ',
   'host_messages.placeholders.responds': 'Répond en général ',
+  'host_messages.sections.labels.inbox': 'Messages',
   'host_messages.sections.labels.required_details': '*détails requis',
   'host_messages.submission_screen.message_host.label': "Message pour l'hôte*",
   'host_messages.submission_screen.message_host.placeholder':

@@ -1,3 +1,28 @@
 export const listItem = {
+  'list_item.flat_rate.total.details': '{0} h avec {1} de crédit repas et boissons',
+  'list_item.for_menu_items': '{0} pour le menu',
+  'list_item.list_title.people': 'personnes',
+  'list_item.list_title.sqft': 'pi²',
+  'list_item.list_title.sqm': 'm²',
+  'list_item.price_details.cleaning_fee': 'Frais de ménage',
+  'list_item.price_details.credits': 'Crédits',
+  'list_item.price_details.flat_rate.f_and_b': 'Crédit repas et boissons',
+  'list_item.price_details.flat_rate.f_and_b.caption':
+    'Montant minimum à dépenser en repas et boissons',
   'list_item.price_details.flat_rate.staff_gratuity': '{0} % de pourboire pour le personnel',
+  'list_item.price_details.hourly.discount': 'Remise dès 8 heures',
+  'list_item.price_details.hourly.fee_label':
+    'Les frais de service et les taxes sont calculés au moment du paiement.',
+  'list_item.price_details.hourly.price': 'Prix horaire',
+  'list_item.price_details.hourly.sublabel': '{0}-{1} personnes',
+  'list_item.price_details.title': 'Détail du prix',
+  'list_item.price_details.total.discount': 'Remise dès 8 heures ({0})',
+  'list_item.price_details.total.hours': 'heures',
+  'list_item.price_details.total.processing_fee': 'Frais de service',
+  'list_item.price_details.total.sublabel': '{0}-{1} personnes',
+  'list_item.price_details.total.subtotal': 'Total hors taxes',
+  'list_item.sponsorship.title': 'Sponsorisé',
+  'list_item.total.before_taxes': 'hors taxes',
+  'list_item.total.details': '{0} h minimum',
+  'list_item.total.title': 'au total',
 }

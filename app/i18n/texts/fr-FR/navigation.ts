@@ -1,0 +1,18 @@
+export const navigation = {
+  'navigation.account_stack.titles.AccountEdit': 'Modifier le compte',
+  'navigation.account_stack.titles.AccountHelp': 'Aide',
+  'navigation.header.booking.details_v2': 'Détails de votre événement',
+  'navigation.messages_stack.title_inbox': 'Messages',
+  'navigation.screen_title.add_ons': 'Options',
+  'navigation.screen_title.checkout': 'Paiement',
+  'navigation.screen_title.filter_by_keyword': 'Filtrer par mot-clé',
+  'navigation.screen_title.filters': 'Filtres',
+  'navigation.screen_title.listing_settings_help': 'Aide',
+  'navigation.screen_title.verify_identity': 'Vérifiez votre identité',
+  'navigation.tab_bar.account': 'Compte',
+  'navigation.tab_bar.boards': 'Tableaux',
+  'navigation.tab_bar.bookings': 'Réservations',
+  'navigation.tab_bar.calendar': 'Calendrier',
+  'navigation.tab_bar.inbox': 'Messages',
+  'navigation.tab_bar.search': 'Rechercher',
+}

@@ -1,0 +1,30 @@
+export const screensEditListing = {
+  'screens.edit_listing.about.amenities.delete': 'Supprimer',
+  'screens.edit_listing.about.amenities.title': 'Équipements',
+  'screens.edit_listing.about.event_faq.av.available.projector': 'Projecteur',
+  'screens.edit_listing.about.event_faq.av.available.speakers': 'Enceintes',
+  'screens.edit_listing.about.event_faq.furniture.chairs.title': 'Chaises',
+  'screens.edit_listing.about.event_faq.furniture.tables.title': 'Tables',
+  'screens.edit_listing.about.instant_book.title': 'Réservation instantanée',
+  'screens.edit_listing.about.production_faq.electrical.title': 'Électricité',
+  'screens.edit_listing.about.production_faq.lighting.title': 'Éclairage',
+  'screens.edit_listing.about.production_faq.sound.title': 'Son',
+  'screens.edit_listing.about.production_faq.space_access.checkbox.space_accessed.elevator.title':
+    'Ascenseur',
+  'screens.edit_listing.about.production_faq.space_access.checkbox.space_accessed.freight_elevator.title':
+    'Monte-charge',
+  'screens.edit_listing.about.production_faq.space_access.checkbox.space_accessed.stairs.title':
+    'Escaliers',
+  'screens.edit_listing.about.production_faq.space_access.title': 'Accès au lieu',
+  'screens.edit_listing.buttons.help': 'Aide',
+  'screens.edit_listing.buttons.learn_more': 'En savoir plus',
+  'screens.edit_listing.help.pricing.discounts.total': 'Total',
+  'screens.edit_listing.info_for_guests.parking.title': 'Stationnement',
+  'screens.edit_listing.pricing.attendee_pricing.attendees': 'Participants',
+  'screens.edit_listing.pricing.attendee_pricing.hr': 'h',
+  'screens.edit_listing.pricing.calendar_pricing.edit_rating.delete': 'Supprimer',
+  'screens.edit_listing.pricing.calendar_pricing.label.all_day': 'Toute la journée',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.times.all_day': 'Toute la journée',
+  'screens.edit_listing.pricing.cleaning_fee.title': 'Frais de ménage',
+  'screens.edit_listing.rules.cancellation_policy.title': 'Conditions d’annulation',
+}
