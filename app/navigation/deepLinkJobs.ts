@@ -1,7 +1,8 @@
-import { createAction } from '@reduxjs/toolkit'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { takeCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
+import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
+import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { selectShowCalendarTab } from 'app/store/profileSelectors'
 import { getProfileSpacesFailure, getProfileSpacesSuccess } from 'app/store/profilesSlice'
 import { DeeplinkNavigationSubject$, type LinkRoute } from './deepLinkSubject'
@@ -72,9 +73,7 @@ export function* calendarCodeWorker({
   })
 }
 
-const setIdeasSortType = createAction<string>('ideas/setIdeasSortType')
-
-export function* sortIdeasActivityScreen({ payload }: { payload: string }) {
+export function* sortIdeasActivityScreen({ payload }: { payload: IdeasSortTypes }) {
   try {
     yield* put(setIdeasSortType(payload))
   } catch (error) {

@@ -5,6 +5,7 @@ import {
   type Route,
 } from '@react-navigation/native'
 import { localized } from 'app/i18n/localized'
+import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import {
   calendarCodeWorker,
   calendarDeepLinkWorker,
@@ -52,8 +53,6 @@ const openUpload = () =>
     dispatchAction: resetSearchTab([...ideas, { name: uploadSheet }]),
   })
 
-const sortTypes = ['recommended', 'recent']
-
 function openIdeasActivity(activityId: string, query: Query): DeepLinkMessage {
   const filters = {
     selectedTagIds: query.tags ? query.tags.split(',') : [],
@@ -65,9 +64,8 @@ function openIdeasActivity(activityId: string, query: Query): DeepLinkMessage {
     { name: 'IdeasScreen', params: { defaultToActivityTab: true } },
     { name: 'IdeasActivityScreen', params: { activityId, ...(hasQuery && filters) } },
   ])
-  return query.sort && sortTypes.includes(query.sort)
-    ? job(sortIdeasActivityScreen, query.sort, { dispatchAction })
-    : { dispatchAction }
+  const sortType = Object.values(IdeasSortTypes).find((type) => type === query.sort)
+  return sortType ? job(sortIdeasActivityScreen, sortType, { dispatchAction }) : { dispatchAction }
 }
 
 const handleReferralDeeplink: Handler = ([referralId = '']) => ({

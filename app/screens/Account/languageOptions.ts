@@ -1,0 +1,12 @@
+/** These stand last, in this order. */
+const lastLanguages = ['en-AU', 'en-CA', 'en-GB', 'en-US', 'fr-FR']
+
+/** The languages to choose from, as the language screen lists them. */
+export const sortLanguageOptions = (codes: string[] = []) =>
+  [...codes].sort((a, b) => lastLanguages.indexOf(a) - lastLanguages.indexOf(b))
+
+/** "English United Kingdom" begins with the language. */
+export function separateLanguageTitle(title: string) {
+  const [primaryTitle, ...country] = title.split(' ')
+  return { primaryTitle, secondaryTitle: country.join(' ') }
+}

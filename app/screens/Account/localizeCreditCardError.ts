@@ -1,0 +1,37 @@
+import { localized } from 'app/i18n/localized'
+
+/** Refusals for which a guest is told no more than that the card was declined. */
+const unexplainedDeclines = [
+  'call_issuer',
+  'do_not_honor',
+  'do_not_try_again',
+  'card_declined_generic_decline',
+  'no_action_taken',
+  'revocation_of_all_authorizations',
+  'revocation_of_authorization',
+  'security_violation',
+  'service_not_allowed',
+  'stop_payment_order',
+  'transaction_not_allowed',
+  'try_again_later',
+]
+
+/** Whoever holds a stolen card must not learn that it was reported. */
+const concealedDeclines = [
+  'card_declined_lost_card',
+  'card_declined_stolen_card',
+  'restricted_card',
+  'fraudulent',
+  'merchant_blacklist',
+]
+
+/** The text of a payment service's code; empty when there is none. */
+export function getStripeErrorMessage(code: string) {
+  if (unexplainedDeclines.includes(code)) return localized('stripe_payment_error.card_declined')
+  if (concealedDeclines.includes(code)) return localized('stripe_payment_error.payment_declined')
+  return localized(`stripe_payment_error.${code}`)
+}
+
+/** Why a card could not be saved. */
+export const localizeCreditCardError = (errorCode = '', declineCode = '') =>
+  getStripeErrorMessage(declineCode ? `${errorCode}_${declineCode}` : errorCode)

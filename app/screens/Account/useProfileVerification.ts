@@ -1,0 +1,11 @@
+import { useState } from 'react'
+import type { Profile } from 'app/store/profile'
+
+/** What the profile has confirmed. It stays so while the screen is open. */
+export function useProfileVerification(profile?: Profile | null) {
+  const [isEmailVerified, setIsEmailVerified] = useState(false)
+  const [isPhoneVerified, setIsPhoneVerified] = useState(false)
+  if (profile?.email_verified && !isEmailVerified) setIsEmailVerified(true)
+  if (profile?.phone_verified && !isPhoneVerified) setIsPhoneVerified(true)
+  return { isEmailVerified, isPhoneVerified }
+}
