@@ -11,3 +11,11 @@ export const ellipseText = <T extends string | null | undefined>(text: T, limit 
 /** Marks the title of a field that has to be filled in. */
 export const getRequiredFieldLabel = (title?: string | null) =>
   title ? `${title} ${StringVariant.Star}` : ''
+
+/** Only the first letter in upper case. */
+export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
+  (text && text[0].toUpperCase() + text.slice(1).toLowerCase()) as T
+
+/** "Oakland, CA", or the part that is known. */
+export const placeText = (city?: string | null, state?: string | null) =>
+  [convertToSentenceCase(city), state].filter(Boolean).join(', ')

@@ -49,7 +49,12 @@ export type CancellationPolicy = {
 } & Record<string, unknown>
 
 /** Something that a guest can search a space for. */
-export type SearchKeyword = { id: string; dropdown: string; use_type?: string }
+export type SearchKeyword = {
+  id: string
+  dropdown: string
+  use_type?: string
+  use_subtype?: string
+}
 
 /** Something that a space can be booked for; both fields hold the same text. */
 export type BookingActivity = { dropdown: string; id: string }

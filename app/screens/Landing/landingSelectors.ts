@@ -3,6 +3,7 @@ import { getSearchAvailabilityFilterLabel } from 'app/screens/Search/availabilit
 import { selectEnteredActivityByKeyword, selectEnvSearchActivities } from 'app/store/envSelectors'
 import type { RootState } from 'app/store/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/store/userSelectors'
+import { dropPastDays } from './dropPastDays'
 import { NudgeTypePriority, validateSection } from './nudgeRules'
 import {
   CAROUSEL_ACTIVITIES,
@@ -74,6 +75,6 @@ export const selectNudgeSearchDateLabel = createSelector(
       isCarousel: true,
       preferredLocale,
       noDefaultLabel: true,
-      ...search,
+      ...(search && dropPastDays(search)),
     }),
 )

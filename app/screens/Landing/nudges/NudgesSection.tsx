@@ -1,1 +1,67 @@
-export const NudgesSection = () => null
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { selectIsNudgesLoading, selectNudgeType } from 'app/screens/Landing/landingSelectors'
+import { getNudges } from 'app/screens/Landing/landingSlice'
+import { NudgeType } from 'app/screens/Landing/nudgeRules'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { GhostNudge } from './Nudge'
+import {
+  BoardsNudge,
+  BookingComingUpNudge,
+  DayOfBookingNudge,
+  InviteNudge,
+  MiCNudge,
+  RequestedBookingNudge,
+  ReviewNudge,
+  SearchNudge,
+} from './NudgeCard'
+
+/** The cards whose screens may settle the matter report their tap. */
+const cards: Record<NudgeType, (reportTap: () => void) => ReactElement> = {
+  [NudgeType.DAY_OF_BOOKING]: () => <DayOfBookingNudge />,
+  [NudgeType.INVITE]: (reportTap) => <InviteNudge onPress={reportTap} />,
+  [NudgeType.BOOKING_COMING_UP]: () => <BookingComingUpNudge />,
+  [NudgeType.POST_BOOKING]: (reportTap) => <ReviewNudge onPress={reportTap} />,
+  [NudgeType.INVITE_TO_BOOK]: (reportTap) => <RequestedBookingNudge onPress={reportTap} />,
+  [NudgeType.BOARDS]: (reportTap) => <BoardsNudge onPress={reportTap} />,
+  [NudgeType.MIC]: () => <MiCNudge />,
+  [NudgeType.SEARCH]: () => <SearchNudge />,
+}
+
+type ChosenProps = { type: NudgeType; onPress: () => void }
+const ChosenNudge = ({ type, onPress }: ChosenProps) => cards[type](onPress)
+
+/** The one step that the guest is most likely to take next. */
+export function NudgesSection() {
+  const dispatch = useDispatch()
+  const type = useAppSelector(selectNudgeType)
+  const isLoading = useAppSelector(selectIsNudgesLoading)
+  const isFocused = useIsFocused()
+  const shouldRefresh = useRef(false)
+
+  useEffect(() => void dispatch(getNudges(undefined)), [dispatch])
+
+  const refresh = useEffectEvent(() => {
+    if (!shouldRefresh.current) return
+    shouldRefresh.current = false
+    dispatch(getNudges(type))
+  })
+  useEffect(() => {
+    if (isFocused) refresh()
+  }, [isFocused])
+
+  const reportTap = () => {
+    shouldRefresh.current = true
+  }
+
+  if (!isLoading && !type) return null
+  return (
+    <View style={styles.section}>
+      {type ? <ChosenNudge type={type} onPress={reportTap} /> : <GhostNudge />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ section: { marginTop: 40 } })

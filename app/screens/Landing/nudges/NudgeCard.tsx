@@ -1,0 +1,60 @@
+import { useDispatch } from 'react-redux'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { selectNudges, selectNudgeSearchDateLabel } from 'app/screens/Landing/landingSelectors'
+import { NudgeType } from 'app/screens/Landing/nudgeRules'
+import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { selectEnteredActivityByKeyword } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { Nudge } from './Nudge'
+import { nudgeCards } from './nudgeCards'
+import { useNavigateToMessageThread } from './useNavigateToMessageThread'
+
+type Properties = {
+  type: NudgeType
+  /** Runs once the card has led away. */
+  onPress?: () => void
+}
+
+function NudgeCard({ type, onPress }: Properties) {
+  const dispatch = useDispatch()
+  const { changeReferrerSource, setScreenProps } = useScreenTracking()
+  const { navigateToSearchScreen } = useSearch()
+  const nudges = useAppSelector(selectNudges)
+  const { _id: bookingId, streamChannelId } = nudges.requestedBooking ?? {}
+  const navigateToMessageThread = useNavigateToMessageThread(bookingId, streamChannelId)
+
+  const card = nudgeCards[type]({
+    nudges,
+    locale: useAppSelector(preferredLangSelector),
+    activity: useAppSelector(selectEnteredActivityByKeyword(nudges.search?.activityId ?? '')),
+    searchDates: useAppSelector(selectNudgeSearchDateLabel),
+    city: useAppSelector(selectFilterLocation),
+  })
+  if (!card) return null
+
+  const { tapSource, screenProps, open, ...content } = card
+  const press = () => {
+    if (screenProps) setScreenProps(screenProps)
+    changeReferrerSource(tapSource, true)
+    open({ dispatch, navigateToMessageThread, navigateToSearchScreen })
+    onPress?.()
+  }
+  return <Nudge {...content} onPress={press} />
+}
+
+type Reporting = Pick<Properties, 'onPress'>
+
+export const DayOfBookingNudge = () => <NudgeCard type={NudgeType.DAY_OF_BOOKING} />
+export const BookingComingUpNudge = () => <NudgeCard type={NudgeType.BOOKING_COMING_UP} />
+export const MiCNudge = () => <NudgeCard type={NudgeType.MIC} />
+export const SearchNudge = () => <NudgeCard type={NudgeType.SEARCH} />
+export const InviteNudge = (props: Reporting) => <NudgeCard {...props} type={NudgeType.INVITE} />
+export const ReviewNudge = (props: Reporting) => (
+  <NudgeCard {...props} type={NudgeType.POST_BOOKING} />
+)
+export const RequestedBookingNudge = (props: Reporting) => (
+  <NudgeCard {...props} type={NudgeType.INVITE_TO_BOOK} />
+)
+export const BoardsNudge = (props: Reporting) => <NudgeCard {...props} type={NudgeType.BOARDS} />

@@ -1,0 +1,214 @@
+import type { Dispatch } from '@reduxjs/toolkit'
+import { formatTimeByLocale, localizeTimestampDateString } from 'app/i18n/dateTexts'
+import { convertToSentenceCase, placeText } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Navigate, TabRoutes } from 'app/navigation/navigationService'
+import type { Properties } from 'app/platform/analyticsClient'
+import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
+import { dropPastDays } from 'app/screens/Landing/dropPastDays'
+import type { NudgeBooking, Nudges } from 'app/screens/Landing/nudgeRecords'
+import { NudgeType } from 'app/screens/Landing/nudgeRules'
+import { hasAvailabilityFilter } from 'app/screens/Search/availabilityLabel'
+import type { SearchParams } from 'app/screens/Search/searchParams'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import type { SearchKeyword } from 'app/store/envConfig'
+import type { NudgeProps } from './Nudge'
+import { getIconFromActivitySubcategory, getIconFromUseType } from './nudgeIcons'
+
+/** What the cards are made of. */
+export type NudgeData = {
+  nudges: Nudges
+  locale?: string | null
+  /** The activity of the last search, when it can still be searched for. */
+  activity?: SearchKeyword | null
+  /** The dates of the last search in words. */
+  searchDates: string
+  city: string
+}
+
+/** The ways to go on that hang on more than the card's own record. */
+export type NudgeActions = {
+  dispatch: Dispatch
+  navigateToMessageThread: () => void
+  navigateToSearchScreen: (params: SearchParams['SearchScreen']) => void
+}
+
+type NudgeCard = Omit<NudgeProps, 'onPress'> & {
+  tapSource: string
+  screenProps?: Properties
+  open: (actions: NudgeActions) => void
+}
+
+const DAY = 86_400_000
+
+const text = (key: string) => localized(`landing.section.nudges.${key}`)
+
+type Locale = NudgeData['locale']
+type Time = string | number | Date | null
+
+const shortDate = (timestamp: Time | undefined, currentLocale: Locale, timezone?: string) =>
+  localizeTimestampDateString({
+    timestamp,
+    currentLocale,
+    shortenedMonth: true,
+    hideYear: true,
+    timezone,
+  })
+
+/** On the calendar of the space. */
+const startDate = ({ start }: NudgeBooking, locale: Locale) =>
+  shortDate(start?.timestamp, locale, start?.timezone?.id)
+
+/** On the clocks of the space, as short as the locale allows: "3pm-5:30pm". */
+const timeRange = ({ start, end }: NudgeBooking, currentLocale: Locale) =>
+  [start, end]
+    .map((time) =>
+      formatTimeByLocale({
+        value: time?.timestamp,
+        currentLocale,
+        timezone: start?.timezone?.id,
+        shortenedTime: true,
+      }),
+    )
+    .join('-')
+    .replace(/\s/g, '')
+
+const placeOf = ({ listing }: NudgeBooking) => placeText(listing.city, listing.state)
+
+const openBooking = ({ _id: bookingId }: NudgeBooking) =>
+  Navigate(TabRoutes.Bookings, { screen: 'BookDetailsScreen', params: { bookingId } })
+
+/** Each kind's card, or nothing while its record lacks what the card tells. */
+export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | undefined> = {
+  [NudgeType.DAY_OF_BOOKING]({ nudges: { upcomingBooking: booking }, locale }) {
+    if (!booking?.start?.timestamp || !booking.end?.timestamp) return undefined
+    return {
+      title: text('day_of_booking.title'),
+      highlightTitle: true,
+      descriptionItems: [
+        convertToSentenceCase(booking.tags?.activity) ?? '',
+        timeRange(booking, locale),
+      ],
+      subDescriptionItems: [text('day_of_booking.description')],
+      imageID: booking.listing.coverImageId,
+      tapSource: 'day of booking nudge',
+      screenProps: { bookingID: booking._id },
+      open: () => openBooking(booking),
+    }
+  },
+
+  [NudgeType.INVITE]({ nudges: { upcomingBooking: booking } }) {
+    if (!booking?.tags?.activity) return undefined
+    return {
+      title: text('invite.title'),
+      descriptionItems: [text('invite.description')],
+      subDescriptionItems: [booking.tags.activity, placeOf(booking)],
+      leftIcon: 'Envelope',
+      tapSource: 'invites nudge',
+      open: () => Navigate('CreateInviteScreen', { bookingId: booking._id }),
+    }
+  },
+
+  [NudgeType.BOOKING_COMING_UP]({ nudges: { upcomingBooking: booking }, locale }) {
+    if (!booking?.start?.timestamp) return undefined
+    const days = Math.trunc((+new Date(booking.start.timestamp) - Date.now()) / DAY)
+    return {
+      title:
+        days > 1
+          ? localizedWithArgs('landing.section.nudges.booking_coming_up.many_days.title', days)
+          : text('booking_coming_up.one_day.title'),
+      descriptionItems: [booking.listing.title],
+      subDescriptionItems: [startDate(booking, locale), placeOf(booking)],
+      imageID: booking.listing.coverImageId,
+      tapSource: 'upcoming booking nudge',
+      screenProps: { bookingID: booking._id },
+      open: () => openBooking(booking),
+    }
+  },
+
+  [NudgeType.POST_BOOKING]({ nudges: { review }, locale }) {
+    if (!review) return undefined
+    return {
+      title: text('review.title'),
+      descriptionItems: [text('review.description')],
+      subDescriptionItems: [
+        review.activity ?? '',
+        shortDate(review.booking.start.timestamp, locale),
+      ],
+      leftIcon: 'Review',
+      tapSource: 'review nudge',
+      screenProps: { id: review.id, bookingID: review.bookingId },
+      open: () => Navigate('CreateReviewScreen', { transactabilityBlocker: false }),
+    }
+  },
+
+  [NudgeType.INVITE_TO_BOOK]({ nudges: { requestedBooking: booking }, locale }) {
+    if (!booking) return undefined
+    const { name, avatarId } = booking.host
+    return {
+      title: localizedWithArgs('landing.section.nudges.requested_booking.title', name.first ?? ''),
+      descriptionItems: [booking.listing.title],
+      subDescriptionItems: [booking.tags?.activity ?? '', startDate(booking, locale)],
+      imageID: booking.listing.coverImageId,
+      subImageID: avatarId,
+      tapSource: 'invite to book nudge',
+      screenProps: { bookingID: booking._id },
+      open: ({ navigateToMessageThread }) => navigateToMessageThread(),
+    }
+  },
+
+  [NudgeType.BOARDS]({ nudges: { board }, locale }) {
+    if (!board) return undefined
+    const { year, month, day } = board.activityDate ?? {}
+    const date = year && month && day ? new Date(year, month - 1, day) : null
+    const externalId = board.externalId ?? ''
+    return {
+      title: text('boards.title'),
+      descriptionItems: [board.name],
+      subDescriptionItems: [shortDate(date, locale), board.location],
+      imageID: board.coverImageId,
+      tapSource: 'boards nudge',
+      screenProps: { boardID: externalId },
+      open: () => Navigate('BoardScreen', { externalId }),
+    }
+  },
+
+  [NudgeType.MIC]({ nudges: { mic: photo } }) {
+    if (!photo?.externalId) return undefined
+    const { externalId: imageId, categoryId: activityId, categoryTitle: activityTitle } = photo
+    return {
+      title: text('mic.title'),
+      descriptionItems: [text('mic.description')],
+      subDescriptionItems: [
+        photo.activityTitle ?? '',
+        placeText(photo.location?.city, photo.location?.state),
+      ],
+      imageID: imageId,
+      tapSource: 'MIC live nudge',
+      screenProps: { id: imageId },
+      open({ dispatch }) {
+        dispatch(addNavHistory({ imageId, imageType: 'featured', activityId, activityTitle }))
+        Navigate('IdeasScreen', { defaultToActivityTab: false })
+        Navigate('IdeasPhotoDetailScreen')
+      },
+    }
+  },
+
+  [NudgeType.SEARCH]({ nudges: { search }, activity, searchDates, city }) {
+    if (!search || !activity) return undefined
+    const { dropdown: keyword, use_subtype: subtype, use_type: useType } = activity
+    return {
+      title: text('search.title'),
+      descriptionItems: [text('search.description')],
+      subDescriptionItems: [searchDates, keyword],
+      leftIcon: getIconFromActivitySubcategory(subtype) || getIconFromUseType(useType) || 'Party',
+      tapSource: 'search nudge',
+      screenProps: { activity: keyword, city },
+      open({ dispatch, navigateToSearchScreen }) {
+        const { activityId: _activity, searchDate: _date, ...when } = dropPastDays(search)
+        dispatch(postFiltersRequest({ ...when, keyword }))
+        navigateToSearchScreen({ availabilityAlreadySelected: hasAvailabilityFilter(when) })
+      },
+    }
+  },
+}
