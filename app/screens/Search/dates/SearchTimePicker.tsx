@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    // The text button brings its own margin.
+    marginLeft: -16,
     paddingTop: 16,
   },
 })

@@ -1,0 +1,90 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import {
+  getDefaultTimesByActivityRequest,
+  getDefaultTimesByActivitySuccess,
+  postFiltersRequest,
+} from 'app/screens/Search/searchSlice'
+import { CalendarTypeEnum } from 'app/services/enumerations'
+import { reducers } from 'app/store/reducers'
+import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
+import { useSearchTimePicker } from './useSearchTimePicker'
+
+const { MULTIPLE, FLEXIBLE } = CalendarTypeEnum
+
+test.each([
+  [MULTIPLE, ['2030-06-02', '2030-06-09', '2030-06-03'], [3], ['2030-06'], [1, 7]],
+  [FLEXIBLE, ['2030-06-03'], [3, 0, 3], ['2030-06'], [3, 7]],
+  [FLEXIBLE, ['2030-06-03'], [], ['2030-06'], [1, 2, 3, 4, 5, 6, 7]],
+  [FLEXIBLE, ['2030-06-03'], [], [], undefined],
+])('asks for the times of the shown tab: %s %j %j %j', (calendarType, dates, dows, months, days) =>
+  expect(getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })).toEqual(days),
+)
+
+const hour = (h: number) => ({ h, m: 0 })
+const answer = (start: number, end: number) =>
+  getDefaultTimesByActivitySuccess({ data: { start: hour(start), end: hour(end) } })
+
+function drawPicker(isForTodayOnly = false, stored?: [start: number, end: number]) {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  if (stored) store.dispatch(postFiltersRequest({ startIndex: stored[0], endIndex: stored[1] }))
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  )
+  const options = { isForTodayOnly, defaultTimesRequestPayload: [1, 7] }
+  const { result } = renderHook(() => useSearchTimePicker(options), { wrapper })
+  return {
+    put: (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action)),
+    picker: () => result.current,
+    times: () => [result.current.startTime, result.current.endTime],
+  }
+}
+
+test('each answer moves the wheels, and the guest turns them in between', () => {
+  const { put, picker, times } = drawPicker()
+  expect(times()).toEqual(['6:00 am', '9:00 am'])
+  put(answer(18, 22))
+  expect(times()).toEqual(['6:00 pm', '10:00 pm'])
+
+  act(() => picker().setSelectedEndIndex(36))
+  expect(times()).toEqual(['6:00 pm', '12:00 am'])
+  put(getDefaultTimesByActivityRequest([]))
+  expect(times()).toEqual(['6:00 pm', '12:00 am'])
+  put(getDefaultTimesByActivitySuccess({ data: {} }))
+  expect(times()).toEqual(['6:00 pm', '12:00 am'])
+
+  // An end that is not after its start is no time.
+  put(answer(20, 10))
+  expect(times()).toEqual(['6:00 am', '9:00 am'])
+})
+
+test('a time that was chosen before comes back with the answer', () => {
+  const { put, times } = drawPicker(false, [8, 16])
+  expect(times()).toEqual(['6:00 am', '9:00 am'])
+  put(answer(18, 22))
+  expect(times()).toEqual(['10:00 am', '2:00 pm'])
+})
+
+describe('today at 3:10 in the afternoon', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 3, 15, 10) }))
+  afterEach(() => jest.useRealTimers())
+
+  test.each<[string, [number, number] | undefined]>([
+    ['no time', undefined],
+    ['a time that is over', [8, 16]],
+  ])('after %s only later slots are offered, and counted', (_name, stored) => {
+    const { put, picker, times } = drawPicker(true, stored)
+    expect(times()).toEqual(['3:30 pm', '4:00 pm'])
+    put(answer(9, 17))
+    expect(times()).toEqual(['3:30 pm', '4:00 pm'])
+
+    const { pickerStartTimes, pickerEndTimes } = picker()
+    expect(pickerStartTimes[0].time).toBe('3:30 pm')
+    expect(pickerEndTimes.map(({ time }) => time)).toEqual(
+      pickerStartTimes.slice(1).map(({ time }) => time),
+    )
+    expect(pickerStartTimes.at(-1)?.time).toBe('11:30 pm')
+  })
+})
