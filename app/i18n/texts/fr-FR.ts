@@ -1,36 +1,58 @@
 import { account } from './fr-FR/account'
 import { accountEdit } from './fr-FR/account_edit'
 import { accountEditScreen } from './fr-FR/account_edit_screen'
+import { accountPayments } from './fr-FR/account_payments'
 import { app } from './fr-FR/app'
 import { appComponent } from './fr-FR/app_component'
+import { attendeeInvite } from './fr-FR/attendee_invite'
+import { auth } from './fr-FR/auth'
+import { banners } from './fr-FR/banners'
 import { booking } from './fr-FR/booking'
 import { bookingDetails } from './fr-FR/booking_details'
+import { bookingPanel } from './fr-FR/booking_panel'
+import { bookingReview } from './fr-FR/booking_review'
+import { bookingStatuses } from './fr-FR/booking_statuses'
 import { bookings } from './fr-FR/bookings'
 import { calendar } from './fr-FR/calendar'
 import { calendarSync } from './fr-FR/calendar_sync'
+import { checkoutScreen } from './fr-FR/checkout_screen'
 import { common } from './fr-FR/common'
+import { complete } from './fr-FR/complete'
 import { component } from './fr-FR/component'
 import { components } from './fr-FR/components'
+import { controls } from './fr-FR/controls'
 import { createAddon } from './fr-FR/create_addon'
 import { dateTime } from './fr-FR/date_time'
 import { eventDetails } from './fr-FR/event_details'
+import { favoritesScreen } from './fr-FR/favorites_screen'
 import { filter } from './fr-FR/filter'
 import { firstLaunch } from './fr-FR/first_launch'
 import { formPlaceholders } from './fr-FR/form_placeholders'
+import { general } from './fr-FR/general'
 import { guestList } from './fr-FR/guest_list'
 import { hostCalendar } from './fr-FR/host_calendar'
 import { hostMessages } from './fr-FR/host_messages'
 import { ideasPages } from './fr-FR/ideas_pages'
 import { imageToggleScreen } from './fr-FR/image_toggle_screen'
 import { inbox } from './fr-FR/inbox'
+import { inboxIdCancelBooking } from './fr-FR/inbox_id_cancel_booking'
 import { landing } from './fr-FR/landing'
 import { languages } from './fr-FR/languages'
+import { languagesScreen } from './fr-FR/languages_screen'
 import { listItem } from './fr-FR/list_item'
 import { listToggle } from './fr-FR/list_toggle'
 import { maintenanceModal } from './fr-FR/maintenance_modal'
 import { manageBooking } from './fr-FR/manage_booking'
+import { messagesChat } from './fr-FR/messages_chat'
+import { messagesThread } from './fr-FR/messages_thread'
+import { mySpaces } from './fr-FR/my_spaces'
 import { navigation } from './fr-FR/navigation'
+import { notificationCenterScreen } from './fr-FR/notification_center_screen'
+import { profile } from './fr-FR/profile'
 import { profileScreen } from './fr-FR/profile_screen'
+import { referrals } from './fr-FR/referrals'
+import { referralsConfirm } from './fr-FR/referrals_confirm'
+import { referralsScreen } from './fr-FR/referrals_screen'
 import { rules } from './fr-FR/rules'
 import { screens } from './fr-FR/screens'
 import { screensCheckout } from './fr-FR/screens_checkout'
@@ -38,6 +60,7 @@ import { screensEditListing } from './fr-FR/screens_edit_listing'
 import { screensListing } from './fr-FR/screens_listing'
 import { screensListingProperties } from './fr-FR/screens_listing_properties'
 import { searchScreen } from './fr-FR/search_screen'
+import { selectBillingScreen } from './fr-FR/select_billing_screen'
 import { signIn } from './fr-FR/sign_in'
 import { signUp } from './fr-FR/sign_up'
 import { signUpStepper } from './fr-FR/sign_up_stepper'
@@ -49,36 +72,58 @@ export const texts = {
   ...account,
   ...accountEdit,
   ...accountEditScreen,
+  ...accountPayments,
   ...app,
   ...appComponent,
+  ...attendeeInvite,
+  ...auth,
+  ...banners,
   ...booking,
   ...bookingDetails,
+  ...bookingPanel,
+  ...bookingReview,
+  ...bookingStatuses,
   ...bookings,
   ...calendar,
   ...calendarSync,
+  ...checkoutScreen,
   ...common,
+  ...complete,
   ...component,
   ...components,
+  ...controls,
   ...createAddon,
   ...dateTime,
   ...eventDetails,
+  ...favoritesScreen,
   ...filter,
   ...firstLaunch,
   ...formPlaceholders,
+  ...general,
   ...guestList,
   ...hostCalendar,
   ...hostMessages,
   ...ideasPages,
   ...imageToggleScreen,
   ...inbox,
+  ...inboxIdCancelBooking,
   ...landing,
   ...languages,
+  ...languagesScreen,
   ...listItem,
   ...listToggle,
   ...maintenanceModal,
   ...manageBooking,
+  ...messagesChat,
+  ...messagesThread,
+  ...mySpaces,
   ...navigation,
+  ...notificationCenterScreen,
+  ...profile,
   ...profileScreen,
+  ...referrals,
+  ...referralsConfirm,
+  ...referralsScreen,
   ...rules,
   ...screens,
   ...screensCheckout,
@@ -86,6 +131,7 @@ export const texts = {
   ...screensListing,
   ...screensListingProperties,
   ...searchScreen,
+  ...selectBillingScreen,
   ...signIn,
   ...signUp,
   ...signUpStepper,

@@ -8,7 +8,9 @@ export const hostMessages = {
   'host_messages.placeholders.message': 'Message ',
   'host_messages.placeholders.responds': 'Répond en général ',
   'host_messages.sections.labels.inbox': 'Messages',
+  'host_messages.sections.labels.priority': 'Priorité',
   'host_messages.sections.labels.required_details': '*détails requis',
+  'host_messages.sections.labels.times.yesterday': 'Hier',
   'host_messages.submission_screen.message_host.label': "Message pour l'hôte*",
   'host_messages.submission_screen.message_host.placeholder':
     'Parlez-nous de vous, décrivez votre activité, décrivez comment vous comptez utiliser le lieu et posez toutes vos questions.',

@@ -1,0 +1,17 @@
+export const bookingPanel = {
+  'booking_panel.alcohol_consumed': 'De l’alcool sera consommé',
+  'booking_panel.alcohol_not_consumed': 'Aucun alcool ne sera consommé',
+  'booking_panel.button.booking_details': 'Détails de la réservation',
+  'booking_panel.button.invite_guest': 'Inviter des participants',
+  'booking_panel.button.manage_invite': 'Gérer l’invitation',
+  'booking_panel.completed_guest.message_host': 'Contacter l’hôte',
+  'booking_panel.completed_host.guests': 'participants',
+  'booking_panel.completed_host.message_guest': 'Contacter le client',
+  'booking_panel.guest_list_sheet.title': 'Liste des invités',
+  'booking_panel.invite_sheet.edit_existing_invite': 'Modifier l’invitation',
+  'booking_panel.invite_sheet.share_link': 'Partager le lien d’invitation',
+  'booking_panel.invite_sheet.view_guest_list': 'Voir la liste des invités',
+  'booking_panel.upcoming_guest.message_host': 'Contacter l’hôte',
+  'booking_panel.upcoming_host.guests': 'participants',
+  'booking_panel.upcoming_host.message_guest': 'Contacter le client',
+}

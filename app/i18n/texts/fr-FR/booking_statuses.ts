@@ -1,0 +1,17 @@
+export const bookingStatuses = {
+  'booking_statuses.authorize_payment': 'Paiement à autoriser',
+  'booking_statuses.cancel': 'Annulation en attente',
+  'booking_statuses.cancelled': 'Annulée',
+  'booking_statuses.completed': 'Terminée',
+  'booking_statuses.confirmed': 'Confirmée',
+  'booking_statuses.custom_offer': 'Offre personnalisée',
+  'booking_statuses.declined': 'Refusée',
+  'booking_statuses.expired': 'Expirée',
+  'booking_statuses.fix_credit_card': 'Carte à mettre à jour',
+  'booking_statuses.inquired': 'Demande d’infos',
+  'booking_statuses.new_request': 'Nouvelle demande',
+  'booking_statuses.outstanding_balance': 'Solde à régler',
+  'booking_statuses.review_needed': 'Avis à donner',
+  'booking_statuses.reviewed': 'Avis donné',
+  'booking_statuses.withdrawn': 'Retirée',
+}

@@ -1,0 +1,3 @@
+export const complete = {
+  'complete.notification.booking': 'Votre réservation a été envoyée !',
+}

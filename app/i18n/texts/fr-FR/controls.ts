@@ -1,0 +1,4 @@
+export const controls = {
+  'controls.switch.no': 'Non',
+  'controls.switch.yes': 'Oui',
+}

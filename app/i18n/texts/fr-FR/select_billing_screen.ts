@@ -1,0 +1,3 @@
+export const selectBillingScreen = {
+  'select_billing_screen.header.country_title': 'Pays',
+}
