@@ -3,8 +3,8 @@ import { convertSession } from 'app/services/session'
 import { authReducers } from './authState'
 import { changePassword, logoutRequest, setSession, setTokenResolved } from './authSlice'
 import { changeCode, changeFirstName } from './authStepperSlice'
-import { signInWithAppleRequest } from './signInSlice'
-import { signUpSuccess } from './signUpSlice'
+import { signInSuccess, signInWithAppleRequest } from './signInSlice'
+import { signUpSuccess, signUpWithGoogleRequest } from './signUpSlice'
 
 const reducer = combineReducers(authReducers)
 type Actions = Parameters<typeof reducer>[1][]
@@ -35,6 +35,11 @@ test('signed in is who holds an access token; signing out leaves that to the ses
   expect(state.auth).toMatchObject({ isAuthorized: true, tokenResolved: true })
   expect(state.signIn.status).toBe('STATUS_IDLE')
   expect(after(setSession(session), setSession(convertSession(null))).auth.isAuthorized).toBe(false)
+})
+
+test('signing up with an existing account ends as a sign-in', () => {
+  const { signIn, signUp } = after(signUpWithGoogleRequest(), signInSuccess())
+  expect([signIn.status, signUp.status]).toEqual(['STATUS_SUCCESS', 'STATUS_IDLE'])
 })
 
 test('the steps after the sign-up begin with what the provider told', () => {

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
+import { signInSuccess } from './signInSlice'
 
 /** What a provider told about the new user; the stepper starts from it. */
 export type SignedUpUser = {
@@ -23,7 +24,11 @@ export const signUpSlice = createSlice({
     signUpWithFacebookRequest: begin,
     signUpWithCorvantiaRequest: begin,
   },
-  extraReducers: (builder) => builder.addCase(LOGOUT_REQUEST, idle),
+  extraReducers: (builder) =>
+    builder
+      .addCase(LOGOUT_REQUEST, idle)
+      // Signing up with an existing account ends as a sign-in.
+      .addCase(signInSuccess, idle),
 })
 
 export const {
