@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
+import { bookingsToReview } from './reviews'
 
 /** What everybody may see of somebody. */
 const publicProfile = (profile: Profile) => ({
@@ -24,9 +25,11 @@ export function profileRoutes(state: ServerState) {
       : noSession(c),
   )
 
-  app.get('/v1/profiles/:id/status/transact', (c) =>
-    signedInId(c, state) ? c.json({ missing: [] }) : noSession(c),
-  )
+  app.get('/v1/profiles/:id/status/transact', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    return c.json({ missing: bookingsToReview(state, id).length ? ['Pending Reviews'] : [] })
+  })
 
   app.get('/v1/profiles/:id', (c) => {
     const own = signedInProfile(c, state)

@@ -31,6 +31,8 @@ export type Booking = {
   answers: Map<string, boolean>
   /** Oldest first. */
   messages: Message[]
+  /** The guest can't book again before this booking is reviewed. */
+  needsReview?: boolean
 }
 
 /** The bookings are all in the first city. */
@@ -71,9 +73,11 @@ const rows: Row[] = [
   ['CANCELLED', 'guest-1', -12, 14, 3, 'Sorry that it did not work out this time.'],
   ['REQUESTED', 'guest-2', 14, 13, 2, 'We would be eight people and a cake.'],
   ['ACTIVE', 'guest-2', 3, 19, 5, 'See you soon!'],
+  ['EXECUTED', 'guest-3', -4, 18, 4, 'It was lovely to have you!'],
+  ['OFFER_SUBMITTED', 'guest-3', 24, 17, 5, 'Here is what the evening would cost.'],
 ]
 
-/** What the two guests have booked, seen from today. */
+/** What the guests have booked, seen from today. */
 export const createBookings = (): Booking[] =>
   rows.map(([state, guestId, days, hour, hours, text], index) => {
     const listing = listings[index * 7]
@@ -98,5 +102,6 @@ export const createBookings = (): Booking[] =>
       messages: [
         createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
       ],
+      needsReview: state === 'EXECUTED' && guestId === 'guest-3',
     }
   })

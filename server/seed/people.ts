@@ -46,4 +46,5 @@ export const people: Profile[] = [
     avatar_url: 'portrait-3',
   }),
   person('guest-2', 'Jonah', 'Reyes', { avatar_url: 'portrait-4', phone_verified: false }),
+  person('guest-3', 'Priya', 'Raman', { avatar_url: 'portrait-5' }),
 ]

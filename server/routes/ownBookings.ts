@@ -1,0 +1,52 @@
+import { addHours, format } from 'date-fns'
+import { Hono } from 'hono'
+import { TIME_ZONE } from '../seed/bookings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+import { listingSummary } from './listingSummary'
+
+const timezone = { id: TIME_ZONE }
+
+/** The bookings of a user, in one plain list. */
+export function ownBookingRoutes(state: ServerState) {
+  const app = new Hono()
+
+  app.get('/v2/bookings', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const { limit = '20', obj_state, starts_after = '', upcoming } = c.req.query()
+    const found = state.bookings
+      .filter(({ guestId, listing }) => guestId === userId || listing.ownerId === userId)
+      .filter((booking) => !obj_state || booking.state === obj_state)
+      .filter(({ start }) => format(start, 'yyyy-MM-dd') >= starts_after)
+      .filter(({ start, hours }) => upcoming !== 'true' || addHours(start, hours) > new Date())
+      .sort((a, b) => +a.start - +b.start)
+    const objects = found.slice(0, Number(limit)).map((booking) => {
+      const { id, guestId, listing, start, hours, activity, invitation, channelId } = booking
+      const host = state.profiles.get(listing.ownerId)
+      return {
+        _id: id,
+        type: 'BOOKING',
+        obj_state: booking.state,
+        host_id: listing.ownerId,
+        guest_id: guestId,
+        space_id: `space-${listing.id}`,
+        listing_id: listing.id,
+        start: { timestamp: new Date(+start).toISOString(), timezone },
+        end: { timestamp: addHours(+start, hours).toISOString(), timezone },
+        tags: { activity },
+        public_fields: { guest_title: invitation?.guest_title ?? '' },
+        listing: listingSummary(listing),
+        host: {
+          ssoid: listing.ownerId,
+          name: { first: host?.first_name, last: host?.last_name },
+          avatar_id: host?.avatar_url,
+        },
+        stream_channel_id: channelId,
+      }
+    })
+    return c.json({ objects })
+  })
+
+  return app
+}
