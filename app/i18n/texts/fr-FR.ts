@@ -59,14 +59,20 @@ import { screensCheckout } from './fr-FR/screens_checkout'
 import { screensEditListing } from './fr-FR/screens_edit_listing'
 import { screensListing } from './fr-FR/screens_listing'
 import { screensListingProperties } from './fr-FR/screens_listing_properties'
+import { search } from './fr-FR/search'
 import { searchScreen } from './fr-FR/search_screen'
 import { selectBillingScreen } from './fr-FR/select_billing_screen'
+import { services } from './fr-FR/services'
 import { signIn } from './fr-FR/sign_in'
 import { signUp } from './fr-FR/sign_up'
 import { signUpStepper } from './fr-FR/sign_up_stepper'
 import { spaceTypeTag } from './fr-FR/space_type_tag'
+import { stripePaymentError } from './fr-FR/stripe_payment_error'
 import { toastMessages } from './fr-FR/toast_messages'
 import { typeLocation } from './fr-FR/type_location'
+import { utils } from './fr-FR/utils'
+import { viewProfileDetails } from './fr-FR/view_profile_details'
+import { viewProfileScreen } from './fr-FR/view_profile_screen'
 
 export const texts = {
   ...account,
@@ -130,12 +136,18 @@ export const texts = {
   ...screensEditListing,
   ...screensListing,
   ...screensListingProperties,
+  ...search,
   ...searchScreen,
   ...selectBillingScreen,
+  ...services,
   ...signIn,
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,
+  ...utils,
+  ...viewProfileDetails,
+  ...viewProfileScreen,
 }

@@ -28,7 +28,7 @@ export const manageBooking = {
     'Veuillez consulter les règles de ce lieu avant d’accepter.',
   'manage_booking.booking_details.host_rules_title': 'Règles de l’hôte',
   'manage_booking.booking_details.last_updated': 'Dernière mise à jour : {0}',
-  'manage_booking.booking_details.overtime': 'Heures supplémentaires',
+  'manage_booking.booking_details.overtime': 'Dépassement d’horaire',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorisé',
   'manage_booking.booking_details.payment_statuses.canceled': 'Annulé',
   'manage_booking.booking_details.payment_statuses.captured': 'Payé',

@@ -208,8 +208,7 @@ export const screensListing = {
     'Voir des lieux similaires ne m’intéresse pas',
   'screens.listing.recommended_listing_feedback.option_9': 'J’ai déjà trouvé un lieu',
   'screens.listing.recommended_listing_feedback.submit_button': 'Envoyer',
-  'screens.listing.recommended_listing_feedback.subtitle':
-    'Sélectionnez toutes les réponses qui conviennent',
+  'screens.listing.recommended_listing_feedback.subtitle': 'Sélectionnez tout ce qui convient',
   'screens.listing.recommended_listing_feedback.success_message': 'Merci pour votre avis !',
   'screens.listing.recommended_listing_feedback.title': 'Dites-nous pourquoi',
   'screens.listing.reviews.no_book_again': 'Non, je ne réserverais pas à nouveau',

@@ -1,0 +1,8 @@
+export const viewProfileDetails = {
+  'view_profile_details.listing_sections.titles.event': 'Événement',
+  'view_profile_details.listing_sections.titles.meeting': 'Réunion',
+  'view_profile_details.listing_sections.titles.prod': 'Production',
+  'view_profile_details.verifications.email': 'E-mail vérifié',
+  'view_profile_details.verifications.phone': 'Téléphone vérifié',
+  'view_profile_details.verifications.reviews': '{0} avis',
+}
