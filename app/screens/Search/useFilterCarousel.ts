@@ -1,4 +1,5 @@
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
+import type { RootState } from 'app/store/rootState'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { selectCarouselAmenityFilters, selectCarouselFilters } from './derivedSearchSelectors'
 import { IMAGE_FILTER_SECTIONS } from './filterSections'
@@ -9,15 +10,15 @@ import { useSearch } from './useSearch'
 
 /** The suggested filters over the results. Choosing one searches again. */
 export function useFilterCarousel() {
-  const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const { performSearch } = useSearch()
-  const filter = useAppSelector(filterSelector)
 
   const toggleCarouselSelection = (
     section: string,
     { name, display_name }: { name: string; display_name: string },
   ) => {
-    dispatch(
+    const filter = filterSelector(store.getState())
+    store.dispatch(
       postFiltersRequest({
         ...toggleFilter(filter, section, name, display_name),
         ...(IMAGE_FILTER_SECTIONS.includes(section) &&

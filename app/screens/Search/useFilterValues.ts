@@ -1,4 +1,5 @@
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
+import type { RootState } from 'app/store/rootState'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { selectAllFiltersDictionary } from './derivedSearchSelectors'
 import { toggleFilter } from './toggleFilter'
@@ -7,12 +8,14 @@ import { postFiltersRequest } from './searchSlice'
 
 /** The options of the filter sections, those chosen, and the way to choose one. */
 export function useFilterValues() {
-  const dispatch = useDispatch()
-  const filter = useAppSelector(search.filterSelector)
+  const store = useStore<RootState>()
   const filterMap = useAppSelector(selectAllFiltersDictionary)
 
-  const updateFilters = (section: string, name: string, displayName: string) =>
-    dispatch(postFiltersRequest(toggleFilter(filter, section, name, displayName)))
+  // Reads the filter when called: a section is then not redrawn for the choices of another one.
+  const updateFilters = (section: string, name: string, displayName: string) => {
+    const current = search.filterSelector(store.getState())
+    store.dispatch(postFiltersRequest(toggleFilter(current, section, name, displayName)))
+  }
 
   return {
     featureList: useAppSelector(search.selectAllAmenityFilters) ?? [],
@@ -20,12 +23,12 @@ export function useFilterValues() {
     stylesList: useAppSelector(search.selectAllStyleFilters) ?? [],
     indoorList: useAppSelector(search.selectAllIndoorFilters) ?? [],
     outdoorList: useAppSelector(search.selectAllOutdoorFilters) ?? [],
-    selectedIndoorList: filter.indoors ?? [],
-    selectedOutdoorList: filter.outdoors ?? [],
-    selectedSpaceTypesList: filter.spaceTypes ?? [],
-    selectedStylesList: filter.styles ?? [],
-    selectedFeaturesList: filter.features ?? [],
-    selectedKeywordsList: filter.keywords ?? [],
+    selectedIndoorList: useAppSelector(search.selectFilterIndoors) ?? [],
+    selectedOutdoorList: useAppSelector(search.selectFilterOutdoors) ?? [],
+    selectedSpaceTypesList: useAppSelector(search.selectFilterSpaceTypes) ?? [],
+    selectedStylesList: useAppSelector(search.selectFilterStyles) ?? [],
+    selectedFeaturesList: useAppSelector(search.selectFilterFeatures) ?? [],
+    selectedKeywordsList: useAppSelector(search.selectFilterKeywords) ?? [],
     filterMap,
     updateFilters,
     toggleSelection: (section: string, name: string) =>

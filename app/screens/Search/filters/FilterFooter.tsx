@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   clear: { color: colorTokens.gray700, textDecorationLine: 'underline' },
   button: { minHeight: 40, paddingHorizontal: 16 },
-  title: typography.body2M,
+  title: { ...typography.body2M, color: colorTokens.baseWhite },
   hidden: { opacity: 0 },
   indicator: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
 })
