@@ -204,8 +204,8 @@ def pane(tint='#ffffff', shine=0.04):
     n = Nodes('pane')
     clear = n.add('BsdfTransparent', Color=rgba(tint))
     gloss = n.add('BsdfGlossy', Roughness=0.0)
-    edge = n.add('LayerWeight', Blend=0.15).outputs['Fresnel']
-    mix = n.add('MixShader', Fac=n.spread(edge, shine, 0.7, 0.0, 1.0))
+    edge = n.add('LayerWeight', Blend=0.3).outputs['Facing']
+    mix = n.add('MixShader', Fac=n.spread(edge, shine, 0.7, 0.1, 1.0))
     n.tree.links.new(clear.outputs[0], mix.inputs[1])
     n.tree.links.new(gloss.outputs[0], mix.inputs[2])
     n.tree.links.new(mix.outputs[0], n.output.inputs[0])
@@ -218,8 +218,9 @@ def water(tint='#bfeef2'):
     clear = n.add('BsdfTransparent', Color=rgba(tint))
     ripple = n.add('Bump', Height=n.noise(n.metres(), 2.2, 3), Strength=0.35, Distance=0.05).outputs[0]
     gloss = n.add('BsdfGlossy', Roughness=0.01, Normal=ripple)
-    edge = n.add('Fresnel', IOR=1.33, Normal=ripple).outputs[0]
-    mix = n.add('MixShader', Fac=edge)
+    # True reflection would keep a low sun from the ground of a pool.
+    edge = n.add('LayerWeight', Blend=0.4, Normal=ripple).outputs['Facing']
+    mix = n.add('MixShader', Fac=n.spread(edge, 0.03, 0.5, 0.4, 1.0))
     n.tree.links.new(clear.outputs[0], mix.inputs[1])
     n.tree.links.new(gloss.outputs[0], mix.inputs[2])
     n.tree.links.new(mix.outputs[0], n.output.inputs[0])

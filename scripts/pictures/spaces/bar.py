@@ -57,7 +57,7 @@ def space_1():
     spot(2.2, 7.6, high - 0.1, 260, (0, 1, -0.8), '#ffb36b', 60)
     spot(3.4, 8.0, high - 0.1, 130, (0, 1, -0.8), '#b58cff', 50)
     area(3, 5, high - 0.1, 2, 8, 40, '#ffc08a')
-    look = {'key': 0.15, 'balance': 0.1}
+    look = {'key': 0.09, 'balance': 0.1}
     return [
         {'eye': ((3.0, 0.5, 1.5), (5.0, 9.5, 1.4)), 'camera': {'lens': 21}, **look},
         {'eye': ((3.9, 9.3, 1.45), (1.0, 1.0, 1.25)), 'camera': {'lens': 21}, **look},
