@@ -60,7 +60,8 @@ export function SearchListingCard({
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut}
+      // A long list also removes the cards that were scrolled out of sight, many a second.
+      exiting={isSmall ? FadeOut : undefined}
       style={[styles.card, containerStyle]}
       testID={resolveTestID(testIDs.components.listingCard.listingCardContainer)}
     >
