@@ -31,7 +31,7 @@ export const ideasPages = {
   'ideas_pages.home_page.upload_tray.get_started': 'Commencer',
   'ideas_pages.home_page.upload_tray.headline': 'Montrez-nous ce que vous avez créé',
   'ideas_pages.home_page_banner.button': 'Découvrir des idées',
-  'ideas_pages.home_page_banner.header_aniamted': 'Découvrez les possibilités',
+  'ideas_pages.home_page_banner.header_aniamted': 'Tout est possible',
   'ideas_pages.ideas_screen.screen_subtitle':
     'Inspirez-vous de ce que d’autres ont créé dans nos lieux.',
   'ideas_pages.ideas_screen.screen_title': 'Créé dans Corvantia',
