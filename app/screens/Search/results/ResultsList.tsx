@@ -89,9 +89,9 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
       {...userScrollEvents(() => setScrolledListings(listings))}
-      // The cards are costly: few at a time keep the first ones quick and the scrolling smooth.
+      // The cards are costly: one at a time keeps the scrolling smooth.
       initialNumToRender={3}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       windowSize={7}
       removeClippedSubviews
       directionalLockEnabled
