@@ -1,6 +1,6 @@
 import { Text, type TextProps } from 'react-native'
 
-/** One line of text, in a smaller font when it is too wide for its line. */
-export function FittedText(props: TextProps) {
-  return <Text {...props} numberOfLines={1} adjustsFontSizeToFit />
+/** Text on one line or so many, in a smaller font when it does not fit there. */
+export function FittedText({ numberOfLines = 1, ...props }: TextProps) {
+  return <Text {...props} numberOfLines={numberOfLines} adjustsFontSizeToFit />
 }

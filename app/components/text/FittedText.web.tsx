@@ -1,28 +1,33 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, type TextProps } from 'react-native'
 
-/** One line of text, in a smaller font when it is too wide for its line. */
+/** Text on one line or so many, in a smaller font when it does not fit there. */
 export function FittedText(props: TextProps) {
   // Another text starts again at the full size.
   return <ShrinkingText key={String(props.children)} {...props} />
 }
 
+/** How many times too large a text is for its lines. */
+function getExcess(element: HTMLElement, lines: number) {
+  const { clientWidth, scrollWidth, clientHeight, scrollHeight } = element
+  if (lines === 1) return scrollWidth / clientWidth
+  // A font may reach a little beyond its lines; only whole lines too many count. Smaller letters
+  // make shorter lines and more of them.
+  const needed = Math.round((scrollHeight / clientHeight) * lines)
+  return Math.sqrt(needed / lines)
+}
+
 /** Browsers can't shrink a text by themselves. */
-function ShrinkingText({ style, ...props }: TextProps) {
+function ShrinkingText({ style, numberOfLines = 1, ...props }: TextProps) {
   const ref = useRef<Text>(null)
   const [scale, setScale] = useState(1)
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {}
+  const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
   const fit = () => {
-    const { clientWidth, scrollWidth } = ref.current as unknown as HTMLElement
-    if (scrollWidth > clientWidth) setScale((scale * clientWidth) / scrollWidth)
+    const excess = getExcess(ref.current as unknown as HTMLElement, numberOfLines)
+    if (excess > 1) setScale(scale / excess)
   }
+  const size = { fontSize: fontSize * scale, ...(lineHeight && { lineHeight: lineHeight * scale }) }
   return (
-    <Text
-      {...props}
-      ref={ref}
-      numberOfLines={1}
-      onLayout={fit}
-      style={[style, { fontSize: fontSize * scale }]}
-    />
+    <Text {...props} ref={ref} numberOfLines={numberOfLines} onLayout={fit} style={[style, size]} />
   )
 }

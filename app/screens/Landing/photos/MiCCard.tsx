@@ -98,7 +98,9 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <LinkButton onPress={openDetails}>{details}</LinkButton>
+        <LinkButton onPress={openDetails} textStyle={typography.body1MLink}>
+          {details}
+        </LinkButton>
       </View>
     </View>
   )

@@ -6,6 +6,7 @@ import { selectMiCActivityId, selectMiCImages } from 'app/screens/Landing/landin
 import { getMiCImages } from 'app/screens/Landing/landingSlice'
 import { findActivityTitle } from 'app/screens/Landing/useTypes'
 import { useAppSelector } from 'app/store/useAppSelector'
+import { windowWidth } from 'app/theme/window'
 import { calculateOffsets, CARD_HEIGHT, CARD_WIDTH, CAROUSEL_GAP } from './carouselGeometry'
 import { MiCCard } from './MiCCard'
 
@@ -36,11 +37,14 @@ export function MiCCarousel() {
       decelerationRate="fast"
       pagingEnabled
       snapToOffsets={calculateOffsets(photos.length)}
+      style={styles.list}
       contentContainerStyle={styles.row}
     />
   )
 }
 
 const styles = StyleSheet.create({
+  // Browsers know no snap offsets: there each card snaps to this distance from the left.
+  list: { scrollPaddingLeft: (windowWidth - CARD_WIDTH) / 2 } as object,
   row: { gap: CAROUSEL_GAP, paddingHorizontal: LANDING_HORIZONTAL_PADDING },
 })

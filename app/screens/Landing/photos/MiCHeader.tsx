@@ -3,6 +3,7 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
@@ -31,9 +32,15 @@ export function MiCHeader() {
       <Text numberOfLines={2} style={typography.body2M} testID={textID}>
         {localized('ideas_pages.ideas_screen.screen_title')}
       </Text>
-      <Text role="heading" aria-level={2} numberOfLines={2} style={styles.title} testID={textID}>
+      <FittedText
+        role="heading"
+        aria-level={2}
+        numberOfLines={2}
+        style={styles.title}
+        testID={textID}
+      >
         {localized('landing.section.made_in_corvantia.title')}
-      </Text>
+      </FittedText>
       <PrimaryButton onPress={openActivity} containerStyle={styles.button}>
         {localized('landing.section.made_in_corvantia.button')}
       </PrimaryButton>
@@ -50,5 +57,5 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: colorTokens.gray900,
   },
-  button: { alignSelf: 'flex-start' },
+  button: { alignSelf: 'flex-start', marginTop: 4 },
 })
