@@ -1,0 +1,72 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { postContextToState } from 'app/screens/Account/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { selectNudges, selectNudgeType } from './landingSelectors'
+import { getNudges } from './landingSlice'
+import { nudgesWatchers } from './landingState'
+import { NudgeType } from './nudgeRules'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+/** Walks the prompts for a user, from the given one on, and gives the one that is shown. */
+async function createWalk(userId?: string) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(nudgesWatchers)
+  })
+  if (userId) {
+    const session = await server.signIn(userId)
+    store.dispatch(setSession(session))
+    const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+    store.dispatch(postContextToState({ credentials } as never))
+  }
+  const walk = async (from?: NudgeType) => {
+    store.dispatch(getNudges(from))
+    await waitFor(() => expect(store.getState().landing.isNudgesLoading).toBe(false))
+    return selectNudgeType(store.getState())
+  }
+  return { walk, getNudges: () => selectNudges(store.getState()) }
+}
+
+const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
+
+test('one load of the bookings serves an invitation, and then the days until the event', async () => {
+  const { walk } = await createWalk('guest-1')
+  expect(await walk()).toBe(NudgeType.INVITE)
+  expect(server.control.received('/v2/bookings')).toHaveLength(1)
+  find('booking-1').invitation = { guest_title: 'Shoot', guest_notes: '', guest_schedule: [] }
+  expect(await walk(NudgeType.INVITE)).toBe(NudgeType.BOOKING_COMING_UP)
+})
+
+test('what is done gives way to the next prompt, without a look at those above it', async () => {
+  const { walk, getNudges } = await createWalk('guest-3')
+  expect(await walk()).toBe(NudgeType.POST_BOOKING)
+  find('booking-8').needsReview = false
+  server.control.reset()
+  expect(await walk(NudgeType.POST_BOOKING)).toBe(NudgeType.INVITE_TO_BOOK)
+  expect(server.control.received('/v2/bookings')).toHaveLength(1)
+  find('booking-9').state = 'OFFER_DECLINED'
+  expect(await walk(NudgeType.INVITE_TO_BOOK)).toBe(NudgeType.MIC)
+  expect(getNudges()).toEqual({ mic: expect.objectContaining({ externalId: 'event-1' }) })
+})
+
+test('a failed load and a signed-out guest end without a prompt', async () => {
+  server.control.failNext('/v2/bookings', 404, 2)
+  server.control.failNext('/v1/reviews', 404, 2)
+  expect(await (await createWalk('guest-3')).walk()).toBeUndefined()
+  expect(await (await createWalk()).walk()).toBeUndefined()
+})

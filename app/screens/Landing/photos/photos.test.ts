@@ -1,0 +1,29 @@
+import { windowWidth } from 'app/theme/window'
+import { BANNER_ROUND, bannerOpacity } from './bannerOpacity'
+import { calculateOffsets, CARD_WIDTH } from './carouselGeometry'
+
+test.each([
+  [1000, 0],
+  [3000, 1],
+  [5000, 2],
+  [8000, 3],
+  [10_300, 0],
+  [BANNER_ROUND, 0],
+])('after %i ms the banner shows only picture %i', (time, picture) => {
+  const shown = [0, 1, 2, 3].map((index) => bannerOpacity(index, time))
+  // A picture may still stand under the one that covers it.
+  expect(shown.findLastIndex((opacity) => opacity === 1)).toBe(picture)
+  expect(shown.slice(picture + 1).every((opacity) => opacity === 0)).toBe(true)
+})
+
+test('the carousel rests with its first card at the left, its last at the right, others centred', () => {
+  expect(calculateOffsets(1)).toEqual([0])
+  expect(calculateOffsets(2)).toEqual([0, (windowWidth - 16) * 2])
+  const length = 16 + 5 * CARD_WIDTH + 4 * 16 + 16
+  const offsets = calculateOffsets(5)
+  expect(offsets[4]).toBeGreaterThan(length - windowWidth)
+  for (const card of [1, 2, 3]) {
+    const left = 16 + card * (CARD_WIDTH + 16) - offsets[card]
+    expect(left + CARD_WIDTH / 2).toBeCloseTo(windowWidth / 2)
+  }
+})
