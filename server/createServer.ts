@@ -7,9 +7,13 @@ import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
+import { guestPhotoRoutes } from './routes/guestPhotos'
+import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
+import { ownBookingRoutes } from './routes/ownBookings'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
+import { reviewRoutes } from './routes/reviews'
 import { searchRoutes } from './routes/search'
 import { ssoRoutes } from './routes/sso'
 import { openSession } from './session'
@@ -33,6 +37,10 @@ export async function createServer(port = 0) {
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
+  app.route('/', ownBookingRoutes(state))
+  app.route('/', reviewRoutes(state))
+  app.route('/', guestPhotoRoutes(state))
+  app.route('/', listingRoutes())
   app.route('/', messageRoutes(state))
   app.route('/', imageService())
 
