@@ -5,9 +5,11 @@ import type { AddressInfo } from 'node:net'
 import { createControl } from './control'
 import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
+import { boardRoutes } from './routes/boards'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
 import { guestPhotoRoutes } from './routes/guestPhotos'
+import { historyRoutes } from './routes/history'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { ownBookingRoutes } from './routes/ownBookings'
@@ -30,6 +32,7 @@ export async function createServer(port = 0) {
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
   app.use(control.middleware)
+  app.route('/', historyRoutes(state))
   app.route('/', envRoutes(control))
   app.route('/', ssoRoutes(state, control))
   app.route('/', accountRoutes(state))
@@ -37,6 +40,7 @@ export async function createServer(port = 0) {
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
+  app.route('/', boardRoutes(state))
   app.route('/', ownBookingRoutes(state))
   app.route('/', reviewRoutes(state))
   app.route('/', guestPhotoRoutes(state))

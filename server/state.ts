@@ -1,4 +1,6 @@
+import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
+import { createHistory } from './seed/history'
 import { people } from './seed/people'
 
 export type Profile = {
@@ -25,11 +27,21 @@ export type Profile = {
   date_created: string
 }
 
+export type HistoryEvent = {
+  name: 'search' | 'viewed-listing'
+  timestamp: string
+  entity?: { id: string }
+  metadata?: Record<string, unknown>
+}
+
 /** Everything that requests can change. It is the same at every start. */
 export function createState() {
   return {
     profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
     bookings: createBookings(),
+    ...createBoards(),
+    /** What each user searched and viewed, the newest first. */
+    history: new Map([['guest-1', createHistory()]]),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),

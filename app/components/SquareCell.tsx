@@ -37,7 +37,7 @@ export const SquareCell = ({
   containerStyle,
 }: Properties) => (
   <Pressable
-    role="button"
+    role={disabled ? undefined : 'button'}
     disabled={disabled}
     onPress={onPress}
     testID={testID}

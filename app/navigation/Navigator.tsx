@@ -5,6 +5,7 @@ import { Platform, StatusBar } from 'react-native'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
+import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
@@ -40,6 +41,7 @@ export function Navigator() {
     >
       <PortalProvider>
         <ModalStack />
+        <BoardsBottomSheet />
         <TooltipBottomSheet />
         <GenericBottomSheet />
       </PortalProvider>

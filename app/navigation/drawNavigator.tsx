@@ -10,6 +10,7 @@ import { AppGatewayContext, type AppGateway } from 'app/store/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/store/profilesSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/store/rootState'
+import type { Watchers } from 'app/store/watchers'
 import { deepLinkJobWatchers } from './deepLinkWorkers'
 import { Navigator } from './Navigator'
 
@@ -22,10 +23,16 @@ type Options = {
   user?: 'nobody' | 'guest' | 'host'
   state?: Partial<RootState>
   gateway?: Partial<AppGateway>
+  watchers?: Watchers
 }
 
-/** For tests: the whole navigator, for a user of that kind, with the watchers of links only. */
-export async function drawNavigator({ user = 'nobody', state, gateway }: Options = {}) {
+/** For tests: the whole navigator, for a user of that kind, with the watchers of links and those given. */
+export async function drawNavigator({
+  user = 'nobody',
+  state,
+  gateway,
+  watchers = [],
+}: Options = {}) {
   const sagas = createSagaMiddleware()
   const store = configureStore({
     reducer: combineReducers(reducers),
@@ -33,7 +40,7 @@ export async function drawNavigator({ user = 'nobody', state, gateway }: Options
     middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
   })
   sagas.run(function* () {
-    yield all(deepLinkJobWatchers)
+    yield all([...deepLinkJobWatchers, ...watchers])
   })
 
   if (user !== 'nobody') {

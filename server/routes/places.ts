@@ -8,8 +8,9 @@ export function placeRoutes() {
   const app = new Hono()
 
   app.get('/maps/api/place/autocomplete/json', (c) => {
-    const input = (c.req.query('input') ?? '').toLowerCase()
-    const found = metros.filter(({ title }) => title.toLowerCase().includes(input))
+    // A whole address is found by its first part, as a few letters are.
+    const [name] = (c.req.query('input') ?? '').toLowerCase().split(',')
+    const found = metros.filter(({ title }) => title.toLowerCase().includes(name.trim()))
     return c.json({
       status: found.length ? 'OK' : 'ZERO_RESULTS',
       predictions: found.map(({ title, city, country, place_id }) => ({

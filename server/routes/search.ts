@@ -65,6 +65,16 @@ function isAffordable(search: Search, { total, hourly }: Listing) {
 export function searchRoutes() {
   const app = new Hono()
 
+  app.get('/v1/search/recommend/listings/similar/:id', (c) => {
+    const { from = '0', size = '8' } = c.req.query()
+    const to = listings.find(({ id }) => id === c.req.param('id'))
+    const similar = listings.filter(
+      (listing) => listing !== to && listing.metro === to?.metro && listing.kind === to.kind,
+    )
+    const page = similar.slice(Number(from), Number(from) + Number(size))
+    return c.json(page.map((listing) => searchHit(listing)))
+  })
+
   app.get('/v1/search/listings', (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()

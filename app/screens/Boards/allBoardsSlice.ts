@@ -60,7 +60,7 @@ export const allBoardsSlice = createSlice({
     ) {
       state.firstBoard = payload
     },
-    getAllBoardsRequest: begin(),
+    getAllBoardsRequest: begin<void>(),
     getAllBoardsFailure: fail,
     getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {
       state.isLoading = false
@@ -85,7 +85,7 @@ export const allBoardsSlice = createSlice({
       const wasSelected = others.length < state.selectedBoardsByListing.length
       state.selectedBoardsByListing = wasSelected ? others : [...others, { boardId }]
     },
-    submitListingInBoardsRequest: begin(),
+    submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
     submitListingInBoardsSuccess(
       state,

@@ -1,14 +1,50 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
+import {
+  convertListingItemProps,
+  type ListingItemRecord,
+} from 'app/services/convertListingItemProps'
 import { Endpoints } from 'app/services/endpoints'
-import { getRequest } from 'app/services/request'
+import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/request'
+import type { SavedListingChange } from './allBoardsSlice'
+import { BOARD_ATTACHMENT_NAMESPACES, parseAttachments } from './boardAttachments'
 import { convertBoard, type Project } from './boardRecord'
 
-/** The user's boards with listings that changed in the last days. */
-export async function fetchMyRecentBoards(createdBySsoId: string, days = 90) {
+const MOST_BOARDS = 500
+
+/** Everything but a good answer is reported, and reaches the user in the same words. */
+async function ask<Answer, Result>(
+  location: string,
+  send: typeof getRequest,
+  spec: RequestSpecWithData,
+  convert: (answer: Answer) => Result,
+) {
   try {
-    const { status, data } = await getRequest<{ projects?: Project[] }>({
+    const { status, data } = await send<Answer>(spec)
+    if (status !== 200) throw new Error(JSON.stringify(data))
+    return convert(data)
+  } catch (error) {
+    reportFailure(location, error, 'Unknown error occurred')
+    throw new Error(localized('common.exceptions.something_went_wrong'))
+  }
+}
+
+/** Boards can be read without a session: a visitor may have been sent a link. */
+const read = <Answer, Result>(
+  location: string,
+  spec: RequestSpecWithData,
+  convert: (answer: Answer) => Result,
+) => ask(location, getRequest, { ...spec, options: { useAccessToken: false } }, convert)
+
+const convertProjects = ({ projects }: { projects?: Project[] }) =>
+  (projects ?? []).map(convertBoard)
+
+/** The user's boards with listings that changed in the last days. */
+export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
+  read(
+    'fetchMyRecentBoards',
+    {
       endpoint: Endpoints.Projects,
       query: {
         created_by_sso_id: createdBySsoId,
@@ -16,12 +52,97 @@ export async function fetchMyRecentBoards(createdBySsoId: string, days = 90) {
         hasListings: true,
         obj_state: 'ACTIVE',
       },
-      options: { useAccessToken: false },
-    })
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return (data.projects ?? []).map(convertBoard)
-  } catch (error) {
-    reportFailure('fetchMyRecentBoards', error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
+    },
+    convertProjects,
+  )
+
+/** Every board that the user has a part in. */
+export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
+  read(
+    'fetchUserBoards',
+    {
+      endpoint: Endpoints.UserBoards,
+      params: { userId },
+      query: { limit, ns_count: BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD },
+    },
+    convertProjects,
+  )
+
+type Attachment = { _id?: string; project_id?: string; value?: string }
+
+/** Which listings the user has saved, and where. */
+export const fetchSelectedBoards = (userId: string, listingId?: string) =>
+  read(
+    'fetchSelectedBoards',
+    {
+      endpoint: Endpoints.SelectedBoardsByListing,
+      params: { userId },
+      query: { limit: MOST_BOARDS, f_values: listingId },
+    },
+    ({ attachments }: { attachments?: Attachment[] }) =>
+      (attachments ?? []).map(({ _id, project_id, value }) => ({
+        id: _id ?? null,
+        boardId: project_id ?? null,
+        listingId: value ?? null,
+      })),
+  )
+
+type Attachments = Parameters<typeof parseAttachments>[0]
+
+export const fetchBoardAttachments = (boardId: string) =>
+  read(
+    'fetchBoardAttachments',
+    { endpoint: Endpoints.BoardAttachments, query: { project_id: boardId } },
+    ({ attachments }: { attachments?: Attachments }) => parseAttachments(attachments ?? []),
+  )
+
+export const fetchListingsBatch = (ids: string[]) =>
+  read(
+    'fetchListingsBatch',
+    { endpoint: Endpoints.Listings, query: { id: ids } },
+    ({ hits }: { hits?: { hits?: ListingItemRecord[] } }) =>
+      (hits?.hits ?? []).map(convertListingItemProps),
+  )
+
+type BoardsChange = {
+  addToBoardsIds: (string | null)[]
+  /** The saved entries to delete. */
+  removeFromBoardsIds: (string | null | undefined)[]
+  listingId: string
 }
+
+type BatchAnswer = { message?: string; _id?: string; attachment?: Attachment }
+
+function convertChange(
+  listingId: string,
+  { message, _id, attachment }: BatchAnswer,
+): SavedListingChange[] {
+  if (message === 'attachment deleted')
+    return [{ id: _id ?? null, boardId: null, listingId, removed: true }]
+  if (message !== 'Success' || !attachment) return []
+  const { _id: id = null, project_id: boardId = null } = attachment
+  return [{ listingId, boardId, id, added: true }]
+}
+
+/** Saves a listing to boards and removes it from others, all at once. */
+export const updateListingInBoardsRequest = (change: BoardsChange): Promise<SavedListingChange[]> =>
+  ask(
+    'updateListingInBoardsRequest',
+    postRequest,
+    {
+      endpoint: Endpoints.UpdateListingInBoards,
+      data: {
+        batch: [
+          ...change.addToBoardsIds.map((project) => ({
+            action: 'create',
+            ns: BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD,
+            value: change.listingId,
+            project,
+          })),
+          ...change.removeFromBoardsIds.map((_id) => ({ action: 'delete', _id })),
+        ],
+      },
+    },
+    ({ responses }: { responses: BatchAnswer[] }) =>
+      responses.flatMap((answer) => convertChange(change.listingId, answer)),
+  )

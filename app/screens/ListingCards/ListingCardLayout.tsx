@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = listingCardTestIDs.listingCard
@@ -67,6 +68,8 @@ const styles = StyleSheet.create({
     aspectRatio: 1.25,
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',
+    // Shows until the photo has come.
+    backgroundColor: colorTokens.gray200,
   },
   topLeft: { position: 'absolute', top: 12, left: 12 },
   topRight: { position: 'absolute', top: 12, right: 12 },

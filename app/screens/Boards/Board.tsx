@@ -1,0 +1,115 @@
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { formatDateByType } from 'app/i18n/timeUtils'
+import { Navigate } from 'app/navigation/navigationService'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { CalendarDay } from './boardRecord'
+import { resetBoard } from './boardSlice'
+
+const ids = testIDs.components.board
+
+type Properties = {
+  externalId: string
+  name: string
+  coverImageId?: string | null
+  location?: string
+  activity?: string | null
+  activityDate?: CalendarDay | null
+  titleNumberOfLines?: number
+  disabled?: boolean
+  hideImage?: boolean
+  titleStyle?: StyleProp<TextStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+const dayText = ({ month, day }: CalendarDay) =>
+  // Only a leap year has every day.
+  formatDateByType(new Date(2024, month - 1, day), LocalesFormatting.MonthDay)
+
+/** A board in a list, which opens it. */
+export function Board({
+  externalId,
+  name,
+  coverImageId = null,
+  location = '',
+  activity = '',
+  activityDate = null,
+  titleNumberOfLines = 1,
+  disabled = false,
+  hideImage = false,
+  titleStyle,
+  contentContainerStyle,
+}: Properties) {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+
+  const open = () => {
+    dispatch(resetBoard())
+    setTapSource(referrerSources.BoardsBoardItem)
+    Navigate('BoardScreen', { externalId })
+  }
+
+  return (
+    <Pressable
+      role={disabled ? undefined : 'link'}
+      disabled={disabled}
+      onPress={open}
+      testID={resolveTestID(ids.boardContainer)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {!hideImage && (
+        <View style={styles.cover}>
+          <CloudinaryImage imageId={coverImageId} width={48} height={48} />
+        </View>
+      )}
+      <View
+        style={[styles.texts, contentContainerStyle]}
+        testID={resolveTestID(ids.boardInfoContainer)}
+      >
+        <Text
+          numberOfLines={titleNumberOfLines}
+          style={[styles.title, titleStyle]}
+          testID={resolveTestID(ids.boardTitle)}
+        >
+          {name}
+        </Text>
+        <Text
+          numberOfLines={1}
+          style={styles.details}
+          testID={resolveTestID(ids.activityDateLocationLabel)}
+        >
+          {activityDate && (
+            <Text testID={resolveTestID(ids.boardActivityDate)}>{dayText(activityDate)} | </Text>
+          )}
+          {!!activity && <Text testID={resolveTestID(ids.boardActivity)}>{activity}</Text>}
+          {!!location && <Text testID={resolveTestID(ids.boardLocation)}> | {location}</Text>}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const { corvantiaTypography, colors, opacity, borderRadius } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: opacity.active },
+  cover: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
+  texts: { flex: 1, marginLeft: 12 },
+  title: corvantiaTypography.Medium,
+  details: { ...corvantiaTypography.Small, color: colors.gray600 },
+})

@@ -1,0 +1,165 @@
+import { useRef } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { TrackBoardListViewed } from 'app/analytics/boardEvents'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { bottomSheetStyles, resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { Sheet } from 'app/components/sheets/Sheet'
+import { SheetFlatList } from 'app/components/sheets/sheetScrollables'
+import { SheetScrollLine } from 'app/components/sheets/SheetScrollLine'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { SquareCell } from 'app/components/SquareCell'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { useSubject } from 'app/services/useSubject'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import {
+  getAllBoardsRequest,
+  submitListingInBoardsRequest,
+  toggleSelectedBoard,
+} from './allBoardsSlice'
+import { Board } from './Board'
+import type { BoardRecord } from './boardRecord'
+import {
+  selectBoards,
+  selectBoardsActiveListingId,
+  selectBoardsOrigin,
+  selectIsBoardsLoading,
+  selectSelectedBoardsByListing,
+} from './boardsSelectors'
+import { BoardsSheetSubject$ } from './BoardsSheetSubject'
+
+const ids = testIDs.components.boardsBottomSheet
+const snapPoints = ['45%', '80%']
+const TITLE_SCROLL = 34
+
+/** The user's boards, with a tick at each that holds the listing. Leaving the sheet saves. */
+export function BoardsBottomSheet() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const { changeReferrerSource } = useScreenTracking()
+  const sheets = useBottomSheet()
+  const boards = useAppSelector(selectBoards)
+  const isLoading = useAppSelector(selectIsBoardsLoading)
+  const selected = useAppSelector(selectSelectedBoardsByListing)
+  const listingId = useAppSelector(selectBoardsActiveListingId)
+  const origin = useAppSelector(selectBoardsOrigin)
+  const isCreating = useRef(false)
+
+  useSubject(BoardsSheetSubject$, ({ id, index }) => sheets.snapToIndexBottomSheet(id, index))
+
+  const showBoards = (index: number) => {
+    if (index !== 0) return
+    dispatch(getAllBoardsRequest())
+    TrackBoardListViewed({ origin, listingId, boardsCount: boards.length })
+  }
+  const leave = () => {
+    if (!isCreating.current) dispatch(submitListingInBoardsRequest())
+    isCreating.current = false
+  }
+  const createBoard = () => {
+    isCreating.current = true
+    changeReferrerSource(referrerSources.BoardsBtmShtCreateBoardButton, true)
+    sheets.closeBottomSheet(BottomSheetNames.Boards, () => Navigate('CreateBoardScreen'))
+  }
+
+  const renderBoard = ({ item }: { item: BoardRecord }) => {
+    const id = item.id ?? ''
+    const isSelected = selected.some(({ boardId }) => boardId === id)
+    const toggle = () => void dispatch(toggleSelectedBoard(id))
+    return (
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={toggle}
+        style={styles.row}
+        testID={resolveTestID(ids.boardsBottomSheetListItem)}
+      >
+        <View style={styles.board} testID={resolveTestID(ids.boardItemBoardContainer)}>
+          <Board
+            externalId={item.externalId ?? ''}
+            name={item.name}
+            location={item.location}
+            coverImageId={item.coverImageId}
+            activity={item.activity}
+            disabled
+          />
+        </View>
+        <View style={styles.box} testID={resolveTestID(ids.boardItemCheckboxContainer)}>
+          <Checkbox
+            value={isSelected}
+            name={item.name}
+            onToggle={toggle}
+            size={24}
+            testID={resolveTestID(ids.boardItemCheckbox)}
+          />
+        </View>
+      </Pressable>
+    )
+  }
+
+  return (
+    <Sheet
+      name={BottomSheetNames.Boards}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enablePanDownToClose={false}
+      handleIndicatorStyle={bottomSheetStyles.indicator()}
+      onChange={showBoards}
+      onClose={leave}
+    >
+      <View style={styles.header}>
+        <Text role="heading" style={bottomSheetStyles.title}>
+          {localized('components.boards_bottom_sheet.title')}
+        </Text>
+      </View>
+      <SheetScrollLine offset={TITLE_SCROLL} />
+      <SheetFlatList<BoardRecord>
+        data={boards}
+        keyExtractor={({ id }: BoardRecord) => id ?? ''}
+        renderItem={renderBoard}
+        extraData={selected}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: resolvePaddingBottom(bottom) }]}
+        testID={resolveTestID(ids.boardsBottomSheetList)}
+        ListEmptyComponent={isLoading ? <Spinner /> : null}
+        ListHeaderComponent={
+          <>
+            {isLoading && boards.length > 0 && <Spinner />}
+            <Pressable role="button" onPress={createBoard} style={styles.create}>
+              <SquareCell
+                Icon={PlusIcon}
+                heightVariant="small"
+                widthVariant="small"
+                disabled
+                testID={resolveTestID(ids.createBoardButton)}
+              />
+              <Text style={legacyTheme.corvantiaTypography.Medium}>
+                {localized('components.boards_bottom_sheet.create_new_board')}
+              </Text>
+            </Pressable>
+          </>
+        }
+      />
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingVertical: 12 },
+  list: { gap: 24, paddingHorizontal: 16, paddingTop: 8 },
+  create: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  board: { flex: 4 },
+  box: { flex: 1, alignItems: 'flex-end' },
+})

@@ -1,0 +1,38 @@
+import { Hono } from 'hono'
+import { noSession, signedInId } from '../session'
+import type { HistoryEvent, ServerState } from '../state'
+
+/** What users searched and viewed. The app asks for it at its start. */
+export function historyRoutes(state: ServerState) {
+  const app = new Hono()
+  /** Searches come without a token; the app's start, which every request names, tells whose they are. */
+  const userOfStart = new Map<string, string>()
+
+  app.use(async (c, next) => {
+    const start = c.req.header('log-key') ?? ''
+    const userId = signedInId(c, state)
+    if (userId) userOfStart.set(start, userId)
+    await next()
+    const { use_id, is_app_homepage, ...query } = c.req.query()
+    const searcher = userOfStart.get(start)
+    if (c.req.path !== '/v1/search/listings' || !use_id || !searcher) return
+    if (is_app_homepage === 'true' || Number(query.from) > 0) return
+    const metadata = {
+      keyword: use_id,
+      location: encodeURIComponent(encodeURIComponent(query.full_location_str ?? '')),
+      place_id: query.place_id,
+      search_req_params: { availability: query.availability },
+    }
+    const event: HistoryEvent = { name: 'search', timestamp: new Date().toISOString(), metadata }
+    state.history.set(searcher, [event, ...(state.history.get(searcher) ?? [])])
+  })
+
+  app.get('/v1/history/events/:name', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const events = state.history.get(userId) ?? []
+    return c.json({ events: events.filter(({ name }) => name === c.req.param('name')) })
+  })
+
+  return app
+}
