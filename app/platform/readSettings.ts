@@ -71,6 +71,9 @@ export function readSettings(server: string, system: 'android' | 'ios' | 'web') 
     ALPHA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_ALPHA_GOOGLE_PEOPLE_KEY || '',
     BETA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_BETA_GOOGLE_PEOPLE_KEY || '',
 
+    /** Map pictures for browsers, as "https://…/{z}/{x}/{y}.png". */
+    MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || '',
+
     SEGMENT_KEY: process.env.EXPO_PUBLIC_SEGMENT_KEY || '',
     SENTRY_KEY: process.env.EXPO_PUBLIC_SENTRY_KEY || '',
     STATSIG_API_KEY: process.env.EXPO_PUBLIC_STATSIG_API_KEY || '',
