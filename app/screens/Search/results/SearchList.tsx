@@ -38,6 +38,8 @@ import { useSearchListAnimations } from './useSearchListAnimations'
 const COLLAPSED = 1
 const FULL = 2
 
+const TAB_BAR_DELAY = 50
+
 /** The results, in a sheet over the map. */
 export function SearchList() {
   const dispatch = useDispatch()
@@ -70,7 +72,11 @@ export function SearchList() {
     },
   )
   useEffect(() => {
-    if (isFocused) dispatch(setTabBarVisibility(!isTabBarHidden))
+    if (!isFocused) return
+    // On its way back from under a listing's card the sheet counts as closed for a moment.
+    const delay = isTabBarHidden ? 0 : TAB_BAR_DELAY
+    const timer = setTimeout(() => dispatch(setTabBarVisibility(!isTabBarHidden)), delay)
+    return () => clearTimeout(timer)
   }, [isFocused, isTabBarHidden, dispatch])
 
   const showMap = () => {
