@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
     borderColor: colorTokens.gray300,
     backgroundColor: colorTokens.baseWhite,
   },
-  inputs: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  inputs: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
   input: { width: 104 },
   wideInput: { width: 122 },
   hint: { marginTop: 16 },

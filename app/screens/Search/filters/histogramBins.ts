@@ -25,13 +25,13 @@ export function getHistogramBins(prices: number[]): HistogramBin[] {
     x0: (index * highest) / HISTOGRAM_NUM_BARS,
     x1: ((index + 1) * highest) / HISTOGRAM_NUM_BARS,
   }))
-  for (const price of prices) {
+  for (const price of prices.filter((one) => Number.isFinite(one) && one >= 0)) {
     // The highest price ends the last bin.
     const index = Math.min(
       Math.floor((price * HISTOGRAM_NUM_BARS) / highest),
       HISTOGRAM_NUM_BARS - 1,
     )
-    bins.at(price >= 0 ? index : NaN)?.prices.push(price)
+    bins[index].prices.push(price)
   }
   return bins
 }

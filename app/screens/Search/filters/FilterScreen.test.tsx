@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { setLocalValues } from 'app/platform/localValues'
+import { searchWatchers } from 'app/screens/Search/searchState'
+import { getAllFiltersSuccess, postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { startTestServer } from 'app/services/startTestServer'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.close())
+afterEach(() => setLocalValues({ experiments: {}, gates: {} }))
+
+const option = (name: string) => ({ name, display_name: name, canonical_id: name })
+const options = {
+  amenities: ['wifi', 'parking'].map(option),
+  indoor_features: ['fireplace', 'stage'].map(option),
+  styles: 'abcdefgh'.split('').map(option),
+}
+
+const searches = () =>
+  server.control
+    .received('/v1/search/listings')
+    .filter(({ path, method }) => method === 'GET' && !path.endsWith('prices')).length
+
+const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
+const tick = (name: string) => press(screen.getByRole('checkbox', { name }))
+
+/** Waits until the search has been quiet for longer than two searches are apart. */
+async function settle() {
+  let before = -1
+  while (before !== searches()) {
+    before = searches()
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)))
+  }
+}
+
+async function countSearches(action: () => Promise<void>) {
+  const before = searches()
+  await action()
+  await settle()
+  return searches() - before
+}
+
+async function openFilters() {
+  const store = await drawNavigator({ watchers: searchWatchers })
+  await act(async () => {
+    store.dispatch(getAllFiltersSuccess({ data: options }))
+    store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'party' }))
+    Navigate('FilterScreen')
+  })
+  await settle()
+  return store
+}
+
+const spaces = () => screen.getByTestId('viewSpacesBtn').textContent
+
+test('a tap searches at once, and never more than twice', async () => {
+  const store = await openFilters()
+  const all = spaces()
+  expect(await countSearches(() => tick('fireplace'))).toBe(1)
+  const { filter } = store.getState().search
+  expect(filter).toMatchObject({ indoors: [{ name: 'fireplace' }], imageFilters: ['fireplace'] })
+  expect(spaces()).not.toBe(all)
+
+  // The reset forgets the searched box, which the search then stores again.
+  expect(await countSearches(() => press(screen.getByTestId('cleanAllBtn')))).toBe(2)
+  expect(store.getState().search.filter).toMatchObject({
+    indoors: [],
+    imageFilters: [],
+    location: 'Oakland',
+    keyword: 'party',
+  })
+  expect(spaces()).toBe(all)
+
+  await press(screen.getByTestId('viewSpacesBtn'))
+  expect(CurrentRoute()).toBe('LandingScreen')
+  expect(await countSearches(async () => void store.dispatch(postFiltersRequest({})))).toBe(0)
+})
+
+test('with suggested filters an amenity searches at most twice', async () => {
+  setLocalValues({
+    experiments: {
+      'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
+    },
+  })
+  const store = await openFilters()
+  const amenity = within(screen.getByTestId('amenitiesCnt')).getAllByRole('checkbox')[0]
+  expect(await countSearches(() => press(amenity))).toBeLessThanOrEqual(2)
+  expect(store.getState().search.filter.features).toHaveLength(1)
+})
+
+test('leaving a price field unchanged brings the results back', async () => {
+  setLocalValues({ gates: { show_total_price: true, show_total_price_filter_histogram: true } })
+  const store = await openFilters()
+  fireEvent.blur(screen.getByRole('textbox', { name: 'Minimum' }))
+  await settle()
+  await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
+})
+
+test('a long list shows its first options until all are asked for', async () => {
+  await openFilters()
+  const styles = within(screen.getByTestId('stylesCnt'))
+  const names = () => styles.getAllByRole('checkbox').map(({ textContent }) => textContent)
+  expect(names().join('')).toBe('abcdef')
+  await press(styles.getByTestId('showAllBtn'))
+  expect(names().join('')).toBe('abcdefgh')
+  expect(within(screen.getByTestId('amenitiesCnt')).queryByTestId('showAllBtn')).toBeNull()
+})
