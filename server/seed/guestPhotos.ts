@@ -19,10 +19,10 @@ const scenes: Record<string, { title: string; photos: Scene[] }> = {
     title: 'Photo and video shoot',
     photos: [
       ['event-2', 'Product shoot', 'photo-studio', 'Noah Weiss', 'portrait-10'],
-      ['photo-studio-1-1', 'Portrait shoot', 'loft', 'Elif Aydin', 'portrait-11'],
-      ['kitchen-1-1', 'Video shoot', 'photo-studio', 'Sam Carter', 'portrait-12'],
-      ['recording-studio-1-1', 'Podcast recording', 'loft', 'Hana Kim', 'portrait-7'],
-      ['house-1-2', 'Fashion shoot', 'house', 'Oscar Lund', 'portrait-6'],
+      ['photo-studio-1-1', 'Portrait shoot', 'photo-studio', 'Elif Aydin', 'portrait-11'],
+      ['kitchen-1-1', 'Video shoot', 'kitchen', 'Sam Carter', 'portrait-12'],
+      ['recording-studio-1-2', 'Podcast recording', 'recording-studio', 'Hana Kim', 'portrait-7'],
+      ['house-1-3', 'Fashion shoot', 'house', 'Oscar Lund', 'portrait-6'],
     ],
   },
 }
