@@ -4,6 +4,7 @@ import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
 
@@ -14,6 +15,7 @@ export type RouteParams = AccountParams &
   BookingsParams &
   HostCalendarParams &
   IdeasParams &
+  ListingParams &
   SearchParams &
   SurveysParams
 

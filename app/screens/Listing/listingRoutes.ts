@@ -16,7 +16,7 @@ const listing = { options: [defaults] }
 
 export const listingRoutes = {
   EventFaqTooltip: { options: sheet },
-  PriceModal: { options: sheet },
+  PriceModal: { getComponent: () => require('./PriceModal').PriceModal, options: sheet },
   EventFaqModal: {
     options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],
   },

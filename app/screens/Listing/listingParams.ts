@@ -1,0 +1,3 @@
+import type { PriceParams } from './priceLineItems'
+
+export type ListingParams = { PriceModal: PriceParams }

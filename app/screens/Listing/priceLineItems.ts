@@ -1,0 +1,142 @@
+import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
+
+export type PriceParams = Partial<PriceModalParams>
+
+type Locale = string | null | undefined
+/** A line of the breakdown, or nothing where the price has no such part. */
+type Builder = (price: PriceParams, locale: Locale) => PriceSummaryLine | undefined
+
+const ids = testIDs.components.listingPriceModal
+const text = (name: string) => localized(`list_item.price_details.${name}`)
+
+const money = (amount = 0, { currency = 'USD' }: PriceParams, locale: Locale) =>
+  localizedCurrencyNative(amount, currency, locale, true)
+
+const marked = (labelTestID: string, valueTestID: string) => ({
+  labelTestID: resolveTestID(labelTestID),
+  valueTestID: resolveTestID(valueTestID),
+})
+
+export const getHourlyPriceLineItem: Builder = (price, locale) => {
+  const { showTotal, attendeesMin, attendeesMax } = price
+  const form = showTotal ? 'total' : 'hourly'
+  const caption =
+    attendeesMin && attendeesMax
+      ? localizedWithArgs(`list_item.price_details.${form}.sublabel`, attendeesMin, attendeesMax)
+      : undefined
+  const rate = money(price.hourlyPrice, price, locale)
+  if (!showTotal) {
+    return {
+      label: text('hourly.price'),
+      value: rate,
+      caption,
+      ...marked(ids.hourlyPriceLabel, ids.hourlyPriceValueLabel),
+    }
+  }
+  return {
+    label: `${rate} x ${price.numHours} ${text('total.hours')}`,
+    value: money(price.subtotal, price, locale),
+    caption,
+    ...marked(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),
+  }
+}
+
+export const getHourlyDiscountLineItem: Builder = (price, locale) => {
+  const { hourlyDiscountPercentage, hourlyDiscount, showTotal } = price
+  if (!hourlyDiscountPercentage) return undefined
+  const share = `${hourlyDiscountPercentage}%`
+  if (!showTotal) {
+    return {
+      label: text('hourly.discount'),
+      value: share,
+      ...marked(ids.hourlyDiscountLabel, ids.hourlyDiscountPercentageLabel),
+    }
+  }
+  if (!hourlyDiscount) return undefined
+  return {
+    label: localizedWithArgs('list_item.price_details.total.discount', share),
+    value: money(-hourlyDiscount, price, locale),
+    highlighted: true,
+    ...marked(ids.hourlyDiscountLabel, ids.hourlyDiscountSummaryLabel),
+  }
+}
+
+export const getCleaningFeeLineItem: Builder = (price, locale) =>
+  price.cleaningFee
+    ? {
+        label: text('cleaning_fee'),
+        value: money(price.cleaningFee, price, locale),
+        ...marked(ids.cleaningFeeLabel, ids.cleaningFeeValueLabel),
+      }
+    : undefined
+
+export const getProcessingFeeLineItem: Builder = (price, locale) =>
+  price.showTotal
+    ? {
+        label: text('total.processing_fee'),
+        value: money(price.processingFee, price, locale),
+        ...marked(ids.processingFeeLabel, ids.processingFeeSummaryLabel),
+      }
+    : { caption: text('hourly.fee_label') }
+
+export const getTotalAmountLineItem: Builder = ({ showTotal, total = 0, currency }, locale) =>
+  showTotal
+    ? {
+        label: text('total.subtotal'),
+        value: localizedCurrencyNative(total, currency ?? 'USD', locale),
+        ...marked(ids.estimatedTotalLabel, ids.estimatedTotalSummaryLabel),
+      }
+    : undefined
+
+export const getStaffGratuityLineItem: Builder = (price, locale) => {
+  const { flatRateGratuityAmount: amount, flatRateGratuityPercent: percent } = price
+  if (!amount || !percent) return undefined
+  return {
+    label: localizedWithArgs('list_item.price_details.flat_rate.staff_gratuity', percent),
+    value: money(amount, price, locale),
+    ...marked(ids.staffGratuityLabel, ids.staffGratuityValueLabel),
+  }
+}
+
+export const getFandBAmountLineItem: Builder = (price, locale) =>
+  price.flatRateFAndBAmount
+    ? {
+        label: text('flat_rate.f_and_b'),
+        caption: text('flat_rate.f_and_b.caption'),
+        value: money(price.flatRateFAndBAmount, price, locale),
+        ...marked(ids.foodAndBeverageLabel, ids.foodAndBeverageValueLabel),
+      }
+    : undefined
+
+export const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
+  const { flatRateBookingSubtotal: subtotal } = price
+  if (subtotal == null) return undefined
+  return {
+    label: localized(`components.space_rental.${subtotal === 0 ? 'total_included' : 'total'}`),
+    value: money(subtotal, price, locale),
+    ...marked(ids.flatRateSubtotalLabel, ids.flatRateSubtotalValueLabel),
+  }
+}
+
+const isLine = (line?: PriceSummaryLine | false): line is PriceSummaryLine => !!line
+
+/** The lines of a listing card's price. An hourly price knows no flat rate at all. */
+export function getPriceLineItems(price: PriceParams, locale: Locale) {
+  const { isFlatRate } = price
+  const knowsFlatRate = isFlatRate !== undefined
+  const build = (builder: Builder) => builder(price, locale)
+  return [
+    !isFlatRate && build(getHourlyPriceLineItem),
+    build(getHourlyDiscountLineItem),
+    build(getCleaningFeeLineItem),
+    !!isFlatRate && build(getFlatRateSubtotalLineItem),
+    knowsFlatRate && build(getFandBAmountLineItem),
+    knowsFlatRate && build(getStaffGratuityLineItem),
+    build(getProcessingFeeLineItem),
+  ].filter(isLine)
+}
