@@ -26,7 +26,7 @@ const pictures = [
   require('app/assets/images/home-banner-1.jpg'),
   require('app/assets/images/home-banner-2.jpg'),
   require('app/assets/images/launch-celebration.jpg'),
-  require('app/assets/images/launch-meeting.jpg'),
+  require('app/assets/images/home-banner-4.jpg'),
 ]
 
 /** Leads to the guests' photos; its pictures fade into each other. */

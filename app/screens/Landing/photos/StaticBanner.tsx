@@ -20,7 +20,7 @@ type Properties = {
 
 /** One picture of the banner, with the words that all of them carry. */
 export const StaticBanner = ({ image, index }: Properties) => (
-  <ImageBackground source={image} style={styles.picture}>
+  <ImageBackground source={image} style={styles.banner} imageStyle={styles.picture}>
     <LinearGradient
       colors={[`${colorTokens.baseBlack}99`, 'transparent']}
       start={{ x: 0, y: 0 }}
@@ -46,7 +46,9 @@ export const StaticBanner = ({ image, index }: Properties) => (
 const WIDTH = windowWidth - LANDING_HORIZONTAL_PADDING
 
 const styles = StyleSheet.create({
-  picture: { width: WIDTH },
+  banner: { width: WIDTH },
+  // Without them the picture would keep the size of its file.
+  picture: { width: '100%', height: '100%' },
   column: {
     width: WIDTH / 2,
     minHeight: WIDTH / 2,
