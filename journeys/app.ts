@@ -60,8 +60,8 @@ export async function startApp() {
     site.close()
   })
 
-  /** A fresh phone: nothing stored, in San Francisco, speaking `locale`. */
-  async function openPhone({ link = '', locale = 'en-US' } = {}) {
+  /** A fresh phone: nothing stored but the session of a `user`, in San Francisco. */
+  async function openPhone({ link = '', locale = 'en-US', user = '' } = {}) {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       deviceScaleFactor: 2,
@@ -73,6 +73,20 @@ export async function startApp() {
     })
     const page = await context.newPage()
     page.on('pageerror', (error) => console.error('In the page:', error))
+    if (user) {
+      const { access_token, refresh_token, token_type, expires_in, SSOid } = server.signIn(user)
+      const session = {
+        accessToken: access_token,
+        refreshToken: refresh_token,
+        tokenType: token_type,
+        expiresIn: expires_in,
+        ssoid: SSOid,
+      }
+      await page.addInitScript(
+        (text) => sessionStorage.setItem('corvantiaSession', text),
+        JSON.stringify(session),
+      )
+    }
     await page.goto(`http://localhost:${sitePort}/${link}`)
     return page
   }

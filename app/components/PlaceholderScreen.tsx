@@ -32,7 +32,7 @@ export function PlaceholderScreen() {
           onPress={() => navigation.goBack()}
         >
           <Text style={styles.buttonText}>
-            {localized('account_edit_screen.navigation_header.close')}
+            {localized('common.actions.close')}
           </Text>
         </TouchableOpacity>
       )}

@@ -25,7 +25,7 @@ export function LeaveSignInButton() {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={localized('account_edit_screen.navigation_header.close')}
+      aria-label={localized('common.actions.close')}
       activeOpacity={opacity.active}
       hitSlop={12}
       onPress={leave}

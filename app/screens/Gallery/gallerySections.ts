@@ -4,6 +4,7 @@ import { FieldsSection } from './FieldsSection'
 import { HeaderSection } from './HeaderSection'
 import { LayoutSection } from './LayoutSection'
 import { LoadersSection } from './LoadersSection'
+import { MapSection } from './MapSection'
 import { MessagesSection } from './MessagesSection'
 import { PicturesSection } from './PicturesSection'
 import { PricesSection } from './PricesSection'
@@ -21,6 +22,7 @@ export const gallerySections: Record<string, ComponentType> = {
   Loaders: LoadersSection,
   Header: HeaderSection,
   Layout: LayoutSection,
+  Map: MapSection,
   Messages: MessagesSection,
   Prices: PricesSection,
   Tokens: TokensSection,

@@ -22,14 +22,14 @@ export function PriceModal() {
   const locale = useAppSelector(preferredLangSelector)
   const { bottom } = useSafeAreaInsets()
   return (
-    <BottomSheetScreen hideSlideBar>
+    <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
       <View style={styles.header}>
         <Text role="heading" style={typography.headline2M}>
           {localized('list_item.price_details.title')}
         </Text>
         <Pressable
           role="button"
-          aria-label={localized('account_edit_screen.navigation_header.close')}
+          aria-label={localized('common.actions.close')}
           hitSlop={12}
           onPress={GoBack}
           testID={resolveTestID(testIDs.components.listingPriceModal.closeButton)}
@@ -50,6 +50,7 @@ export function PriceModal() {
 }
 
 const styles = StyleSheet.create({
+  sheet: { height: 'auto' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

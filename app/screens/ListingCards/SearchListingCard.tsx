@@ -86,7 +86,7 @@ export function SearchListingCard({
         {isSmall && (
           <Pressable
             role="button"
-            aria-label={localized('account_edit_screen.navigation_header.close')}
+            aria-label={localized('common.actions.close')}
             onPress={onClose}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >

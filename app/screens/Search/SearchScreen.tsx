@@ -14,6 +14,7 @@ import {
   useIsMapMounted,
   useSearchOrigin,
 } from './results/useSearchScreenEffects'
+import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
 import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 
@@ -30,7 +31,7 @@ function Results() {
     <ScreenContainer edges={['top']}>
       <SearchHeader />
       <View style={styles.results}>
-        {isMapMounted ? <View style={styles.map} /> : <View style={styles.map} />}
+        {isMapMounted ? <SearchMap /> : <View style={styles.map} />}
         <SearchList />
       </View>
       {showsExperiment && (

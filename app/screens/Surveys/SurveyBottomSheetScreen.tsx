@@ -35,7 +35,7 @@ export function SurveyBottomSheetScreen() {
       <View style={styles.header}>
         <Pressable
           role="button"
-          aria-label={localized('account_edit_screen.navigation_header.close')}
+          aria-label={localized('common.actions.close')}
           hitSlop={12}
           onPress={GoBack}
         >
@@ -56,7 +56,7 @@ export function SurveyBottomSheetScreen() {
 const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, padding: 20 },
+  sheet: { height: 'auto', gap: 16, padding: 20, paddingBottom: 40 },
   header: { flexDirection: 'row', justifyContent: 'flex-end' },
   title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
   description: { ...corvantiaTypography.Regular, textAlign: 'center' },

@@ -15,7 +15,7 @@ export function TypeFormModal() {
       <WebPage url={url} onLeave={GoBack} style={styles.page} />
       <Pressable
         role="button"
-        aria-label={localized('account_edit_screen.navigation_header.close')}
+        aria-label={localized('common.actions.close')}
         hitSlop={12}
         onPress={GoBack}
         style={styles.close}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/navigation/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/localValues'
-import { searchWatchers } from 'app/screens/Search/searchState'
+import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import { getAllFiltersSuccess, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 
@@ -34,7 +34,7 @@ async function settle() {
   let before = -1
   while (before !== searches()) {
     before = searches()
-    await act(() => new Promise((resolve) => setTimeout(resolve, 700)))
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   }
 }
 
@@ -46,13 +46,15 @@ async function countSearches(action: () => Promise<void>) {
 }
 
 async function openFilters() {
-  const store = await drawNavigator({ watchers: searchWatchers })
+  const store = await drawNavigator({
+    watchers: [...searchWatchers, ...searchListingsPricesWatchers],
+  })
   await act(async () => {
     store.dispatch(getAllFiltersSuccess({ data: options }))
     store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'party' }))
     Navigate('FilterScreen')
   })
-  await settle()
+  await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
   return store
 }
 
@@ -96,8 +98,10 @@ test('with suggested filters an amenity searches at most twice', async () => {
 test('leaving a price field unchanged brings the results back', async () => {
   setLocalValues({ gates: { show_total_price: true, show_total_price_filter_histogram: true } })
   const store = await openFilters()
-  fireEvent.blur(screen.getByRole('textbox', { name: 'Minimum' }))
-  await settle()
+  const minimum = screen.getByRole<HTMLInputElement>('textbox', { name: 'Minimum' })
+  await waitFor(() => expect(minimum.readOnly).toBe(false))
+  fireEvent.blur(minimum)
+  expect(store.getState().search.foundListings).toEqual({})
   await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
 })
 

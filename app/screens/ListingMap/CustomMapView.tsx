@@ -1,0 +1,75 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { MapView, type Region } from 'app/platform/mapView'
+import { LocaleCurrencies } from 'app/services/enumerations'
+import { pointToGeoJSONFeature, type MapPoint } from './mapGeometry'
+import { PriceMapPin } from './PriceMapPin'
+import { useMapCamera } from './useMapCamera'
+
+type Properties = {
+  style?: StyleProp<ViewStyle>
+  showsUserLocation?: boolean
+  onMapReady?: () => void
+  /** `isAnimating`: the map brings a selected pin into view. */
+  onRegionChange: (region: Region, state: { isAnimating: boolean }) => void
+  latestRegion: Region
+  points: MapPoint[]
+  selectedPointId?: string | null
+  onPinPress: (id: string) => void
+  onMapPress: () => void
+  fitToCoordinates?: boolean
+}
+
+export function CustomMapView({
+  style,
+  showsUserLocation = false,
+  onMapReady,
+  onRegionChange,
+  latestRegion,
+  points,
+  selectedPointId,
+  onPinPress,
+  onMapPress,
+  fitToCoordinates = false,
+}: Properties) {
+  const { map, setIsReady, handleSettled, getIsAnimating } = useMapCamera({
+    latestRegion,
+    points,
+    selectedPointId,
+    fitToCoordinates,
+  })
+
+  return (
+    <MapView
+      ref={map}
+      initialRegion={latestRegion}
+      showsUserLocation={showsUserLocation}
+      onReady={() => {
+        setIsReady(true)
+        onMapReady?.()
+      }}
+      onRegionChange={(region) => onRegionChange(region, { isAnimating: getIsAnimating() })}
+      onRegionSettled={handleSettled}
+      onPress={onMapPress}
+      style={style}
+    >
+      {points.map(pointToGeoJSONFeature).map(({ geometry, properties }) => {
+        const [longitude = 0, latitude = 0] = geometry.coordinates
+        const { id, price } = properties
+        return (
+          <PriceMapPin
+            key={id}
+            id={id ?? '-1'}
+            longitude={longitude}
+            latitude={latitude}
+            hourlyPrice={price?.total || price?.hourly || 0}
+            priceCurrency={price?.currency ?? LocaleCurrencies.USD}
+            showInstantBook={properties.showInstantBook}
+            showFavorited={properties.showFavorited}
+            isSelected={id !== null && id === selectedPointId}
+            onPinPress={onPinPress}
+          />
+        )
+      })}
+    </MapView>
+  )
+}

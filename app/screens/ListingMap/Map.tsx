@@ -1,0 +1,131 @@
+import { useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { originTypes } from 'app/analytics/analyticsSlice'
+import { TrackMapPinClicked } from 'app/analytics/mapEvents'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import type { Region } from 'app/platform/mapView'
+import type { Attendees } from 'app/screens/ListingCards/captionPrice'
+import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { windowHeight, windowWidth } from 'app/theme/window'
+import { CustomMapView } from './CustomMapView'
+import { getMapPoints, type MapListing } from './mapGeometry'
+import { mapListingOverlayStyles } from './mapListingOverlayStyles'
+
+/** Width to height of the map, without the header above it. */
+const ASPECT = windowWidth / (windowHeight - 100)
+
+type Properties = {
+  listings: MapListing[]
+  /** The region to start with: its centre, and how wide it is. */
+  lat: number
+  lng: number
+  deltaLng: number
+  onRegionUpdate?: (region: Region) => void
+  onSelectedListingChange?: (selected: boolean) => void
+  onMapReady?: () => void
+  /** The card was pressed, and the listing's page is open. */
+  trackMapListingClicked?: (listing: MapListing) => void
+  attendees?: Attendees
+  selectedListingStyle?: StyleProp<ViewStyle>
+  source?: typeof ScreenKeys.Map | typeof ScreenKeys.BoardScreen
+  /** Keeps all pins in view. */
+  fitToCoordinates?: boolean
+}
+
+/** Listings as prices on a map, and the pressed one as a card over it. */
+export function Map({
+  listings,
+  lat,
+  lng,
+  deltaLng,
+  onRegionUpdate,
+  onSelectedListingChange,
+  onMapReady,
+  trackMapListingClicked,
+  attendees = {},
+  selectedListingStyle,
+  source = ScreenKeys.Map,
+  fitToCoordinates = false,
+}: Properties) {
+  const { bottom } = useSafeAreaInsets()
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const [selected, setSelected] = useState<MapListing | null>(null)
+  const points = getMapPoints(listings)
+
+  const clearSelection = () => {
+    setSelected(null)
+    onSelectedListingChange?.(false)
+  }
+
+  const selectListing = (id: string) => {
+    const listing = listings.find((other) => other.id === id)
+    if (listing) {
+      setSelected(listing)
+      onSelectedListingChange?.(true)
+    }
+    const point = points.find((other) => other.id === id)
+    if (!point) return
+    TrackMapPinClicked({
+      latitude: point.latitude,
+      longitude: point.longitude,
+      listingId: id,
+      isInstantBookActive: point.showInstantBook,
+      ssoId,
+      source: CurrentRoute() === 'BoardScreen' ? 'boards' : 'search',
+    })
+  }
+
+  return (
+    <View style={styles.container} testID={resolveTestID(testIDs.components.mapContainer)}>
+      <CustomMapView
+        style={styles.map}
+        showsUserLocation
+        onMapReady={onMapReady}
+        latestRegion={{
+          latitude: lat,
+          longitude: lng,
+          latitudeDelta: deltaLng / ASPECT,
+          longitudeDelta: deltaLng,
+        }}
+        points={points}
+        selectedPointId={selected?.id}
+        fitToCoordinates={fitToCoordinates}
+        onPinPress={selectListing}
+        onMapPress={clearSelection}
+        onRegionChange={(region, { isAnimating }) => {
+          onRegionUpdate?.(region)
+          if (selected && !isAnimating && !fitToCoordinates) clearSelection()
+        }}
+      />
+      {!!selected && (
+        <SearchListingCard
+          // The next listing's pictures start at the first one.
+          key={selected.id}
+          isSmall
+          item={selected}
+          attendees={attendees}
+          origin={originTypes.SearchScreenMapView}
+          containerStyle={[mapListingOverlayStyles(bottom).card, selectedListingStyle]}
+          informationContainerStyle={styles.caption}
+          onPress={() => {
+            Navigate('ListingScreen', { _id: selected.id, from: source })
+            trackMapListingClicked?.(selected)
+          }}
+          onClose={clearSelection}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  map: { flex: 1 },
+  caption: { padding: 8 },
+})

@@ -1,0 +1,57 @@
+import { memo } from 'react'
+import Animated from 'react-native-reanimated'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
+import { MapMarker } from 'app/platform/mapView'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { usePriceMapPinStyles } from './usePriceMapPinStyles'
+
+type Properties = {
+  id: string
+  hourlyPrice: number
+  priceCurrency: string
+  showInstantBook: boolean
+  showFavorited: boolean
+  latitude: number
+  longitude: number
+  isSelected: boolean
+  onPinPress: (id: string) => void
+}
+
+/** A listing's price on the map. A pin is drawn again only when it changes itself. */
+export const PriceMapPin = memo(function PriceMapPin({
+  id,
+  hourlyPrice,
+  priceCurrency,
+  showInstantBook,
+  showFavorited,
+  latitude,
+  longitude,
+  isSelected,
+  onPinPress,
+}: Properties) {
+  const locale = useAppSelector(preferredLangSelector)
+  const { containerStyle, textStyle, instantBookingIconColor, favoriteIconColor } =
+    usePriceMapPinStyles(isSelected)
+  const label = localizedCurrencyNative(Math.ceil(hourlyPrice), priceCurrency, locale, true)
+
+  return (
+    <MapMarker
+      coordinate={{ latitude, longitude }}
+      zIndex={isSelected ? 1000 : 0}
+      look={[label, isSelected, showInstantBook, showFavorited].join()}
+      onPress={() => onPinPress(id)}
+    >
+      <Animated.View style={containerStyle}>
+        {showInstantBook && (
+          <InstantBookingIcon width={16} height={16} color={instantBookingIconColor} />
+        )}
+        <Animated.Text numberOfLines={1} style={textStyle}>
+          {label}
+        </Animated.Text>
+        {showFavorited && <FavoriteIcon width={16} height={16} color={favoriteIconColor} />}
+      </Animated.View>
+    </MapMarker>
+  )
+})

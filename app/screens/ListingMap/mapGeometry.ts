@@ -1,0 +1,44 @@
+import type { Coordinate } from 'app/platform/mapView'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+
+/** A listing on the map; only the results of a search say whether it is saved. */
+export type MapListing = ListingCardModel & { isFavorited?: boolean }
+
+export type MapPoint = Coordinate & {
+  id: string | null
+  showInstantBook: boolean
+  showFavorited: boolean
+  price?: MapListing['price']
+}
+
+/** Listings without a place have no point: a map can't draw them, and 0, 0 lies in the sea. */
+export function getMapPoints(listings: MapListing[]) {
+  return listings.flatMap((listing): MapPoint[] => {
+    const { lat: latitude, lon: longitude } = listing.location
+    if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return []
+    return [
+      {
+        id: listing.id,
+        latitude: latitude!,
+        longitude: longitude!,
+        showInstantBook: listing.isInstantBookActive,
+        showFavorited: Boolean(listing.isFavorited),
+        price: listing.price,
+      },
+    ]
+  })
+}
+
+/** The form in which map tools exchange points. */
+export const pointToGeoJSONFeature = (point: MapPoint, index: number) => ({
+  type: 'Feature' as const,
+  geometry: { type: 'Point' as const, coordinates: [point.longitude, point.latitude] },
+  properties: { point_count: 0, index, ...point },
+})
+
+export const didValueChangeSignificantly = (newValue: number, oldValue: number, threshold = 1e-8) =>
+  Math.abs(newValue - oldValue) / Math.abs(oldValue) > threshold
+
+export const areLocationsEqual = (a: Coordinate, b: Coordinate) =>
+  !didValueChangeSignificantly(a.latitude, b.latitude) &&
+  !didValueChangeSignificantly(a.longitude, b.longitude)

@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState, type RefObject } from 'react'
+import { TrackMapPan, TrackMapZoom } from 'app/analytics/mapEvents'
+import type { Coordinate, MapHandle, Region } from 'app/platform/mapView'
+import { selectResetMap } from 'app/screens/Search/searchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { areLocationsEqual, didValueChangeSignificantly, type MapPoint } from './mapGeometry'
+
+const FIT_PADDING = 20
+/** The spans around a pin that stands alone. */
+const SINGLE_PIN_DELTA = 0.05
+const ZOOM_THRESHOLD = 0.00001
+/** Leaves room below the selected pin for the listing's card. */
+const PIN_ABOVE_CENTER = 150
+
+/** A new search brings the map back to the region that it searches. */
+function useResetToRegion(map: RefObject<MapHandle | null>, region: Region) {
+  const isFocused = useIsFocused()
+  const isReset = useAppSelector(selectResetMap)
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region
+  useEffect(() => {
+    if (!isFocused || !isReset) return
+    map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta })
+  }, [map, isFocused, isReset, latitude, longitude, latitudeDelta, longitudeDelta])
+}
+
+type Camera = {
+  latestRegion: Region
+  points: MapPoint[]
+  selectedPointId?: string | null
+  fitToCoordinates: boolean
+}
+
+/** Moves the map, and tells the moves of the app from those of the user. */
+export function useMapCamera({ latestRegion, points, selectedPointId, fitToCoordinates }: Camera) {
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const map = useRef<MapHandle>(null)
+  const [isReady, setIsReady] = useState(false)
+  const settledRegion = useRef(latestRegion)
+  /** Where the map is on its way to since a pin was selected. */
+  const target = useRef<Coordinate | null>(null)
+
+  useResetToRegion(map, latestRegion)
+
+  useEffect(() => {
+    if (!isReady || !fitToCoordinates || !points.length) return
+    if (points.length > 1) return map.current?.fitToCoordinates(points, FIT_PADDING)
+    const [{ latitude, longitude }] = points
+    map.current?.animateToRegion({
+      latitude,
+      longitude,
+      latitudeDelta: SINGLE_PIN_DELTA,
+      longitudeDelta: SINGLE_PIN_DELTA,
+    })
+  }, [isReady, fitToCoordinates, points])
+
+  const selected = points.find(({ id }) => id === selectedPointId)
+  const latitude = selectedPointId ? selected?.latitude : undefined
+  const longitude = selectedPointId ? selected?.longitude : undefined
+  useEffect(() => {
+    async function keepAboveCard(pin: Coordinate) {
+      const point = await map.current?.toPoint(pin)
+      if (!point) return
+      const center = await map.current?.toCoordinate({ x: point.x, y: point.y + PIN_ABOVE_CENTER })
+      if (!center) return
+      target.current = center
+      map.current?.animateToCenter(center)
+    }
+    if (latitude !== undefined && longitude !== undefined) {
+      void keepAboveCard({ latitude, longitude })
+    }
+  }, [latitude, longitude])
+
+  const handleSettled = (region: Region) => {
+    const before = settledRegion.current
+    if (didValueChangeSignificantly(region.longitudeDelta, before.longitudeDelta, ZOOM_THRESHOLD)) {
+      TrackMapZoom(region.latitude, region.longitude, ssoId)
+    } else if (!areLocationsEqual(region, before)) {
+      TrackMapPan(region.latitude, region.longitude, ssoId)
+    }
+    if (target.current && areLocationsEqual(region, target.current)) target.current = null
+    settledRegion.current = region
+  }
+
+  return {
+    map,
+    setIsReady,
+    handleSettled,
+    getIsAnimating: () => target.current !== null,
+  }
+}

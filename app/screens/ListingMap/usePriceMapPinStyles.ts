@@ -1,0 +1,39 @@
+import { colorTokens } from 'app/theme/colorTokens'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { shadowStyles } from 'app/theme/shadowStyles'
+
+const duration = 200
+const { baseBlack, baseWhite, gray400, brandRed } = colorTokens
+
+/** A pin turns from white to black while it is selected. */
+export function usePriceMapPinStyles(isSelected: boolean) {
+  const background = isSelected ? baseBlack : baseWhite
+  const containerStyle = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderWidth: 1,
+    // One of the same colour, so that the pin keeps its size.
+    borderColor: isSelected ? baseBlack : gray400,
+    borderRadius: radiusTokens.roundedCircular,
+    ...shadowStyles.shadowMd,
+    backgroundColor: background,
+    transitionProperty: ['backgroundColor', 'borderColor'] as ('backgroundColor' | 'borderColor')[],
+    transitionDuration: duration,
+  } as const
+  const textStyle = {
+    ...corvantiaTypography.SmallBold,
+    color: isSelected ? baseWhite : baseBlack,
+    transitionProperty: 'color',
+    transitionDuration: duration,
+  } as const
+  return {
+    containerStyle,
+    textStyle,
+    instantBookingIconColor: isSelected ? baseWhite : baseBlack,
+    favoriteIconColor: isSelected ? baseWhite : brandRed,
+  }
+}

@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FadeIn, FadeOut } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { TrackMapListingClicked } from 'app/analytics/mapEvents'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Map } from 'app/screens/ListingMap/Map'
+import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
+import { HoveringButtonContainer } from './HoveringButtonContainer'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
+import { SearchExperimentButton } from './SearchExperimentButton'
+import { closeSearchListBottomSheet, collapseSearchListBottomSheet } from './searchListBottomSheet'
+import { getStartRegion } from './searchRegion'
+import { filterSelector, selectIsListingCardShowing } from './searchSelectors'
+import { setIsListingCardShowing } from './searchSlice'
+import { SearchThisAreaButton } from './SearchThisAreaButton'
+import { useMapMoves } from './useMapMoves'
+import { usePrefillDate } from './usePrefillDate'
+import { useSearch } from './useSearch'
+
+/** The results on a map, under the sheet that lists them. */
+export function SearchMap() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { bottom } = useSafeAreaInsets()
+  const listings = useAppSelector(selectDecoratedListings)
+  const attendees = useAppSelector(selectFilterAttendees)
+  const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
+  const isCardShowing = useAppSelector(selectIsListingCardShowing)
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const { performSearchByRegion } = useSearch()
+  const prefillDate = usePrefillDate()
+  const moves = useMapMoves(listings)
+
+  useEffect(() => {
+    if (isFocused) ScreenAnalytics('Browse Map')
+  }, [isFocused])
+
+  const searchCurrentRegion = () => {
+    const region = moves.getLastRegion()
+    if (!region) return
+    const { latitude, longitude, latitudeDelta, longitudeDelta } = region
+    performSearchByRegion(latitude, longitude, latitudeDelta, longitudeDelta)
+  }
+
+  const handleSelection = (isSelected: boolean) => {
+    dispatch(setIsListingCardShowing(isSelected))
+    if (isSelected) closeSearchListBottomSheet()
+    else collapseSearchListBottomSheet()
+  }
+
+  const handleListingOpened = (listing: MapListing) => {
+    prefillDate(listing)
+    const { id, location, isInstantBookActive } = listing
+    TrackMapListingClicked(location.lat ?? 0, location.lon ?? 0, id, isInstantBookActive, ssoId)
+  }
+
+  return (
+    <View style={styles.container}>
+      <Map
+        {...getStartRegion(viewport)}
+        listings={listings}
+        attendees={attendees}
+        selectedListingStyle={{ bottom: bottom + 8 }}
+        fitToCoordinates={!moves.isMoved}
+        onMapReady={moves.startFollowing}
+        onRegionUpdate={moves.followRegion}
+        onSelectedListingChange={handleSelection}
+        trackMapListingClicked={handleListingOpened}
+      />
+      {!isCardShowing && (
+        <HoveringButtonContainer
+          isAnimated
+          enteringAnimation={FadeIn}
+          exitingAnimation={FadeOut}
+          isTabBarShowing={false}
+          renderCenterItem={() =>
+            moves.isSearchOffered && <SearchThisAreaButton onPress={searchCurrentRegion} />
+          }
+          renderRightItem={() => <SearchExperimentButton />}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, marginTop: AMOUNT_HIDDEN_UNDER_HEADER },
+})

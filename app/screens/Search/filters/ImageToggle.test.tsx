@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { getAllFiltersSuccess, postFiltersRequest } from 'app/screens/Search/searchSlice'
+
+const option = (name: string, display_name: string) => ({ name, display_name })
+
+async function openPhotoFilter(imageFilters: string[]) {
+  const store = await drawNavigator()
+  const data = {
+    amenities: [option('pool', 'Pool')],
+    outdoor_features: [option('outdoor-pool', 'Pool'), option('garden', 'Garden')],
+  }
+  await act(async () => {
+    store.dispatch(getAllFiltersSuccess({ data }))
+    store.dispatch(postFiltersRequest({ imageFilters }))
+    Navigate('FilterScreen')
+    Navigate('ImageToggle')
+  })
+  return () => store.getState().search.filter.imageFilterSelected
+}
+
+const rows = () =>
+  screen
+    .getAllByRole('radio')
+    .filter((row) => !row.closest('[data-testid=attendeesCnt]'))
+    .map((row) => (row.getAttribute('aria-checked') === 'true' ? '✓' : '') + row.textContent)
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('radio', { name })[0]))
+
+test('a choice moves the mark and then leads back', async () => {
+  const selected = await openPhotoFilter(['garden', 'outdoor-pool', 'pool', 'gone'])
+  expect(rows()).toEqual(['Garden', 'Pool', 'Pool', '✓Default', '✓Default'])
+  await press('Garden')
+  expect(rows()).toEqual(['✓Garden', 'Pool', 'Pool', 'Default', 'Default'])
+  // Of options with the same title the first one counts.
+  await press('Pool')
+  expect(selected()).toBe('pool')
+  expect(CurrentRoute()).toBe('ImageToggle')
+  await waitFor(() => expect(CurrentRoute()).toBe('FilterScreen'))
+})
+
+test('a guest who goes back by hand is not taken back any further', async () => {
+  await openPhotoFilter(['garden'])
+  await press('Garden')
+  await act(async () => GoBack())
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  expect(CurrentRoute()).toBe('FilterScreen')
+})

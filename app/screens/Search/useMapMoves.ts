@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react'
+import type { Region } from 'app/platform/mapView'
+import { haveRegionsChanged } from './searchRegion'
+
+const SETTLED_AFTER = 500
+
+/**
+ * Follows the region in view. The map's first move ends the fitting to the pins; each later one
+ * lets the guest search the new region, until other results come.
+ */
+export function useMapMoves(results: unknown) {
+  const isReady = useRef(false)
+  const lastRegion = useRef<Region>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [isMoved, setIsMoved] = useState(false)
+  const [isSearchOffered, setIsSearchOffered] = useState(false)
+
+  const [shownResults, setShownResults] = useState(results)
+  if (shownResults !== results) {
+    setShownResults(results)
+    setIsSearchOffered(false)
+  }
+
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const followRegion = (region: Region) => {
+    if (!isReady.current) return
+    const last = lastRegion.current
+    if (last && !haveRegionsChanged(region, last)) return
+    lastRegion.current = region
+    if (!last) return
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => {
+      if (isMoved) setIsSearchOffered(true)
+      else setIsMoved(true)
+    }, SETTLED_AFTER)
+  }
+
+  return {
+    isMoved,
+    isSearchOffered,
+    followRegion,
+    startFollowing: () => {
+      isReady.current = true
+    },
+    getLastRegion: () => lastRegion.current,
+  }
+}

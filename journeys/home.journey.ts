@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, startApp } from './app'
+
+test('a new guest looks around, and is asked to sign up to save a space', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await byId(page, 'continueAsGuestBtn').click()
+  await page.getByText('Spaces near you').waitFor()
+  assert.match((await byId(page, 'whatAreYouPlanningLbl').textContent()) ?? '', /San Francisco/)
+
+  // A press on the price explains it and does not open the space.
+  const card = byId(page, 'listingCardCnt').first()
+  const price = await card.getByTestId('listingPriceAmountLbl').first().textContent()
+  await card.getByTestId('listingPriceAmountLbl').first().click()
+  const total = byId(page, 'estimated-total-summary-label')
+  assert.equal(price?.split(' ')[0], (await total.textContent())?.replace('.00', ''))
+  await byId(page, 'listingPriceModalCloseButton').click()
+  await total.waitFor({ state: 'detached' })
+
+  await card.getByTestId('favoriteBtn').click()
+  await page.getByText('Sign up', { exact: true }).last().waitFor()
+})
+
+test('a guest saves a space to another board and takes it back', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByText('Recently viewed').waitFor()
+
+  const hearts = () => page.getByTestId('filledInHeartIcon').count()
+  const before = await hearts()
+  const empty = page.getByTestId('notFilledInHeartIcon').first()
+  await empty.click()
+  const board = byId(page, 'boardsBottomSheetListItem').nth(1)
+  await board.click()
+  await page.mouse.click(200, 60)
+  await page.getByText('Saved to Spring lookbook').waitFor()
+  assert.ok((await hearts()) > before)
+  assert.equal(server.state.attachments.filter((one) => one.project_id === 'board-2').length, 1)
+})
