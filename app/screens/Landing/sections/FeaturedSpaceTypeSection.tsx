@@ -38,6 +38,7 @@ export function FeaturedSpaceTypeSection() {
       <ImageBackground
         source={pictures[useType] ?? pictures[UseType.Production]}
         style={styles.picture}
+        imageStyle={styles.image}
       >
         <LinearGradient
           colors={['transparent', `${colorTokens.baseBlack}4D`]}
@@ -71,6 +72,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray200,
   },
   picture: { flex: 1, alignItems: 'flex-start', padding: 20, gap: 12 },
+  // Without it a browser draws the file in its own size.
+  image: { width: '100%', height: '100%' },
   subtitle: { ...typography.body2M, color: colorTokens.baseWhite },
   title: {
     fontFamily: 'Druk-Bold',
