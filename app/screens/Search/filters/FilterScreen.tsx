@@ -2,7 +2,6 @@ import { Fragment, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
-import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
 import {
@@ -52,29 +51,31 @@ export function FilterScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <KeyboardAvoidingContainer>
-        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
-          <View ref={content}>
-            <KeywordSearch />
-            {sections.map(({ component }, index) => (
-              <Fragment key={component}>
-                {index > 0 && <Separator size={10} color={colorTokens.gray200} />}
-                <View
-                  ref={(view) => {
-                    places.current[component] = view
-                  }}
-                >
-                  <FilterSectionView
-                    section={component}
-                    histogramRef={histogram}
-                    onToggle={(allShown) => followSection(component, allShown)}
-                  />
-                </View>
-              </Fragment>
-            ))}
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingContainer>
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View ref={content}>
+          <KeywordSearch />
+          {sections.map(({ component }, index) => (
+            <Fragment key={component}>
+              {index > 0 && <Separator size={10} color={colorTokens.gray200} />}
+              <View
+                ref={(view) => {
+                  places.current[component] = view
+                }}
+              >
+                <FilterSectionView
+                  section={component}
+                  histogramRef={histogram}
+                  onToggle={(allShown) => followSection(component, allShown)}
+                />
+              </View>
+            </Fragment>
+          ))}
+        </View>
+      </ScrollView>
       <FilterFooter onClear={clearAll} />
     </ScreenContainer>
   )
