@@ -31,7 +31,7 @@ function Results() {
     <ScreenContainer edges={['top']}>
       <SearchHeader />
       <View style={styles.results}>
-        {isMapMounted ? <SearchMap /> : <View style={styles.map} />}
+        {isMapMounted ? <SearchMap /> : <View style={styles.noMap} />}
         <SearchList />
       </View>
       {showsExperiment && (
@@ -52,5 +52,5 @@ export const SearchScreen = () => (
 
 const styles = StyleSheet.create({
   results: { flex: 1, marginTop: -AMOUNT_HIDDEN_UNDER_HEADER, overflow: 'hidden' },
-  map: { flex: 1 },
+  noMap: { flex: 1 },
 })
