@@ -27,7 +27,8 @@ const hash = (text: string) =>
 
 /**
  * The picture that stands for an id, always the same one. More spaces are listed than were
- * photographed: a ninth loft shows one of the others, beginning with another view.
+ * photographed: a ninth loft shows one of the others, beginning with another view. A listing
+ * with more pictures than its space has views goes on with others of the kind.
  */
 export function pictureFor(id: string) {
   if (names.includes(id)) return id
@@ -35,7 +36,8 @@ export function pictureFor(id: string) {
   const spaces = spacePictures[kind]
   if (spaces) {
     const [space, view] = id.match(/\d+/g)?.map((number) => Math.max(0, Number(number) - 1)) ?? [0]
-    const views = spaces[space % spaces.length]
+    const own = spaces[space % spaces.length]
+    const views = [...own, ...spaces.filter((other) => other !== own).flat()]
     return views[(Math.floor(space / spaces.length) + (view ?? 0)) % views.length]
   }
   const choice =

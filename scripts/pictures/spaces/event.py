@@ -78,9 +78,9 @@ def space_2():
 def space_3():
     """A workshop: notes, laptops and coffee on a shared table."""
     pick = random.Random(8)
-    sky('city', 2.6, 90)
-    sun(-60, 35, 4)
-    skyline(12, 80, 200, -40, 0, (-60, 60), 90, 40)
+    sky('city', 5, 90)
+    sun(-130, 35, 6)
+    skyline(12, 110, 260, -40, 0, (-60, 60), 90, 40)
     box(-5, -4, -0.1, 5, 5, 0, m.boards('#cbb08c', '#b5966f'))
     wall('x', 4.0, -5, 5, 3.2, m.plaster('#f4f2ed'), [(-3.2, 3.2, 0.5, 2.8)])
     window('x', 4.1, -3.2, 3.2, 0.5, 2.8, 5, 2, portal=-1)
