@@ -1,0 +1,3 @@
+export const calendarSync = {
+  'calendar_sync.options.other': 'Otro',
+}

@@ -1,0 +1,3 @@
+export const createAddon = {
+  'create_addon.price.label': 'Precio',
+}

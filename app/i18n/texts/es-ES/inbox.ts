@@ -1,0 +1,3 @@
+export const inbox = {
+  'inbox.bookings_insurance.learn_more': 'Más información',
+}

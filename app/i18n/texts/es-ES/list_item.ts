@@ -1,0 +1,28 @@
+export const listItem = {
+  'list_item.flat_rate.total.details': '{0} h con {1} de crédito para comida y bebida',
+  'list_item.for_menu_items': '{0} para gastar en la carta',
+  'list_item.list_title.people': 'personas',
+  'list_item.list_title.sqft': 'ft²',
+  'list_item.list_title.sqm': 'm²',
+  'list_item.price_details.cleaning_fee': 'Gastos de limpieza',
+  'list_item.price_details.credits': 'Créditos',
+  'list_item.price_details.flat_rate.f_and_b': 'Crédito para comida y bebida',
+  'list_item.price_details.flat_rate.f_and_b.caption':
+    'Importe mínimo para gastar en comida y bebida',
+  'list_item.price_details.flat_rate.staff_gratuity': 'Propina del personal del {0} %',
+  'list_item.price_details.hourly.discount': 'Descuento por 8 h o más',
+  'list_item.price_details.hourly.fee_label':
+    'Los gastos de gestión y los impuestos se calculan al pagar.',
+  'list_item.price_details.hourly.price': 'Precio por hora',
+  'list_item.price_details.hourly.sublabel': '{0}-{1} personas',
+  'list_item.price_details.title': 'Detalles del precio',
+  'list_item.price_details.total.discount': 'Descuento por 8 h o más ({0})',
+  'list_item.price_details.total.hours': 'horas',
+  'list_item.price_details.total.processing_fee': 'Gastos de gestión',
+  'list_item.price_details.total.sublabel': '{0}-{1} personas',
+  'list_item.price_details.total.subtotal': 'Total sin impuestos',
+  'list_item.sponsorship.title': 'Patrocinado',
+  'list_item.total.before_taxes': 'sin impuestos',
+  'list_item.total.details': '{0} h como mínimo',
+  'list_item.total.title': 'en total',
+}

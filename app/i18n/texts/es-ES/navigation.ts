@@ -1,0 +1,18 @@
+export const navigation = {
+  'navigation.account_stack.titles.AccountEdit': 'Editar cuenta',
+  'navigation.account_stack.titles.AccountHelp': 'Ayuda',
+  'navigation.header.booking.details_v2': 'Detalles de tu evento',
+  'navigation.messages_stack.title_inbox': 'Mensajes',
+  'navigation.screen_title.add_ons': 'Extras',
+  'navigation.screen_title.checkout': 'Pago',
+  'navigation.screen_title.filter_by_keyword': 'Filtrar por palabra clave',
+  'navigation.screen_title.filters': 'Filtros',
+  'navigation.screen_title.listing_settings_help': 'Ayuda',
+  'navigation.screen_title.verify_identity': 'Verifica tu identidad',
+  'navigation.tab_bar.account': 'Cuenta',
+  'navigation.tab_bar.boards': 'Tableros',
+  'navigation.tab_bar.bookings': 'Reservas',
+  'navigation.tab_bar.calendar': 'Calendario',
+  'navigation.tab_bar.inbox': 'Mensajes',
+  'navigation.tab_bar.search': 'Buscar',
+}

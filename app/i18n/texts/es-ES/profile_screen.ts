@@ -1,0 +1,4 @@
+export const profileScreen = {
+  'profile_screen.menu_item.boards': 'Tableros',
+  'profile_screen.menu_item.help': 'Ayuda',
+}

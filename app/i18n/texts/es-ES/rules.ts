@@ -1,0 +1,3 @@
+export const rules = {
+  'rules.navigation_header.navigation_title': 'Normas del anfitrión',
+}

@@ -1,0 +1,3 @@
+export const spaceTypeTag = {
+  'space_type_tag.stage': 'Escenario',
+}

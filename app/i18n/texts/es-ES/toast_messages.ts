@@ -1,0 +1,3 @@
+export const toastMessages = {
+  'toast_messages.success.inquiry.button': 'Listo',
+}

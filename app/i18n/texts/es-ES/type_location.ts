@@ -1,0 +1,4 @@
+export const typeLocation = {
+  'type_location.field.enter_your_activity': 'Escribe tu actividad',
+  'type_location.field.header_title': 'Buscar',
+}
