@@ -13,26 +13,29 @@ import { configureCalendarLocales } from 'app/i18n/calendarLocales'
 import { Navigator } from 'app/navigation/Navigator'
 import { AnalyticsProvider } from 'app/platform/analyticsService'
 import { DialogHost } from 'app/platform/dialog'
-import { startExperiments } from 'app/platform/experimentsService'
 import { lockPortrait } from 'app/platform/orientation'
-import { settings } from 'app/platform/settings'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/screens/Account/push'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
-import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+import { connectLinking } from 'app/services/useLinking'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
+import { CustomStatsigProvider } from 'app/store/CustomStatsigProvider'
+import { envSelector } from 'app/store/envSelectors'
 import { store } from 'app/store/store'
+import { preferredLangSelector } from 'app/store/userSelectors'
 import { useAppFonts } from 'app/theme/useAppFonts'
 
 LogBox.ignoreLogs([/^Deprecation warning:/])
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
 void initOneSignal()
 connectAnalytics(store.getState)
-void startExperiments(
-  settings.STATSIG_API_KEY,
-  { userID: '' },
-  settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging',
-)
+connectLinking(() => {
+  const state = store.getState()
+  return {
+    resetPasswordUri: envSelector(state).uris?.reset_password_uri,
+    preferredLang: preferredLangSelector(state),
+  }
+})
 
 export function App() {
   useAppFonts()
@@ -47,19 +50,21 @@ export function App() {
       <Provider store={store}>
         <SafeAreaProvider>
           <AnalyticsProvider>
-            <AppBlockers>
-              <ScreenTrackingProvider>
-                <OneSignalProvider>
-                  <AppLaunchProvider>
-                    <BottomSheetContextProvider>
-                      <GalleryGate>
-                        <Navigator />
-                      </GalleryGate>
-                    </BottomSheetContextProvider>
-                  </AppLaunchProvider>
-                </OneSignalProvider>
-              </ScreenTrackingProvider>
-            </AppBlockers>
+            <CustomStatsigProvider>
+              <AppBlockers>
+                <ScreenTrackingProvider>
+                  <OneSignalProvider>
+                    <AppLaunchProvider>
+                      <BottomSheetContextProvider>
+                        <GalleryGate>
+                          <Navigator />
+                        </GalleryGate>
+                      </BottomSheetContextProvider>
+                    </AppLaunchProvider>
+                  </OneSignalProvider>
+                </ScreenTrackingProvider>
+              </AppBlockers>
+            </CustomStatsigProvider>
             <DialogHost />
           </AnalyticsProvider>
         </SafeAreaProvider>

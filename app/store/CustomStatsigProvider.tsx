@@ -1,5 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { updateUser } from 'app/analytics/experiments'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { getAnonymousId } from 'app/analytics/segmentClient'
 import { startExperiments } from 'app/platform/experimentsService'
 import { settings } from 'app/platform/settings'
@@ -8,21 +9,31 @@ import { profilesMeIsHostSelector } from './profileSelectors'
 import { useAppSelector } from './useAppSelector'
 import { preferredLangSelector, ssoIdSelector } from './userSelectors'
 
+async function startClient() {
+  const tier = settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging'
+  const user = { userID: '', customIDs: { segmentAnonymousID: getAnonymousId() } }
+  try {
+    await startExperiments(settings.STATSIG_API_KEY, user, tier)
+  } catch (error) {
+    reportFailure('CustomStatsigProvider', error)
+  }
+}
+
 /**
  * Starts the experiments client and keeps telling it who uses the app. The app goes on with the
  * default values until the client has its own.
  */
 export function CustomStatsigProvider({ children }: PropsWithChildren) {
+  // Created with the first drawing: the start-up work beside it may soon name the client's user.
+  const [start] = useState(startClient)
   const [isLoading, setIsLoading] = useState(true)
   const ssoId = useAppSelector(ssoIdSelector)
   const userLocale = useAppSelector(preferredLangSelector)
   const isHost = useAppSelector(profilesMeIsHostSelector)
 
   useEffect(() => {
-    const tier = settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging'
-    const user = { userID: '', customIDs: { segmentAnonymousID: getAnonymousId() } }
-    void startExperiments(settings.STATSIG_API_KEY, user, tier).finally(() => setIsLoading(false))
-  }, [])
+    void start.then(() => setIsLoading(false))
+  }, [start])
 
   useEffect(() => {
     if (!isLoading)
