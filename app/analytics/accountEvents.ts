@@ -1,7 +1,6 @@
 import { Platform } from 'react-native'
 import { device } from 'app/platform/device'
 import { getGoogleOneTapEnabled } from './remoteConfig'
-import { segmentClient } from './segmentClient'
 import { send } from './send'
 
 const integrations = { All: true }
@@ -12,7 +11,7 @@ const methodLabel = ({ method, isGoogleOneTap }: Login) =>
   isGoogleOneTap ? 'google one tap' : method
 
 export const TrackUserLogin = (login: Login) =>
-  segmentClient.track('account login', {
+  send('account login', {
     ssoid: login.ssoid,
     user_id: login.ssoid,
     integrations,
@@ -23,13 +22,13 @@ export const TrackUserLogin = (login: Login) =>
   })
 
 export const TrackUserLogout = (ssoid: string | null) =>
-  segmentClient.track('account logout', { ssoid, integrations, category: 'Account' })
+  send('account logout', { ssoid, integrations, category: 'Account' })
 
 export const TrackHostPhoneVerificationModalViewed = (trigger: string) =>
-  segmentClient.track('host verification modal viewed', { trigger, device: device.osName })
+  send('host verification modal viewed', { trigger, device: device.osName })
 
 export const TrackHostPhoneVerificationSuccessful = (trigger: string) =>
-  segmentClient.track('host_verification_success', { trigger, device: device.osName })
+  send('host_verification_success', { trigger, device: device.osName })
 
 export const TrackHostPhoneVerificationFailed = (ssoId: string, trigger: string) =>
   send('host phone verification failed contact support', {

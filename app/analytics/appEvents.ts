@@ -1,8 +1,7 @@
-import { segmentClient } from './segmentClient'
 import { send } from './send'
 
 export const TrackPushNotificationsAnswer = (answer: string) =>
-  segmentClient.track('notification request submitted', {
+  send('notification request submitted', {
     notification_type: 'push',
     notification_response: answer,
   })

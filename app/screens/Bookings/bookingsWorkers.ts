@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { ViewedPriceQuoteCalendar } from 'app/analytics/ViewedPriceQuoteCalendar'
+import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
