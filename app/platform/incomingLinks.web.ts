@@ -4,7 +4,7 @@
  */
 export async function getInitialLink(knownSegments: readonly string[]): Promise<string | null> {
   const { pathname, href } = window.location
-  return knownSegments.includes(pathname.split('/')[1]) ? href : null
+  return knownSegments.includes(pathname.split('/')[1].toLowerCase()) ? href : null
 }
 
 /** No link ever reaches a running page by itself; this event on the window, with the link as its detail, plays one. */

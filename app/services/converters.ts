@@ -6,8 +6,9 @@ export const convertFromBuffer = (base64: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0)))
 
 /** Places and metros of the server and of the places service. */
-export const convertLocation = <Place extends { place_id?: string | null }>(places: Place[] = []) =>
-  places.map((place) => ({ ...place, placeId: place.place_id || null }))
+export const convertLocation = <Place extends { place_id?: string | null }>(
+  places?: Place[] | null,
+) => (places ?? []).map((place) => ({ ...place, placeId: place.place_id || null }))
 
 type AttachmentRecord = {
   _id?: string | null
