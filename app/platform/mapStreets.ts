@@ -1,0 +1,68 @@
+/**
+ * Streets of no real city. They give the map its scale and let its movement be seen where no map
+ * service is set. Each net halves the one above it, with its corners moved a little, so that a
+ * street keeps its place at every zoom.
+ */
+export type Corner = readonly [x: number, y: number]
+
+const REGULAR_LEVEL = 6
+const MOST_CORNERS = 40000
+const corners = new Map<number, Corner>()
+
+/** A number from 0 to 1 that is always the same for the same place. */
+export function chance(level: number, column: number, row: number, salt = 0) {
+  let mixed = Math.imul(column, 374761393) ^ Math.imul(row, 668265263)
+  mixed = Math.imul(mixed ^ Math.imul(level * 16 + salt, 1274126177), 2246822519)
+  mixed = Math.imul(mixed ^ (mixed >>> 15), 3266489917)
+  return ((mixed ^ (mixed >>> 13)) >>> 0) / 2 ** 32
+}
+
+/** The corner of a net, on the world as a square of the side 1. */
+export function getCorner(level: number, column: number, row: number): Corner {
+  if (level <= REGULAR_LEVEL) return [column / 2 ** level, row / 2 ** level]
+  if (column % 2 === 0 && row % 2 === 0) return getCorner(level - 1, column / 2, row / 2)
+
+  const key = (column * 2 ** 21 + row) * 32 + level
+  const known = corners.get(key)
+  if (known) return known
+  if (corners.size > MOST_CORNERS) corners.clear()
+  const corner = placeCorner(level, column, row)
+  corners.set(key, corner)
+  return corner
+}
+
+function placeCorner(level: number, column: number, row: number): Corner {
+  const [acrossStep, downStep] = [column % 2, row % 2]
+  if (acrossStep && downStep) {
+    const around = [-1, 1].flatMap((step) => [
+      getCorner(level, column + step, row),
+      getCorner(level, column, row + step),
+    ])
+    const middle = (axis: 0 | 1) => around.reduce((sum, corner) => sum + corner[axis], 0) / 4
+    return [middle(0), middle(1)]
+  }
+  const [fromX, fromY] = getCorner(level, column - acrossStep, row - downStep)
+  const [toX, toY] = getCorner(level, column + acrossStep, row + downStep)
+  const along = 0.5 + (chance(level, column, row, 1) - 0.5) * 0.3
+  const aside = (chance(level, column, row, 2) - 0.5) * 0.14
+  const [x, y] = [toX - fromX, toY - fromY]
+  return [fromX + x * along - y * aside, fromY + y * along + x * aside]
+}
+
+/** The column and row of the corner that lies about at a place on the world. */
+export function findCorner(level: number, x: number, y: number) {
+  let [column, row] = [Math.round(x * 2 ** level), Math.round(y * 2 ** level)]
+  for (let tries = 0; tries < 12; tries++) {
+    const corner = getCorner(level, column, row)
+    column += Math.round((x - corner[0]) * 2 ** level)
+    row += Math.round((y - corner[1]) * 2 ** level)
+  }
+  return { column, row }
+}
+
+/** The level of the widest net that has a line of this number. */
+export function getStreetLevel(level: number, line: number) {
+  let rank = level
+  for (let rest = line; rank > REGULAR_LEVEL && rest % 2 === 0; rest /= 2) rank--
+  return rank
+}

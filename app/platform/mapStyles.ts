@@ -1,0 +1,31 @@
+import { mapColors } from './mapColors'
+
+/** What leaflet needs of its own style sheet, which would be one more file to load. */
+const css = `
+.leaflet-container { overflow: hidden; background: ${mapColors.land}; outline-offset: -2px; }
+.leaflet-touch-drag.leaflet-touch-zoom { touch-action: none; }
+.leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {
+  position: absolute; left: 0; top: 0;
+}
+.leaflet-pane { z-index: 400; }
+.leaflet-tile-pane { z-index: 200; }
+.leaflet-marker-pane { z-index: 600; }
+.leaflet-tile-container { pointer-events: none; }
+.leaflet-tile { visibility: hidden; user-select: none; }
+.leaflet-tile-loaded { visibility: inherit; }
+.leaflet-zoom-animated { transform-origin: 0 0; }
+.leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
+.leaflet-zoom-anim .leaflet-tile, .leaflet-pan-anim .leaflet-tile { transition: none; }
+.leaflet-grab { cursor: grab; }
+.leaflet-dragging .leaflet-grab { cursor: grabbing; }
+`
+
+let isAdded = false
+
+export function addMapStyles() {
+  if (isAdded) return
+  isAdded = true
+  const style = document.createElement('style')
+  style.textContent = css
+  document.head.append(style)
+}

@@ -1,0 +1,62 @@
+import type { ReactNode, Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type Coordinate = { latitude: number; longitude: number }
+
+/** A centre, and how many degrees the map shows around it. */
+export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: number }
+
+/** A place on the map's view, in points from its upper left corner. */
+export type MapPoint = { x: number; y: number }
+
+export type MapHandle = {
+  animateToRegion: (region: Region) => void
+  /** Keeps the zoom. */
+  animateToCenter: (center: Coordinate) => void
+  /** Shows all coordinates, `padding` points away from the edges. */
+  fitToCoordinates: (coordinates: Coordinate[], padding: number) => void
+  /** Null while the map is not laid out. */
+  toPoint: (coordinate: Coordinate) => Promise<MapPoint | null>
+  toCoordinate: (point: MapPoint) => Promise<Coordinate | null>
+}
+
+export type MapViewProps = {
+  ref?: Ref<MapHandle>
+  initialRegion: Region
+  /** A picture of a place, which the user can't move. */
+  isStatic?: boolean
+  /** Draws the user's position, if the user has allowed to read it. */
+  showsUserLocation?: boolean
+  onReady?: () => void
+  /** Many times a second while the map moves. */
+  onRegionChange?: (region: Region) => void
+  /** Once, when it stands again. */
+  onRegionSettled?: (region: Region) => void
+  /** A press beside the markers. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  children?: ReactNode
+}
+
+export type MapMarkerProps = {
+  /** The middle of the marker stands here. */
+  coordinate: Coordinate
+  zIndex?: number
+  onPress?: () => void
+  /** Changes with what the marker shows: phones keep a picture of it. */
+  look?: string
+  children: ReactNode
+}
+
+/**
+ * Maps put a centre on a whole pixel, or compute it back from the edges. Who asked for a centre
+ * gets exactly that one reported, to know that the map has arrived.
+ */
+export function withAskedCenter(region: Region, asked: Coordinate | null) {
+  const isThere =
+    asked &&
+    Math.abs(region.latitude - asked.latitude) < region.latitudeDelta / 100 &&
+    Math.abs(region.longitude - asked.longitude) < region.longitudeDelta / 100
+  return isThere ? { ...region, ...asked } : region
+}

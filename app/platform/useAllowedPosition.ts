@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+import { readPosition, type Position } from './position'
+
+/** The position of a user who has allowed to read it. Nobody is asked. */
+export function useAllowedPosition() {
+  const [position, setPosition] = useState<Position | null>(null)
+  useEffect(() => {
+    let isShown = true
+    async function read() {
+      const permission = await navigator.permissions?.query({ name: 'geolocation' })
+      if (permission?.state !== 'granted') return
+      const current = await readPosition({ isPrecise: false })
+      if (isShown) setPosition(current)
+    }
+    // A map without the user's own position is complete too.
+    read().catch(() => setPosition(null))
+    return () => {
+      isShown = false
+    }
+  }, [])
+  return position
+}
