@@ -1,0 +1,4 @@
+export const auth = {
+  'auth.exceptions.google.sign_out':
+    'Wir konnten dich nicht von Google abmelden. Bitte versuche es erneut.',
+}

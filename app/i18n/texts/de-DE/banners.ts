@@ -1,0 +1,3 @@
+export const banners = {
+  'banners.referrals.earnings.title': 'Schenke {0}. Erhalte {1}.',
+}

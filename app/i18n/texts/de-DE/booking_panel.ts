@@ -1,0 +1,17 @@
+export const bookingPanel = {
+  'booking_panel.alcohol_consumed': 'Es wird Alkohol getrunken',
+  'booking_panel.alcohol_not_consumed': 'Es wird kein Alkohol getrunken',
+  'booking_panel.button.booking_details': 'Buchungsdetails',
+  'booking_panel.button.invite_guest': 'Gäste einladen',
+  'booking_panel.button.manage_invite': 'Einladung verwalten',
+  'booking_panel.completed_guest.message_host': 'Nachricht senden',
+  'booking_panel.completed_host.guests': 'Gäste',
+  'booking_panel.completed_host.message_guest': 'Nachricht senden',
+  'booking_panel.guest_list_sheet.title': 'Gästeliste',
+  'booking_panel.invite_sheet.edit_existing_invite': 'Einladung bearbeiten',
+  'booking_panel.invite_sheet.share_link': 'Einladungslink teilen',
+  'booking_panel.invite_sheet.view_guest_list': 'Gästeliste anzeigen',
+  'booking_panel.upcoming_guest.message_host': 'Nachricht senden',
+  'booking_panel.upcoming_host.guests': 'Gäste',
+  'booking_panel.upcoming_host.message_guest': 'Nachricht senden',
+}

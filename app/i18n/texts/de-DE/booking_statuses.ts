@@ -1,0 +1,17 @@
+export const bookingStatuses = {
+  'booking_statuses.authorize_payment': 'Zahlung autorisieren',
+  'booking_statuses.cancel': 'Stornierung läuft',
+  'booking_statuses.cancelled': 'Storniert',
+  'booking_statuses.completed': 'Abgeschlossen',
+  'booking_statuses.confirmed': 'Bestätigt',
+  'booking_statuses.custom_offer': 'Individuelles Angebot',
+  'booking_statuses.declined': 'Abgelehnt',
+  'booking_statuses.expired': 'Abgelaufen',
+  'booking_statuses.fix_credit_card': 'Kreditkarte aktualisieren',
+  'booking_statuses.inquired': 'Anfrage',
+  'booking_statuses.new_request': 'Neue Buchungsanfrage',
+  'booking_statuses.outstanding_balance': 'Offener Betrag',
+  'booking_statuses.review_needed': 'Bewertung offen',
+  'booking_statuses.reviewed': 'Bewertet',
+  'booking_statuses.withdrawn': 'Zurückgezogen',
+}

@@ -1,0 +1,3 @@
+export const complete = {
+  'complete.notification.booking': 'Deine Buchung wurde gesendet!',
+}

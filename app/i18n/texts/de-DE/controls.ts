@@ -1,0 +1,4 @@
+export const controls = {
+  'controls.switch.no': 'Nein',
+  'controls.switch.yes': 'Ja',
+}

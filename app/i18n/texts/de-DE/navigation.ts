@@ -1,0 +1,18 @@
+export const navigation = {
+  'navigation.account_stack.titles.AccountEdit': 'Konto bearbeiten',
+  'navigation.account_stack.titles.AccountHelp': 'Hilfe',
+  'navigation.header.booking.details_v2': 'Deine Event-Details',
+  'navigation.messages_stack.title_inbox': 'Postfach',
+  'navigation.screen_title.add_ons': 'Extras',
+  'navigation.screen_title.checkout': 'Kasse',
+  'navigation.screen_title.filter_by_keyword': 'Nach Stichwort filtern',
+  'navigation.screen_title.filters': 'Filter',
+  'navigation.screen_title.listing_settings_help': 'Hilfe',
+  'navigation.screen_title.verify_identity': 'Bestätige deine Identität',
+  'navigation.tab_bar.account': 'Konto',
+  'navigation.tab_bar.boards': 'Merklisten',
+  'navigation.tab_bar.bookings': 'Buchungen',
+  'navigation.tab_bar.calendar': 'Kalender',
+  'navigation.tab_bar.inbox': 'Postfach',
+  'navigation.tab_bar.search': 'Suche',
+}
