@@ -1,34 +1,58 @@
 import { account } from './es-ES/account'
 import { accountEdit } from './es-ES/account_edit'
 import { accountEditScreen } from './es-ES/account_edit_screen'
+import { accountPayments } from './es-ES/account_payments'
 import { app } from './es-ES/app'
 import { appComponent } from './es-ES/app_component'
+import { attendeeInvite } from './es-ES/attendee_invite'
+import { auth } from './es-ES/auth'
+import { banners } from './es-ES/banners'
 import { booking } from './es-ES/booking'
 import { bookingDetails } from './es-ES/booking_details'
+import { bookingPanel } from './es-ES/booking_panel'
+import { bookingReview } from './es-ES/booking_review'
+import { bookingStatuses } from './es-ES/booking_statuses'
 import { bookings } from './es-ES/bookings'
 import { calendar } from './es-ES/calendar'
 import { calendarSync } from './es-ES/calendar_sync'
+import { checkoutScreen } from './es-ES/checkout_screen'
 import { common } from './es-ES/common'
+import { complete } from './es-ES/complete'
 import { component } from './es-ES/component'
 import { components } from './es-ES/components'
+import { controls } from './es-ES/controls'
 import { createAddon } from './es-ES/create_addon'
 import { dateTime } from './es-ES/date_time'
 import { eventDetails } from './es-ES/event_details'
+import { favoritesScreen } from './es-ES/favorites_screen'
 import { filter } from './es-ES/filter'
 import { firstLaunch } from './es-ES/first_launch'
 import { formPlaceholders } from './es-ES/form_placeholders'
+import { general } from './es-ES/general'
+import { guestList } from './es-ES/guest_list'
 import { hostCalendar } from './es-ES/host_calendar'
 import { hostMessages } from './es-ES/host_messages'
 import { ideasPages } from './es-ES/ideas_pages'
 import { imageToggleScreen } from './es-ES/image_toggle_screen'
 import { inbox } from './es-ES/inbox'
+import { inboxIdCancelBooking } from './es-ES/inbox_id_cancel_booking'
 import { landing } from './es-ES/landing'
+import { languages } from './es-ES/languages'
+import { languagesScreen } from './es-ES/languages_screen'
 import { listItem } from './es-ES/list_item'
 import { listToggle } from './es-ES/list_toggle'
 import { maintenanceModal } from './es-ES/maintenance_modal'
 import { manageBooking } from './es-ES/manage_booking'
+import { messagesChat } from './es-ES/messages_chat'
+import { messagesThread } from './es-ES/messages_thread'
+import { mySpaces } from './es-ES/my_spaces'
 import { navigation } from './es-ES/navigation'
+import { notificationCenterScreen } from './es-ES/notification_center_screen'
+import { profile } from './es-ES/profile'
 import { profileScreen } from './es-ES/profile_screen'
+import { referrals } from './es-ES/referrals'
+import { referralsConfirm } from './es-ES/referrals_confirm'
+import { referralsScreen } from './es-ES/referrals_screen'
 import { rules } from './es-ES/rules'
 import { screens } from './es-ES/screens'
 import { screensCheckout } from './es-ES/screens_checkout'
@@ -37,45 +61,75 @@ import { screensListing } from './es-ES/screens_listing'
 import { screensListingProperties } from './es-ES/screens_listing_properties'
 import { search } from './es-ES/search'
 import { searchScreen } from './es-ES/search_screen'
+import { selectBillingScreen } from './es-ES/select_billing_screen'
+import { services } from './es-ES/services'
 import { signIn } from './es-ES/sign_in'
 import { signUp } from './es-ES/sign_up'
 import { signUpStepper } from './es-ES/sign_up_stepper'
 import { spaceTypeTag } from './es-ES/space_type_tag'
+import { stripePaymentError } from './es-ES/stripe_payment_error'
 import { toastMessages } from './es-ES/toast_messages'
 import { typeLocation } from './es-ES/type_location'
+import { utils } from './es-ES/utils'
+import { viewProfileDetails } from './es-ES/view_profile_details'
+import { viewProfileScreen } from './es-ES/view_profile_screen'
 
 export const texts = {
   ...account,
   ...accountEdit,
   ...accountEditScreen,
+  ...accountPayments,
   ...app,
   ...appComponent,
+  ...attendeeInvite,
+  ...auth,
+  ...banners,
   ...booking,
   ...bookingDetails,
+  ...bookingPanel,
+  ...bookingReview,
+  ...bookingStatuses,
   ...bookings,
   ...calendar,
   ...calendarSync,
+  ...checkoutScreen,
   ...common,
+  ...complete,
   ...component,
   ...components,
+  ...controls,
   ...createAddon,
   ...dateTime,
   ...eventDetails,
+  ...favoritesScreen,
   ...filter,
   ...firstLaunch,
   ...formPlaceholders,
+  ...general,
+  ...guestList,
   ...hostCalendar,
   ...hostMessages,
   ...ideasPages,
   ...imageToggleScreen,
   ...inbox,
+  ...inboxIdCancelBooking,
   ...landing,
+  ...languages,
+  ...languagesScreen,
   ...listItem,
   ...listToggle,
   ...maintenanceModal,
   ...manageBooking,
+  ...messagesChat,
+  ...messagesThread,
+  ...mySpaces,
   ...navigation,
+  ...notificationCenterScreen,
+  ...profile,
   ...profileScreen,
+  ...referrals,
+  ...referralsConfirm,
+  ...referralsScreen,
   ...rules,
   ...screens,
   ...screensCheckout,
@@ -84,10 +138,16 @@ export const texts = {
   ...screensListingProperties,
   ...search,
   ...searchScreen,
+  ...selectBillingScreen,
+  ...services,
   ...signIn,
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,
+  ...utils,
+  ...viewProfileDetails,
+  ...viewProfileScreen,
 }

@@ -1,0 +1,17 @@
+export const bookingPanel = {
+  'booking_panel.alcohol_consumed': 'Se consumirá alcohol',
+  'booking_panel.alcohol_not_consumed': 'No se consumirá alcohol',
+  'booking_panel.button.booking_details': 'Detalles de la reserva',
+  'booking_panel.button.invite_guest': 'Enviar invitación',
+  'booking_panel.button.manage_invite': 'Gestionar invitación',
+  'booking_panel.completed_guest.message_host': 'Escribir al anfitrión',
+  'booking_panel.completed_host.guests': 'asistentes',
+  'booking_panel.completed_host.message_guest': 'Escribir al cliente',
+  'booking_panel.guest_list_sheet.title': 'Lista de invitados',
+  'booking_panel.invite_sheet.edit_existing_invite': 'Editar invitación',
+  'booking_panel.invite_sheet.share_link': 'Compartir enlace de invitación',
+  'booking_panel.invite_sheet.view_guest_list': 'Ver lista de invitados',
+  'booking_panel.upcoming_guest.message_host': 'Escribir al anfitrión',
+  'booking_panel.upcoming_host.guests': 'asistentes',
+  'booking_panel.upcoming_host.message_guest': 'Escribir al cliente',
+}

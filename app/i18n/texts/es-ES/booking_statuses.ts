@@ -1,0 +1,17 @@
+export const bookingStatuses = {
+  'booking_statuses.authorize_payment': 'Autorizar pago',
+  'booking_statuses.cancel': 'Cancelación pendiente',
+  'booking_statuses.cancelled': 'Cancelada',
+  'booking_statuses.completed': 'Finalizada',
+  'booking_statuses.confirmed': 'Confirmada',
+  'booking_statuses.custom_offer': 'Oferta personalizada',
+  'booking_statuses.declined': 'Rechazada',
+  'booking_statuses.expired': 'Caducada',
+  'booking_statuses.fix_credit_card': 'Revisar tarjeta',
+  'booking_statuses.inquired': 'Consulta',
+  'booking_statuses.new_request': 'Nueva solicitud',
+  'booking_statuses.outstanding_balance': 'Saldo pendiente',
+  'booking_statuses.review_needed': 'Reseña pendiente',
+  'booking_statuses.reviewed': 'Valorada',
+  'booking_statuses.withdrawn': 'Retirada',
+}

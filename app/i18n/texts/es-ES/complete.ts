@@ -1,0 +1,3 @@
+export const complete = {
+  'complete.notification.booking': '¡Tu reserva se ha enviado!',
+}

@@ -1,0 +1,4 @@
+export const controls = {
+  'controls.switch.no': 'No',
+  'controls.switch.yes': 'Sí',
+}

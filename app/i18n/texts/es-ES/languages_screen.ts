@@ -1,0 +1,3 @@
+export const languagesScreen = {
+  'languages_screen.title': 'Idioma',
+}

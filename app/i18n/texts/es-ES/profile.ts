@@ -1,0 +1,3 @@
+export const profile = {
+  'profile.verify_state.success': 'Verificar',
+}
