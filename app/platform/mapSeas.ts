@@ -4,8 +4,8 @@ type Ring = { xs: Float64Array; ys: Float64Array }
 export type SeaArea = { west: number; north: number; east: number; south: number; rings: Ring[] }
 
 /** Places on the world as a square of the side 1, as the Mercator projection lays them out. */
-const toX = (longitude: number) => longitude / 360 + 0.5
-const toY = (latitude: number) =>
+export const toX = (longitude: number) => longitude / 360 + 0.5
+export const toY = (latitude: number) =>
   0.5 - Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360)) / (2 * Math.PI)
 
 /** A ring is its first point, then the steps from point to point. */

@@ -1,5 +1,6 @@
 import { listingPictures } from './listingPictures'
 import { metros, type Metro } from './metros'
+import { moveToLand } from './moveToLand'
 import { createRandom } from './random'
 import { spaceKinds, type SpaceKind } from './spaceKinds'
 
@@ -58,10 +59,13 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     responseHours: [1, 1, 2, 4, 12, 24][random.whole(0, 5)],
     features: random.some(kind.features, 0.75),
     styles: kind.styles,
-    location: {
-      lat: metro.map_center.latitude + random.between(-0.045, 0.045),
-      lon: metro.map_center.longitude + random.between(-0.055, 0.055),
-    },
+    location: moveToLand(
+      {
+        lat: metro.map_center.latitude + random.between(-0.045, 0.045),
+        lon: metro.map_center.longitude + random.between(-0.055, 0.055),
+      },
+      metro.map_center,
+    ),
     /** Weekdays on which the space is closed, 0 for Sunday. */
     closedOn: random.chance(0.3) ? [random.whole(0, 6)] : [],
     pictures: listingPictures(kind.id, index, Number(id) % 29 === 0 ? 0 : random.whole(1, 10)),

@@ -1,0 +1,31 @@
+import { citySeas, toX, toY, worldSeas } from 'app/platform/mapSeas'
+
+type Place = { lat: number; lon: number }
+
+/** Counts the coasts between a place and the left edge of the world: at sea their number is odd. */
+function isAtSea({ lat, lon }: Place) {
+  const [x, y] = [toX(lon), toY(lat)]
+  const { rings } =
+    citySeas.find((area) => x > area.west && x < area.east && y > area.north && y < area.south) ??
+    worldSeas
+  let coasts = 0
+  for (const { xs, ys } of rings) {
+    for (let at = 0, before = xs.length - 1; at < xs.length; before = at++) {
+      if (ys[at] > y === ys[before] > y) continue
+      const share = (y - ys[at]) / (ys[before] - ys[at])
+      if (xs[at] + share * (xs[before] - xs[at]) < x) coasts++
+    }
+  }
+  return coasts % 2 === 1
+}
+
+/** Brings a place that fell into the water nearer to the middle of its city, until it is ashore. */
+export function moveToLand(place: Place, middle: { latitude: number; longitude: number }): Place {
+  if (!isAtSea(place)) return place
+  const nearer = {
+    lat: place.lat + (middle.latitude - place.lat) * 0.2,
+    lon: place.lon + (middle.longitude - place.lon) * 0.2,
+  }
+  const hasArrived = Math.abs(nearer.lat - middle.latitude) < 1e-3
+  return hasArrived ? nearer : moveToLand(nearer, middle)
+}
