@@ -58,6 +58,9 @@ function findUnknownKeys(code: string, file: string) {
   return [...unknown]
 }
 
+/** English takes the names of the search's filters from the server. */
+const isNamedByServer = (key: string) => key.startsWith('search.keywords.')
+
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
 /** Says which keys the code asks for in vain, and which translations don't fit their English text. */
@@ -71,6 +74,7 @@ export function findTextFaults(folder = 'app') {
   )
   const inTranslations = Object.entries(translations).flatMap(([locale, texts]) =>
     Object.entries(texts).flatMap(([key, text = '']) => {
+      if (isNamedByServer(key)) return []
       const english = fallback[key]
       if (english === undefined) return `${locale}: "${key}" has no English text`
       const fits = placeholders(text) === placeholders(english)
