@@ -7,7 +7,7 @@ export const bookingStatuses = {
   'booking_statuses.custom_offer': 'Individuelles Angebot',
   'booking_statuses.declined': 'Abgelehnt',
   'booking_statuses.expired': 'Abgelaufen',
-  'booking_statuses.fix_credit_card': 'Kreditkarte aktualisieren',
+  'booking_statuses.fix_credit_card': 'Karte aktualisieren',
   'booking_statuses.inquired': 'Anfrage',
   'booking_statuses.new_request': 'Neue Buchungsanfrage',
   'booking_statuses.outstanding_balance': 'Offener Betrag',

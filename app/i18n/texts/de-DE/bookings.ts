@@ -66,7 +66,7 @@ export const bookings = {
   'bookings.cancel_booking.refundable_items': 'Erstattbare Posten',
   'bookings.cancel_booking.second_payment_on': 'Zweite Zahlung am {0}',
   'bookings.cancel_booking.space_rental': 'Raummiete',
-  'bookings.cancel_booking.staff_gratuity': 'Trinkgeld für das Personal',
+  'bookings.cancel_booking.staff_gratuity': 'Trinkgeld',
   'bookings.cancel_booking.tell_corvantia': 'Sag Corvantia, warum du stornierst',
   'bookings.cancel_booking.tell_your_guest': 'Sag deinem Gast, warum du stornierst',
   'bookings.cancel_booking.title':

@@ -29,7 +29,7 @@ export const hostCalendar = {
   'host_calendar.buffer_time.placeholders.bottom_message.part_three': 'bis zur nächsten Änderung.',
   'host_calendar.buffer_time.placeholders.bottom_message.part_two': 'alle künftigen Buchungen',
   'host_calendar.buffer_time.title': 'Pufferzeit',
-  'host_calendar.disconnect_menu.title': 'Einstellungen zur Kalendersynchronisierung',
+  'host_calendar.disconnect_menu.title': 'Kalendersynchronisierung',
   'host_calendar.event_list.all_day': 'Ganztägig',
   'host_calendar.event_list.blocked_time': 'Gesperrte Zeit',
   'host_calendar.event_list.delete_event': 'Löschen',

@@ -3,7 +3,7 @@ export const ideasPages = {
   'ideas_pages.activity.empty_state.sub_header':
     'Ändere deine Filter oder entdecke eine andere Aktivität.',
   'ideas_pages.all_activities.card_label.ideas': '– Ideen',
-  'ideas_pages.all_activities.filters.reset_link': 'Alles löschen',
+  'ideas_pages.all_activities.filters.reset_link': 'Zurücksetzen',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Neueste',
   'ideas_pages.all_activities.filters.sort_by.recommended': 'Empfohlen',
   'ideas_pages.all_activities.filters.sort_by.title': 'Sortieren nach',

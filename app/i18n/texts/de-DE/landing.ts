@@ -17,7 +17,7 @@ export const landing = {
   'landing.section.made_in_corvantia.button': 'Inspirieren lassen',
   'landing.section.made_in_corvantia.card.button': 'Details ansehen',
   'landing.section.made_in_corvantia.title': 'Verwirkliche deine Ideen mit Corvantia',
-  'landing.section.meeting_listings.title': 'Beliebt für Meetings',
+  'landing.section.meeting_listings.title': 'Beliebt für Besprechungen',
   'landing.section.nudges.boards.title': 'Zurück zu deiner Merkliste',
   'landing.section.nudges.booking_coming_up.many_days.title': 'Noch {0} Tage bis zu deiner Buchung',
   'landing.section.nudges.booking_coming_up.one_day.title': 'Noch 1 Tag bis zu deiner Buchung',

@@ -8,7 +8,7 @@ export const listItem = {
   'list_item.price_details.credits': 'Guthaben',
   'list_item.price_details.flat_rate.f_and_b': 'Verzehrguthaben',
   'list_item.price_details.flat_rate.f_and_b.caption': 'Mindestbetrag für Speisen und Getränke',
-  'list_item.price_details.flat_rate.staff_gratuity': '{0} % Trinkgeld für das Personal',
+  'list_item.price_details.flat_rate.staff_gratuity': '{0} % Trinkgeld',
   'list_item.price_details.hourly.discount': 'Rabatt ab 8 Stunden',
   'list_item.price_details.hourly.fee_label':
     'Bearbeitungsgebühr und Steuern werden an der Kasse berechnet.',

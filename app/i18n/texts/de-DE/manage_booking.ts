@@ -102,7 +102,7 @@ export const manageBooking = {
   'manage_booking.cancellation_details.title': 'Stornierungsdetails',
   'manage_booking.contact_support.team': 'Support-Team',
   'manage_booking.custom_offer.booking.current_label': 'Aktuell',
-  'manage_booking.custom_offer.booking.gratuity': 'Trinkgeld für das Personal',
+  'manage_booking.custom_offer.booking.gratuity': 'Trinkgeld',
   'manage_booking.custom_offer.booking.min_spend_amount': 'Mindestverzehr',
   'manage_booking.custom_offer.booking.new_label': 'Neu',
   'manage_booking.custom_offer.booking.space_rental_label': 'Raummiete',

@@ -14,5 +14,5 @@ export const navigation = {
   'navigation.tab_bar.bookings': 'Buchungen',
   'navigation.tab_bar.calendar': 'Kalender',
   'navigation.tab_bar.inbox': 'Postfach',
-  'navigation.tab_bar.search': 'Suche',
+  'navigation.tab_bar.search': 'Suchen',
 }

@@ -2,7 +2,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.amenities.add_amenity.title': 'Eigene Ausstattung hinzufügen',
   'screens.edit_listing.about.amenities.add_custom_amenity': 'Eigene Ausstattung hinzufügen',
   'screens.edit_listing.about.amenities.add_edit_amenity.description':
-    'Sie ist in deinem Stundenpreis enthalten.',
+    'Das ist in deinem Stundenpreis enthalten.',
   'screens.edit_listing.about.amenities.add_edit_amenity.input_error':
     'Die Ausstattung braucht einen Namen.',
   'screens.edit_listing.about.amenities.add_edit_amenity.input_title': 'Name der Ausstattung',
@@ -457,7 +457,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.input_error':
     'Die Höchstzahl muss mindestens 2 betragen.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Maximale Gästezahl',
-  'screens.edit_listing.pricing.attendee_pricing.title': 'Preise nach Teilnehmerzahl',
+  'screens.edit_listing.pricing.attendee_pricing.title': 'Teilnehmerpreise',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Neuen Preis hinzufügen',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':
     'Kalenderpreis löschen?',
@@ -575,8 +575,8 @@ export const screensEditListing = {
   'screens.edit_listing.rules.minimum_hours.input_placeholder': '3',
   'screens.edit_listing.rules.minimum_hours.title': 'Mindestdauer',
   'screens.edit_listing.subtitle.listing_type.events': 'Events',
-  'screens.edit_listing.subtitle.listing_type.meeting': 'Meeting',
-  'screens.edit_listing.subtitle.listing_type.meetings': 'Meetings',
+  'screens.edit_listing.subtitle.listing_type.meeting': 'Besprechung',
+  'screens.edit_listing.subtitle.listing_type.meetings': 'Besprechungen',
   'screens.edit_listing.subtitle.listing_type.production': 'Produktion',
   'screens.edit_listing.subtitle.listing_type.productions': 'Produktionen',
 }

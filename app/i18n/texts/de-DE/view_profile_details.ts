@@ -1,6 +1,6 @@
 export const viewProfileDetails = {
   'view_profile_details.listing_sections.titles.event': 'Event',
-  'view_profile_details.listing_sections.titles.meeting': 'Meeting',
+  'view_profile_details.listing_sections.titles.meeting': 'Besprechung',
   'view_profile_details.listing_sections.titles.prod': 'Produktion',
   'view_profile_details.verifications.email': 'E-Mail bestätigt',
   'view_profile_details.verifications.phone': 'Telefon bestätigt',
