@@ -28,7 +28,7 @@ export const ideasPages = {
   'ideas_pages.home_page.upload_tray.get_started': 'Empezar',
   'ideas_pages.home_page.upload_tray.headline': 'Enséñanos lo que has creado',
   'ideas_pages.home_page_banner.button': 'Descubrir ideas',
-  'ideas_pages.home_page_banner.header_aniamted': 'Descubre las posibilidades',
+  'ideas_pages.home_page_banner.header_aniamted': 'Descubre lo que es posible',
   'ideas_pages.ideas_screen.screen_subtitle':
     'Inspírate con lo que otros han creado en nuestros espacios.',
   'ideas_pages.ideas_screen.screen_title': 'Creado en Corvantia',

@@ -55,7 +55,7 @@ export const screensListing = {
   'screens.listing.awards.bottom_sheet.description_title': 'Sobre los Premios Corvantia',
   'screens.listing.awards.bottom_sheet.winner': 'Ganador',
   'screens.listing.awards.categories.architecture': 'Arquitectura',
-  'screens.listing.awards.categories.baby_shower': 'Fiesta del bebé',
+  'screens.listing.awards.categories.baby_shower': 'Baby shower',
   'screens.listing.awards.categories.birthday': 'Fiesta de cumpleaños',
   'screens.listing.awards.categories.dinner_party': 'Cena',
   'screens.listing.awards.categories.diy_wedding': 'Boda a tu manera',
