@@ -11,6 +11,7 @@ import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
 import { PrivacyMask } from './privacyMask'
 import { searchStackRoutes } from './searchStackRoutes'
+import { SurveyLauncher } from './SurveyLauncher'
 
 /**
  * The Search tab is drawn at its first visit. After a flow that ended in another tab nobody knows
@@ -48,6 +49,7 @@ export function Navigator() {
       <ToastHost />
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}
+      {isReady && <SurveyLauncher />}
     </NavigationContainer>
   )
 }

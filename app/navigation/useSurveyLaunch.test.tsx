@@ -5,9 +5,10 @@ import { AppGatewayContext } from 'app/store/appGateway'
 import { useSurveyLaunch } from './useSurveyLaunch'
 
 test.each([
-  ['asks once after a burst of signals', null, 1],
-  ['asks nobody who came by a link', 'cleared', 0],
-])('the app %s', (_case, rawUrl, times) => {
+  ['asks once after a burst of signals', null, 3, 1],
+  ['asks at the start without one', null, 0, 1],
+  ['asks nobody who came by a link', 'cleared', 3, 0],
+])('the app %s', (_case, rawUrl, signals, times) => {
   jest.useFakeTimers()
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AppGatewayContext value={{ rawUrl, clearDeepLink() {} }}>{children}</AppGatewayContext>
@@ -18,12 +19,12 @@ test.each([
     navigateToSurvey: jest.fn(),
   }
   const { rerender } = renderHook(useSurveyLaunch<string>, { wrapper, initialProps: surveys })
-  for (let signal = 0; signal < 3; signal++) {
+  for (let signal = 0; signal < signals; signal++) {
     SurveySubject$.next('')
     jest.advanceTimersByTime(200)
   }
   expect(surveys.dispatchGetSurveys).not.toHaveBeenCalled()
-  jest.advanceTimersByTime(300)
+  jest.advanceTimersByTime(500)
   expect(surveys.dispatchGetSurveys).toHaveBeenCalledTimes(times)
 
   rerender({ ...surveys, activeSurvey: 's1' } as typeof surveys)

@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { SurveySubject$ } from 'app/analytics/SurveySubject'
-import { useSubject } from 'app/services/useSubject'
 import { useAppGateway } from 'app/store/appGateway'
 
 type Surveys<Definition> = {
@@ -14,23 +13,27 @@ type Surveys<Definition> = {
 /** Asks now and then which surveys concern the user, and offers the one that is due. */
 export function useSurveyLaunch<Definition>(surveys: Surveys<Definition>) {
   const { rawUrl } = useAppGateway()
-  const latest = useRef(surveys)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // Whoever came by a link is not disturbed.
+  const mayAsk = useEffectEvent(() => !rawUrl)
+  const ask = useEffectEvent(() => surveys.dispatchGetSurveys(surveys.surveyDetails))
 
   useEffect(() => {
-    latest.current = surveys
-    // Only a drawing tells that the route has changed, so every one of them looks.
-    if (surveys.activeSurvey) surveys.navigateToSurvey(surveys.activeSurvey)
-  })
-  useEffect(() => () => clearTimeout(timer.current), [])
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const askSoon = () => {
+      if (!mayAsk()) return
+      clearTimeout(timer)
+      timer = setTimeout(() => ask(), 500)
+    }
+    // Nobody heard the signals that were sent while the loader covered the app.
+    askSoon()
+    const stop = SurveySubject$.subscribe(askSoon)
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [])
 
-  useSubject(SurveySubject$, () => {
-    // Whoever came by a link is not disturbed.
-    if (rawUrl) return
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => {
-      const { dispatchGetSurveys, surveyDetails } = latest.current
-      dispatchGetSurveys(surveyDetails)
-    }, 500)
+  useEffect(() => {
+    if (surveys.activeSurvey) surveys.navigateToSurvey(surveys.activeSurvey)
   })
 }
