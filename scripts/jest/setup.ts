@@ -15,4 +15,6 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   }
+  // Nothing is drawn there. jsdom's own method only logs that it isn't implemented.
+  HTMLCanvasElement.prototype.getContext = () => null
 }
