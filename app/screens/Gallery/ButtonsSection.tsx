@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import {
   BlackExcludedVariantOptions,
@@ -17,7 +16,6 @@ import {
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ToggleButton } from 'app/components/buttons/ToggleButton'
 import { MapIcon } from 'app/icons/namedIcons'
-import { colorTokens } from 'app/theme/colorTokens'
 import { Example } from './Example'
 
 const excludedVariants: Record<ButtonAppearance, ButtonVariant[]> = {
@@ -49,25 +47,28 @@ export function ButtonsSection() {
       </Example>
 
       {appearances.map((appearance) => (
-        <View key={appearance} style={appearance === 'white' && styles.dark}>
-          <Example name={`Button: ${appearance}`} isRow>
-            {sizes.flatMap((size) =>
-              variants
-                .filter((variant) => isOffered(appearance, variant, size))
-                .map((variant) => (
-                  <Button
-                    key={size + variant}
-                    appearance={appearance}
-                    variant={variant}
-                    size={size}
-                    text={variant === 'default' ? size : variant}
-                  />
-                )),
-            )}
-            <Button appearance={appearance} disabled text="disabled" />
-            <Button appearance={appearance} loading text="loading" />
-          </Example>
-        </View>
+        <Example
+          key={appearance}
+          name={`Button: ${appearance}`}
+          isRow
+          isDark={appearance === 'white'}
+        >
+          {sizes.flatMap((size) =>
+            variants
+              .filter((variant) => isOffered(appearance, variant, size))
+              .map((variant) => (
+                <Button
+                  key={size + variant}
+                  appearance={appearance}
+                  variant={variant}
+                  size={size}
+                  text={variant === 'default' ? size : variant}
+                />
+              )),
+          )}
+          <Button appearance={appearance} disabled text="disabled" />
+          <Button appearance={appearance} loading text="loading" />
+        </Example>
       ))}
       <Example name="Button: full width; a press switches loading and keeps the width">
         <Button fullWidth size="large" text="Apply" />
@@ -83,7 +84,3 @@ export function ButtonsSection() {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  dark: { padding: 12, backgroundColor: colorTokens.gray700 },
-})

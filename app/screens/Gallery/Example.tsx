@@ -8,14 +8,16 @@ type Props = {
   children: ReactNode
   /** Side by side instead of one below the other. */
   isRow?: boolean
+  /** For what is drawn in white. */
+  isDark?: boolean
 }
 
 /** A component in one state, or in a few that belong together. */
-export function Example({ name, children, isRow = false }: Props) {
+export function Example({ name, children, isRow = false, isDark = false }: Props) {
   return (
     <View style={styles.example}>
       <Text style={styles.name}>{name}</Text>
-      <View style={isRow ? styles.row : styles.column}>{children}</View>
+      <View style={[isRow ? styles.row : styles.column, isDark && styles.dark]}>{children}</View>
     </View>
   )
 }
@@ -25,4 +27,5 @@ const styles = StyleSheet.create({
   name: { ...typography.caption2M, color: colorTokens.gray600 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   column: { gap: 12 },
+  dark: { padding: 12, backgroundColor: colorTokens.gray700 },
 })

@@ -3,15 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { colorTokens } from 'app/theme/colorTokens'
-import { gallerySections } from './gallerySections'
+import { filledSections, gallerySections } from './gallerySections'
 
-const names = Object.keys(gallerySections)
+const sections = { ...gallerySections, ...filledSections }
+const names = Object.keys(sections)
 const asked = new URLSearchParams(globalThis.location?.search).get('gallery')
 
 /** For development: the shared components in their states. */
 export function GalleryScreen() {
   const [name, setName] = useState(names.find((known) => known === asked) ?? names[0])
-  const Section = gallerySections[name]
+  const Section = sections[name]
   return (
     <ScreenContainer>
       <View style={styles.names}>
@@ -24,9 +25,15 @@ export function GalleryScreen() {
           />
         ))}
       </View>
-      <ScrollView key={name} contentContainerStyle={styles.section}>
-        <Section />
-      </ScrollView>
+      {name in filledSections ? (
+        <View style={styles.filled}>
+          <Section />
+        </View>
+      ) : (
+        <ScrollView key={name} contentContainerStyle={styles.section}>
+          <Section />
+        </ScrollView>
+      )}
     </ScreenContainer>
   )
 }
@@ -40,5 +47,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray300,
   },
+  filled: { flex: 1, overflow: 'hidden' },
   section: { gap: 24, padding: 16, paddingBottom: 48 },
 })

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { ButtonsSection } from './ButtonsSection'
+import { CalendarSection } from './CalendarSection'
 import { FieldsSection } from './FieldsSection'
 import { HeaderSection } from './HeaderSection'
 import { LayoutSection } from './LayoutSection'
@@ -9,6 +10,7 @@ import { MessagesSection } from './MessagesSection'
 import { PicturesSection } from './PicturesSection'
 import { PricesSection } from './PricesSection'
 import { SelectionSection } from './SelectionSection'
+import { SheetsSection } from './SheetsSection'
 import { TextButtonsSection } from './TextButtonsSection'
 import { TokensSection } from './TokensSection'
 
@@ -26,4 +28,10 @@ export const gallerySections: Record<string, ComponentType> = {
   Messages: MessagesSection,
   Prices: PricesSection,
   Tokens: TokensSection,
+}
+
+/** These fill the screen below the names: what they show scrolls or rises by itself. */
+export const filledSections: Record<string, ComponentType> = {
+  Sheets: SheetsSection,
+  Calendar: CalendarSection,
 }
