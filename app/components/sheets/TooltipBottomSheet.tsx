@@ -28,7 +28,8 @@ export function TooltipBottomSheet() {
       handle.expand()
     } else {
       handle.close(() => {
-        setContent(nothing)
+        // What was opened while the sheet was closing stays.
+        setContent((current) => (current.component === component ? nothing : current))
         message.then?.()
       })
     }
