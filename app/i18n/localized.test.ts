@@ -14,6 +14,7 @@ afterEach(() => {
 
 test.each([
   [['fr-FR', 'de-DE'], 'fr-FR'],
+  [['fr', 'fr-FR', 'en-US'], 'fr-FR'],
   [['fr-CA'], 'en-US'],
   [['de'], 'en-US'],
   [[], 'en-US'],

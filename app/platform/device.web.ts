@@ -16,12 +16,20 @@ export type PreferredLocale = { languageCode: string; countryCode: string | null
 /** Some browsers on Linux name languages that the language data refuses, such as "en-US@posix". */
 const parts = /^([a-z]+)(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
 
+const readLocale = (tag: string) => {
+  const [, languageCode = 'en', countryCode = null] = tag.match(parts) ?? []
+  return { languageCode, countryCode }
+}
+
+/** Browsers set no country; it is that of the first language that names one. */
+export const getCountry = () =>
+  navigator.languages.map((tag) => readLocale(tag).countryCode).find(Boolean) ?? null
+
+/** A language without a country, such as the "fr" of some browsers, is that of the user's country. */
 export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => {
-    const [, languageCode = 'en', countryCode = null] = tag.match(parts) ?? []
-    return { languageCode, countryCode }
+    const { languageCode, countryCode } = readLocale(tag)
+    return { languageCode, countryCode: countryCode ?? getCountry() }
   })
 
 export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
-
-export const getCountry = () => getPreferredLocales()[0]?.countryCode ?? null
