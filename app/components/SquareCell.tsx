@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react'
-import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { FittedText } from './text/FittedText'
 
 export const squareCellSizeVariants = {
   regular: 'regular',
@@ -50,9 +51,9 @@ export const SquareCell = ({
   >
     <Icon />
     {!!title && (
-      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.title}>
+      <FittedText numberOfLines={2} minimumFontScale={0.5} style={styles.title}>
         {title}
-      </Text>
+      </FittedText>
     )}
   </Pressable>
 )

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, type TextProps } from 'react-native'
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 
 /** Text on one line or so many, in a smaller font when it does not fit there. */
 export function FittedText(props: TextProps) {
@@ -7,14 +7,18 @@ export function FittedText(props: TextProps) {
   return <ShrinkingText key={String(props.children)} {...props} />
 }
 
+// A word that is too long makes the text smaller and is not broken.
+const wholeWords = { wordWrap: 'normal' } as TextStyle
+
 /** How many times too large a text is for its lines. */
 function getExcess(element: HTMLElement, lines: number) {
   const { clientWidth, scrollWidth, clientHeight, scrollHeight } = element
-  if (lines === 1) return scrollWidth / clientWidth
+  const width = scrollWidth / clientWidth
+  if (lines === 1) return width
   // A font may reach a little beyond its lines; only whole lines too many count. Smaller letters
   // make shorter lines and more of them.
   const needed = Math.round((scrollHeight / clientHeight) * lines)
-  return Math.sqrt(needed / lines)
+  return Math.max(width, Math.sqrt(needed / lines))
 }
 
 /** Browsers can't shrink a text by themselves. */
@@ -28,6 +32,12 @@ function ShrinkingText({ style, numberOfLines = 1, ...props }: TextProps) {
   }
   const size = { fontSize: fontSize * scale, ...(lineHeight && { lineHeight: lineHeight * scale }) }
   return (
-    <Text {...props} ref={ref} numberOfLines={numberOfLines} onLayout={fit} style={[style, size]} />
+    <Text
+      {...props}
+      ref={ref}
+      numberOfLines={numberOfLines}
+      onLayout={fit}
+      style={[style, size, wholeWords]}
+    />
   )
 }
