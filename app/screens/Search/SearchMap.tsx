@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -28,7 +28,8 @@ export function SearchMap() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { bottom } = useSafeAreaInsets()
-  const listings = useAppSelector(selectDecoratedListings)
+  // Under the list the pins of a further page can wait until its cards have been drawn.
+  const listings = useDeferredValue(useAppSelector(selectDecoratedListings))
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
   const isCardShowing = useAppSelector(selectIsListingCardShowing)
