@@ -36,11 +36,8 @@ async function serveBundle() {
   return site
 }
 
-/**
- * Opens a Chromium of phone size, the production bundle and a marketplace server of their own,
- * which all end with the test file.
- */
-export async function startApp() {
+/** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
+export async function openApp() {
   const [site, server] = await Promise.all([serveBundle(), createServer()])
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
@@ -54,11 +51,11 @@ export async function startApp() {
       '--disable-sync',
     ],
   })
-  after(async () => {
+  async function close() {
     await browser.close()
     await server.close()
     site.close()
-  })
+  }
 
   /** A fresh phone: nothing stored but the session of a `user`, in San Francisco. */
   async function openPhone({ link = '', locale = 'en-US', user = '' } = {}) {
@@ -90,7 +87,14 @@ export async function startApp() {
     await page.goto(`http://localhost:${sitePort}/${link}`)
     return page
   }
-  return { server, openPhone, address: `http://localhost:${sitePort}/` }
+  return { server, openPhone, close, address: `http://localhost:${sitePort}/` }
+}
+
+/** The same for a test file: it all ends with it. */
+export async function startApp() {
+  const app = await openApp()
+  after(app.close)
+  return app
 }
 
 /** The element that carries this test identifier. */

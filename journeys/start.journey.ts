@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, startApp } from './app'
+
+test('a link takes a host to the calendar; a refused session starts signed out', async () => {
+  const { openPhone, server } = await startApp()
+  const host = await openPhone({ user: 'host-1', link: 'calendar' })
+  await host.locator('[data-testid=calendarTab][aria-selected=true]').waitFor()
+  const tabs = await host.getByRole('navigation').getByRole('button').allTextContents()
+  assert.deepEqual(
+    tabs.map((label) => label.replace(/\d+/, '')),
+    ['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'],
+  )
+
+  server.control.refuseRefresh = true
+  const guest = await openPhone({ user: 'guest-1' })
+  await byId(guest, 'continueAsGuestBtn').click()
+  await byId(guest, 'bookingTab').click()
+  await guest.getByText('Sign up', { exact: true }).last().waitFor()
+})
+
+test('a survey is offered once, on its screen', async () => {
+  const { openPhone } = await startApp()
+  const survey = { statsig_id: 's1', location: 'LandingScreen', title: 'Two questions' }
+  const surveys = encodeURIComponent(JSON.stringify([{ ...survey, typeform_id: 'f1' }]))
+  const page = await openPhone({ user: 'guest-1', link: `?flag_surveys=${surveys}&gate_s1=1` })
+  await page.getByText('Take Survey').click()
+  await page.frameLocator('iframe').getByText('Send').click()
+  await page.locator('iframe').waitFor({ state: 'detached' })
+
+  await page.reload()
+  await byId(page, 'appLoaderAnimation').waitFor()
+  await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
+  await page.waitForTimeout(1000)
+  assert.equal(await page.getByText('Two questions').count(), 0)
+})
