@@ -64,9 +64,9 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
         return (
           <TouchableOpacity
             key={route.key}
-            accessibilityRole="button"
-            accessibilityState={{ selected: isFocused }}
-            accessibilityLabel={options.tabBarAccessibilityLabel}
+            role="button"
+            aria-selected={isFocused}
+            aria-label={options.tabBarAccessibilityLabel}
             testID={options.tabBarButtonTestID}
             activeOpacity={opacity.active}
             style={styles.button}
