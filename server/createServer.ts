@@ -13,6 +13,7 @@ import { historyRoutes } from './routes/history'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { ownBookingRoutes } from './routes/ownBookings'
+import { pageRoutes } from './routes/pages'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
 import { reviewRoutes } from './routes/reviews'
@@ -47,6 +48,7 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes())
   app.route('/', messageRoutes(state))
   app.route('/', imageService())
+  app.route('/', pageRoutes())
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))

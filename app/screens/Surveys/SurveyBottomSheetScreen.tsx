@@ -48,16 +48,29 @@ export function SurveyBottomSheetScreen() {
       <Text style={styles.description} testID={resolveTestID(ids.descriptionLabel)}>
         {description}
       </Text>
-      <SubmitButton title="Take Survey" highlighted onPress={takeSurvey} />
+      <SubmitButton
+        title="Take Survey"
+        style={styles.button}
+        titleStyle={styles.buttonTitle}
+        onPress={takeSurvey}
+      />
     </BottomSheetScreen>
   )
 }
 
-const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   sheet: { height: 'auto', gap: 16, padding: 20, paddingBottom: 40 },
   header: { flexDirection: 'row', justifyContent: 'flex-end' },
   title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
   description: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  button: {
+    alignItems: 'center',
+    marginTop: 8,
+    padding: 14,
+    borderRadius: borderRadius.label,
+    backgroundColor: colors.brandPrimary,
+  },
+  buttonTitle: { color: colors.white },
 })
