@@ -39,4 +39,7 @@ export function captureError(error: unknown) {
   report(crashEvent(error))
 }
 
-export const ReplayMask = (props: ViewProps) => <View {...props} />
+/** Nothing is recorded here; the mark shows what recordings on a phone would lack. */
+const mark = { dataSet: { replayMask: 'on' } }
+
+export const ReplayMask = (props: ViewProps) => <View {...mark} {...props} />

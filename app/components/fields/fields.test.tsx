@@ -45,6 +45,15 @@ test('a change that leaves the text too long is refused whole', () => {
   expect(onChange.mock.calls).toEqual([['abc']])
 })
 
+test('recorded sessions lack what is typed, unless a field allows it', () => {
+  const isMasked = () => field().closest('[data-replay-mask]') !== null
+  const { unmount } = render(<OwnedInput secureTextEntry />)
+  expect(isMasked()).toBe(true)
+  unmount()
+  render(<OwnedInput disableSentryMask />)
+  expect(isMasked()).toBe(false)
+})
+
 test('the last state wins: an error in a line, the read-only look in a text area', () => {
   render(<Input editable={false} hasError errorMessage="No" value="a" testID="field" />)
   render(<TextArea editable={false} hasError errorMessage="No" value="a" />)
