@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import {
   ScrollView,
   View,
@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { letMouseDrag } from 'app/platform/mouseDrag'
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
 
@@ -38,7 +39,9 @@ export function PhotoStrip({
   style,
 }: Properties) {
   const list = useRef<ScrollView>(null)
-  const start = useRef(Math.min(startPage, count - 1) * pageWidth)
+  const [start] = useState({ x: Math.max(0, Math.min(startPage, count - 1)) * pageWidth, y: 0 })
+  // Another list in the same strip may have fewer pages.
+  const shown = Math.min(page, count - 1)
 
   const scrollToPage = (target: number, animated = true) => {
     if (target >= 0 && target < count) list.current?.scrollTo({ x: target * pageWidth, animated })
@@ -47,8 +50,9 @@ export function PhotoStrip({
 
   // A browser knows no first offset.
   useEffect(() => {
-    if (start.current > 0) list.current?.scrollTo({ x: start.current, animated: false })
-  }, [])
+    if (start.x > 0) list.current?.scrollTo({ ...start, animated: false })
+  }, [start])
+  useEffect(() => letMouseDrag(list.current), [])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const seen = Math.round(nativeEvent.contentOffset.x / pageWidth)
@@ -61,6 +65,7 @@ export function PhotoStrip({
       ref={list}
       horizontal
       pagingEnabled={pagingEnabled}
+      contentOffset={start}
       bounces={false}
       directionalLockEnabled
       showsHorizontalScrollIndicator={false}
@@ -70,7 +75,7 @@ export function PhotoStrip({
     >
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={{ width: pageWidth, height }}>
-          {Math.abs(index - page) <= 1 && renderPage(index)}
+          {Math.abs(index - shown) <= 1 && renderPage(index)}
         </View>
       ))}
     </ScrollView>
