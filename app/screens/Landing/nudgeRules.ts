@@ -32,8 +32,9 @@ type Rule<Entry extends keyof Nudges> = (
   now: Date,
 ) => boolean
 
-/** A missing or unreadable time is neither before nor after anything. */
+/** A missing or unreadable time is neither before nor after anything, and so not past. */
 const at = (time: Time) => (time ? new Date(time).getTime() : NaN)
+const isPast = (time: Time, now: Date) => at(time) < now.getTime()
 
 const validateSearch: Rule<'search'> = (search, _userId, now) =>
   Boolean(search?.activityId) && at(search?.searchDate) > addDays(now, -30).getTime()
@@ -42,7 +43,8 @@ const validateInvite: Rule<'upcomingBooking'> = (booking, userId, now) =>
   booking?.hasCreatedInvite !== true &&
   Boolean(booking?.tags?.activity) &&
   userId === booking?.guestId &&
-  at(booking.start?.timestamp) >= now.getTime()
+  Boolean(booking.start?.timestamp) &&
+  !isPast(booking.start?.timestamp, now)
 
 const validateBookingComingUp: Rule<'upcomingBooking'> = (booking, userId, now) => {
   const start = at(booking?.start?.timestamp)
@@ -74,7 +76,7 @@ const validateBoards: Rule<'board'> = (board, userId, now) => {
   if (!board || userId !== board.createdBySsoId) return false
   if (!board.activityDate) return true
   const { year, month, day } = board.activityDate
-  return new Date(year, month - 1, day).getTime() >= now.getTime()
+  return !isPast(new Date(year, month - 1, day).getTime(), now)
 }
 
 const validateMiCImage: Rule<'mic'> = (photo, _userId, now) =>

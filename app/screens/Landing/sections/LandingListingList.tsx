@@ -58,6 +58,8 @@ export function LandingListingList({
 
 function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'section'>) {
   const { TrackHomePageCarouselScrolled } = useLandingAnalytics()
+  // A card in a row shows a single photo.
+  const cards = listings.map((listing) => ({ ...listing, images: listing.images.slice(0, 1) }))
   const list = useRef<FlatList<ListingCardModel>>(null)
   const firstCard = useRef(0)
   const isReported = useRef(false)
@@ -83,12 +85,11 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
     <FlatList
       ref={list}
       horizontal
-      data={listings}
+      data={cards}
       keyExtractor={(listing, index) => listing.id ?? String(index)}
       renderItem={({ item, index }) => (
         <LandingListingCard
-          // A card in a row shows a single photo.
-          listing={{ ...item, images: item.images.slice(0, 1) }}
+          listing={item}
           index={index}
           section={section}
           optimizedWidth={HORIZONTAL_CARD_WIDTH}
