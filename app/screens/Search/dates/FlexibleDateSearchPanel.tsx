@@ -8,8 +8,7 @@ import {
   getMonthsHeaderLocalized,
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useUserLocale } from 'app/store/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { DowButton } from './DowButton'
@@ -42,7 +41,7 @@ export function FlexibleDateSearchPanel({
   onFinalizeSelection,
   onClearSelection,
 }: Props) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const [footerHeight, setFooterHeight] = useState(0)
   const months = getNextSixMonthsLocalized(locale)
   const rows = [months.slice(0, 2), months.slice(2, 4), months.slice(4)]

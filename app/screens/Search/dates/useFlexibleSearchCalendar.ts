@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux'
-import { getDeviceLocale } from 'app/i18n/localized'
 import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,
@@ -10,8 +9,7 @@ import { clearPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { CalendarTypeEnum } from 'app/services/enumerations'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useUserLocale } from 'app/store/useUserLocale'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 
@@ -27,7 +25,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
   const { selectedDates: dates, selectedDows: dows, selectedMonths: months, calendarType } = choice
   const dispatch = useDispatch()
   const { performSearch } = useSearch()
-  const locale = useAppSelector(preferredLangSelector) || getDeviceLocale()
+  const locale = useUserLocale()
   const isForTodayOnly = getIsForTodayOnly(dates, new Date())
   const days = getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })
   const {

@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import {
   getDefaultTimesByActivityRequest,
   getDefaultTimesByActivitySuccess,
@@ -13,6 +14,8 @@ import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 
 const { MULTIPLE, FLEXIBLE } = CalendarTypeEnum
+
+afterEach(() => saveAppLocale('en-US'))
 
 test.each([
   [MULTIPLE, ['2030-06-02', '2030-06-09', '2030-06-03'], [3], ['2030-06'], [1, 7]],
@@ -65,6 +68,15 @@ test('a time that was chosen before comes back with the answer', () => {
   expect(times()).toEqual(['6:00 am', '9:00 am'])
   put(answer(18, 22))
   expect(times()).toEqual(['10:00 am', '2:00 pm'])
+})
+
+test('a stranger reads the clock of the app’s language; the search keeps its own labels', () => {
+  saveAppLocale('fr-FR')
+  const { put, picker, times } = drawPicker()
+  put(answer(18, 22))
+  const { pickerStartTimes, selectedStartTimeIndex } = picker()
+  expect(pickerStartTimes[selectedStartTimeIndex].time_label).toBe('18:00')
+  expect(times()).toEqual(['6:00 pm', '10:00 pm'])
 })
 
 describe('today at 3:10 in the afternoon', () => {

@@ -11,7 +11,7 @@ import {
 } from 'app/screens/Search/searchSelectors'
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/screens/Search/searchSlice'
 import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useUserLocale } from 'app/store/useUserLocale'
 
 /** 6:00 am to 9:00 am. */
 const FALLBACK = { start: 0, end: 6 }
@@ -45,7 +45,7 @@ type Options = {
 /** The two wheels of the time sheet. */
 export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload }: Options) {
   const dispatch = useDispatch()
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const areLoaded = useAppSelector(selectDefaultTimesLoaded)
   const defaultTimes = useAppSelector(selectDefaultTimesForActivity)
   const storedStart = useAppSelector(selectFilterStartIndex)
