@@ -1,7 +1,7 @@
-import { GridLayer, type Coords } from 'leaflet'
+import { GridLayer, type Coords, type DoneCallback } from 'leaflet'
 import { mapColors } from './mapColors'
-import { citySeas, worldSeas, type SeaArea } from './mapSeas'
-import { chance, findCorner, getCorner, getStreetLevel } from './mapStreets'
+import { citySeas, worldSeas, type Box, type SeaArea } from './mapSeas'
+import { chance, findCells, getCorner, getStreetLevel } from './mapStreets'
 
 const SIZE = 256
 /** Hides the hairlines between tiles that are scaled. */
@@ -22,7 +22,7 @@ export class MapGround extends GridLayer {
     super({ tileSize: SIZE, updateWhenIdle: false, updateWhenZooming: false })
   }
 
-  protected createTile({ x, y, z }: Coords) {
+  protected createTile({ x, y, z }: Coords, done: DoneCallback) {
     const canvas = document.createElement('canvas')
     const size = SIZE + OVERLAP
     const density = Math.min(window.devicePixelRatio || 1, 2)
@@ -31,76 +31,99 @@ export class MapGround extends GridLayer {
     const pen = canvas.getContext('2d')
     if (!pen) return canvas
 
-    pen.scale(density, density)
-    pen.fillStyle = mapColors.land
-    pen.fillRect(0, 0, size, size)
     // From here on the world is a square of the side 1, and this tile a part of it.
     const scale = SIZE * 2 ** z
     const toTile = (worldX: number, worldY: number): [number, number] => [
       worldX * scale - x * SIZE,
       worldY * scale - y * SIZE,
     ]
-    if (z >= FIRST_STREETS) drawStreets(pen, { x, y, z }, toTile)
-    drawSeas(pen, toTile)
+    drawInTurn(() => {
+      // The map may have moved on.
+      if (!canvas.isConnected) return
+      pen.scale(density, density)
+      pen.fillStyle = mapColors.land
+      pen.fillRect(0, 0, size, size)
+      if (z >= FIRST_STREETS) drawStreets(pen, { x, y, z }, toTile)
+      drawSeas(pen, toTile)
+      done(undefined, canvas)
+    })
     return canvas
   }
+}
+
+const FRAME_SHARE = 6
+const waiting: (() => void)[] = []
+
+/** A zoom asks for many tiles at once. Drawn over several frames, they don't hold up a finger. */
+function drawInTurn(draw: () => void) {
+  waiting.push(draw)
+  if (waiting.length === 1) requestAnimationFrame(drawWaiting)
+}
+
+function drawWaiting() {
+  const end = performance.now() + FRAME_SHARE
+  do waiting.shift()?.()
+  while (waiting.length && performance.now() < end)
+  if (waiting.length) requestAnimationFrame(drawWaiting)
 }
 
 type ToTile = (worldX: number, worldY: number) => [number, number]
 
 function drawStreets(pen: Pen, { x, y, z }: { x: number; y: number; z: number }, toTile: ToTile) {
   const level = Math.min(z + Math.log2(SIZE / SMALLEST_CELL), SMALLEST_STREETS)
-  const tiles = 2 ** z
-  const middle = findCorner(level, (x + 0.5) / tiles, (y + 0.5) / tiles)
-  // Some cells are smaller than others.
-  const reach = 2 ** (level - z) / 2 + 6
-  const around = (center: number) =>
-    Array.from({ length: reach * 2 }, (_, index) => Math.floor(center - reach) + index)
-  const [columns, rows] = [around(middle.column), around(middle.row)]
-  const at = (column: number, row: number) => toTile(...getCorner(level, column, row))
-
+  const { columns, rows } = findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
+  const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
+    [...rows, rows[rows.length - 1] + 1].map((row) => toTile(...getCorner(level, column, row))),
+  )
   const streets = new Map<number, Path2D>()
-  const addStreet = (rank: number, from: [number, number], to: [number, number]) => {
+  const getPath = (rank: number) => {
     const path = streets.get(rank) ?? new Path2D()
-    path.moveTo(...from)
-    path.lineTo(...to)
     streets.set(rank, path)
+    return path
+  }
+  /** The cell of a wider net in which a cell lies. */
+  const chanceIn = (rank: number, column: number, row: number, salt: number) => {
+    const width = 2 ** (level - rank)
+    return chance(rank, Math.floor(column / width), Math.floor(row / width), salt)
   }
   /** Small streets end here and there. */
-  const isBuilt = (rank: number, column: number, row: number, salt: number) => {
-    const width = 2 ** (level - rank)
-    const place = [Math.floor(column / width), Math.floor(row / width)] as const
-    return rank < 14 || chance(rank, ...place, salt) > 0.22
-  }
-  for (const column of columns) {
-    for (const row of rows) {
-      const [across, down] = [getStreetLevel(level, row), getStreetLevel(level, column)]
-      const corner = at(column, row)
-      if (isBuilt(across, column, row, 3)) addStreet(across, corner, at(column + 1, row))
-      if (isBuilt(down, column, row, 4)) addStreet(down, corner, at(column, row + 1))
-    }
-  }
+  const isBuilt = (rank: number, column: number, row: number, salt: number) =>
+    rank < 14 || chanceIn(rank, column, row, salt) > 0.22
+
+  columns.forEach((column, across) => {
+    const down = getStreetLevel(level, column)
+    rows.forEach((row, along) => {
+      const corner = corners[across][along]
+      const right = getStreetLevel(level, row)
+      if (isBuilt(right, column, row, 3)) {
+        getPath(right).moveTo(...corner)
+        getPath(right).lineTo(...corners[across + 1][along])
+      }
+      if (isBuilt(down, column, row, 4)) {
+        getPath(down).moveTo(...corner)
+        getPath(down).lineTo(...corners[across][along + 1])
+      }
+    })
+  })
 
   const drawParks = (rank: number) => {
     const path = new Path2D()
-    const width = 2 ** (level - rank)
-    for (const column of columns) {
-      for (const row of rows) {
-        const place = [Math.floor(column / width), Math.floor(row / width)] as const
-        if (chance(rank, ...place, 5) > parks[rank]) continue
-        path.moveTo(...at(column, row))
-        path.lineTo(...at(column + 1, row))
-        path.lineTo(...at(column + 1, row + 1))
-        path.lineTo(...at(column, row + 1))
+    columns.forEach((column, across) =>
+      rows.forEach((row, along) => {
+        if (chanceIn(rank, column, row, 5) > parks[rank]) return
+        path.moveTo(...corners[across][along])
+        path.lineTo(...corners[across + 1][along])
+        path.lineTo(...corners[across + 1][along + 1])
+        path.lineTo(...corners[across][along + 1])
         path.closePath()
-      }
-    }
+      }),
+    )
     pen.fillStyle = mapColors.park
     pen.fill(path)
   }
 
   pen.strokeStyle = mapColors.street
-  pen.lineCap = pen.lineJoin = 'round'
+  pen.lineCap = 'round'
   const near = 1 + Math.max(0, z - 15) * 0.8
   // A park covers the smaller streets, and the larger ones run around it.
   for (let rank = level; rank > 5; rank--) {
@@ -112,13 +135,17 @@ function drawStreets(pen: Pen, { x, y, z }: { x: number; y: number; z: number },
 }
 
 function drawSeas(pen: Pen, toTile: ToTile) {
-  const toBox = ({ west, north, east, south }: SeaArea) => {
+  const toBox = ({ west, north, east, south }: Box) => {
     const [[left, top], [right, bottom]] = [toTile(west, north), toTile(east, south)]
-    return [left, top, right - left, bottom - top] as const
+    return { left, top, right, bottom }
+  }
+  const isOnTile = (place: Box) => {
+    const { left, top, right, bottom } = toBox(place)
+    return left < SIZE + OVERLAP && top < SIZE + OVERLAP && right > 0 && bottom > 0
   }
   const drawSea = ({ rings }: SeaArea) => {
     const path = new Path2D()
-    for (const { xs, ys } of rings) {
+    for (const { xs, ys } of rings.filter(isOnTile)) {
       xs.forEach((worldX, index) => {
         const point = toTile(worldX, ys[index])
         if (index) path.lineTo(...point)
@@ -130,15 +157,16 @@ function drawSeas(pen: Pen, toTile: ToTile) {
   }
 
   pen.fillStyle = mapColors.sea
-  const cities = citySeas.filter((area) => {
-    const [left, top, width, height] = toBox(area)
-    return left < SIZE && top < SIZE && left + width > 0 && top + height > 0
-  })
+  const cities = citySeas.filter(isOnTile)
   cities.forEach(drawSea)
+  const boxes = cities.map(toBox)
+  if (boxes.some((box) => box.left <= 0 && box.top <= 0 && box.right > SIZE && box.bottom > SIZE)) {
+    return
+  }
   // The rough outlines fill what is left.
   const rest = new Path2D()
   rest.rect(0, 0, SIZE + OVERLAP, SIZE + OVERLAP)
-  for (const area of cities) rest.rect(...toBox(area))
+  for (const { left, top, right, bottom } of boxes) rest.rect(left, top, right - left, bottom - top)
   pen.clip(rest, 'evenodd')
   drawSea(worldSeas)
 }

@@ -1,7 +1,8 @@
 import seas from 'app/assets/seas.json'
 
-type Ring = { xs: Float64Array; ys: Float64Array }
-export type SeaArea = { west: number; north: number; east: number; south: number; rings: Ring[] }
+export type Box = { west: number; north: number; east: number; south: number }
+type Ring = Box & { xs: Float64Array; ys: Float64Array }
+export type SeaArea = Box & { rings: Ring[] }
 
 /** Places on the world as a square of the side 1, as the Mercator projection lays them out. */
 export const toX = (longitude: number) => longitude / 360 + 0.5
@@ -19,7 +20,14 @@ function readRing(steps: number[], unit: number): Ring {
     xs[index] = toX(longitude * unit)
     ys[index] = toY(latitude * unit)
   })
-  return { xs, ys }
+  return {
+    xs,
+    ys,
+    west: Math.min(...xs),
+    north: Math.min(...ys),
+    east: Math.max(...xs),
+    south: Math.max(...ys),
+  }
 }
 
 const areas = seas.map(({ box: [west, south, east, north], unit, rings }): SeaArea => ({

@@ -50,14 +50,33 @@ function placeCorner(level: number, column: number, row: number): Corner {
 }
 
 /** The column and row of the corner that lies about at a place on the world. */
-export function findCorner(level: number, x: number, y: number) {
+function findCorner(level: number, x: number, y: number) {
   let [column, row] = [Math.round(x * 2 ** level), Math.round(y * 2 ** level)]
   for (let tries = 0; tries < 12; tries++) {
     const corner = getCorner(level, column, row)
-    column += Math.round((x - corner[0]) * 2 ** level)
-    row += Math.round((y - corner[1]) * 2 ** level)
+    const [right, down] = [(x - corner[0]) * 2 ** level, (y - corner[1]) * 2 ** level].map(
+      Math.round,
+    )
+    if (!right && !down) break
+    column += right
+    row += down
   }
   return { column, row }
+}
+
+/** The columns and rows whose cells cover a square. */
+export function findCells(level: number, left: number, top: number, side: number) {
+  const places = [0, 0.5, 1].flatMap((right) =>
+    [0, 0.5, 1].map((down) => findCorner(level, left + right * side, top + down * side)),
+  )
+  const cover = (numbers: number[]) => {
+    const first = Math.min(...numbers) - 2
+    return Array.from({ length: Math.max(...numbers) + 2 - first }, (_, index) => first + index)
+  }
+  return {
+    columns: cover(places.map(({ column }) => column)),
+    rows: cover(places.map(({ row }) => row)),
+  }
 }
 
 /** The level of the widest net that has a line of this number. */

@@ -17,4 +17,7 @@ if (typeof window !== 'undefined') {
   }
   // Nothing is drawn there. jsdom's own method only logs that it isn't implemented.
   HTMLCanvasElement.prototype.getContext = () => null
+  // The animation library asks for frames by timers in tests; only such frames can be cancelled so.
+  window.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 16))
+  window.cancelAnimationFrame = clearTimeout
 }

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { Navigate } from 'app/navigation/navigationService'
+import { reports } from 'app/platform/reports'
+import { getStartRegion, haveRegionsChanged } from './searchRegion'
+import { getSearchSuccess, type SearchHit } from './searchSlice'
+
+const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
+  _id,
+  title: `Space ${_id}`,
+  'price.hourly': 80,
+  detailed_pricing: { total },
+  location,
+})
+
+const hits = [
+  hit('a', 149.2, { lat: 37.77, lon: -122.42 }),
+  hit('b', 0, { lat: 37.76, lon: -122.41 }),
+  hit('nowhere', 500),
+]
+
+const pin = (label: string) => screen.getByText(label)
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
+const lastEvent = (name: string) => reports.analytics.findLast((event) => event.name === name)
+
+// A map in a page that lays nothing out would have no size.
+beforeAll(() => {
+  const size = { clientWidth: 390, clientHeight: 700 }
+  for (const [side, value] of Object.entries(size)) {
+    Object.defineProperty(HTMLElement.prototype, side, { configurable: true, get: () => value })
+  }
+})
+
+test('a guest looks at a space on the map, moves on and searches there', async () => {
+  const store = await drawNavigator()
+  const getSearch = () => store.getState().search
+  await act(async () => {
+    const data = Object.fromEntries(hits.map((one) => [one._id, one]))
+    store.dispatch(getSearchSuccess({ message: '', data, total: 3, nextIndex: 3 }))
+    Navigate('SearchScreen')
+  })
+  await waitFor(() => expect(pin('$150')).toBeTruthy())
+  expect(pin('$80')).toBeTruthy()
+  expect(screen.queryByText('$500')).toBeNull()
+  // The map shows all pins, and stands.
+  await pause(1000)
+
+  fireEvent.click(pin('$150'))
+  expect(getSearch().isListingCardShowing).toBe(true)
+  expect(lastEvent('map pin clicked')?.properties).toMatchObject({
+    listing_id: 'a',
+    location: { latitude: 37.77, longitude: -122.42 },
+    source: 'search',
+  })
+  // The map's own way to the pin leaves the card open; the guest's next move closes it.
+  await pause(700)
+  expect(getSearch().isListingCardShowing).toBe(true)
+  const map = document.querySelector<HTMLElement>('.leaflet-container')!
+  map.focus()
+  await act(async () => void fireEvent.keyDown(map, { keyCode: 39 }))
+  expect(getSearch().isListingCardShowing).toBe(false)
+
+  await waitFor(() => expect(screen.getByText('Search this area')).toBeTruthy())
+  fireEvent.click(screen.getByText('Search this area'))
+  const [north, west, south, east] = getSearch().filter.mapViewport!
+  // The map went below the pin, to show it above the card, and then to the right.
+  expect(north).toBeGreaterThan(37.77)
+  expect(south).toBeLessThan(37.76)
+  expect((north + south) / 2).toBeLessThan(37.77)
+  expect((west + east) / 2).toBeGreaterThan(-122.42)
+})
+
+test.each([
+  ['a city', [37.943, -122.585, 37.578, -122.219], [37.7605, -122.402, 0.183]],
+  ['no box', undefined, [39.8283, -98.5795, 10]],
+  ['a box over the date line', [-10, 170, -20, -160], [-15, -175, 15]],
+  ['most of the world', [60, -120, -20, 100], [20, -10, 110]],
+])('the map starts in the middle of %s', (_name, viewport, expected) => {
+  const { lat, lng, deltaLng } = getStartRegion(viewport as [number, number, number, number])
+  const found = [lat, lng, deltaLng]
+  found.forEach((value, index) => expect(value).toBeCloseTo(expected[index], 6))
+})
+
+test('a region has changed when a number differs in its sixth decimal', () => {
+  const region = { latitude: 37.77, longitude: -122.42, latitudeDelta: 0.1, longitudeDelta: 0.05 }
+  expect(haveRegionsChanged(region, { ...region, latitude: 37.7700001 })).toBe(false)
+  expect(haveRegionsChanged(region, { ...region, longitudeDelta: 0.050001 })).toBe(true)
+  expect(haveRegionsChanged(region, undefined)).toBe(false)
+})
