@@ -11,6 +11,7 @@ import { bookings } from './en-GB/bookings'
 import { checkoutScreen } from './en-GB/checkout_screen'
 import { common } from './en-GB/common'
 import { eventDetails } from './en-GB/event_details'
+import { hostCalendar } from './en-GB/host_calendar'
 import { hostMessages } from './en-GB/host_messages'
 import { ideasPages } from './en-GB/ideas_pages'
 import { inbox } from './en-GB/inbox'
@@ -31,6 +32,7 @@ import { screensListingProperties } from './en-GB/screens_listing_properties'
 import { signUpStepper } from './en-GB/sign_up_stepper'
 import { spaceTypeTag } from './en-GB/space_type_tag'
 import { stripePaymentError } from './en-GB/stripe_payment_error'
+import { toastMessages } from './en-GB/toast_messages'
 import { utils } from './en-GB/utils'
 import { viewProfileDetails } from './en-GB/view_profile_details'
 import { viewProfileScreen } from './en-GB/view_profile_screen'
@@ -50,6 +52,7 @@ export const texts = {
   ...checkoutScreen,
   ...common,
   ...eventDetails,
+  ...hostCalendar,
   ...hostMessages,
   ...ideasPages,
   ...inbox,
@@ -70,6 +73,7 @@ export const texts = {
   ...signUpStepper,
   ...spaceTypeTag,
   ...stripePaymentError,
+  ...toastMessages,
   ...utils,
   ...viewProfileDetails,
   ...viewProfileScreen,

@@ -1,5 +1,6 @@
 export const manageBooking = {
   'manage_booking.booking_details.payment_statuses.authorized': 'Authorised',
+  'manage_booking.guest_status.inquired_inquiry': 'Enquiry',
   'manage_booking.guest_status.offer_declined': 'Offer declined',
   'manage_booking.guest_status.offer_expired': 'Offer expired',
   'manage_booking.guest_status.offer_submitted_mobile_heading': 'Offer pending',
@@ -10,6 +11,7 @@ export const manageBooking = {
   'manage_booking.host_status.contact_support': 'Contact Corvantia support',
   'manage_booking.host_status.create_offer': 'Send custom offer',
   'manage_booking.host_status.edit_offer': 'Edit offer',
+  'manage_booking.host_status.inquired_heading': '{0} enquired about your space',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offer declined',
   'manage_booking.host_status.leave_review': 'Leave a review',
   'manage_booking.host_status.review_booking_request': 'Review booking request',
