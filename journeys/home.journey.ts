@@ -13,10 +13,10 @@ test('a new guest looks around, and is asked to sign up to save a space', async 
   const card = byId(page, 'listingCardCnt').first()
   const price = await card.getByTestId('listingPriceAmountLbl').first().textContent()
   await card.getByTestId('listingPriceAmountLbl').first().click()
-  const total = byId(page, 'estimated-total-summary-label')
-  assert.equal(price?.split(' ')[0], (await total.textContent())?.replace('.00', ''))
+  const rate = byId(page, 'hourly-price-value-label')
+  assert.equal(price, `From ${await rate.textContent()}/hr`)
   await byId(page, 'listingPriceModalCloseButton').click()
-  await total.waitFor({ state: 'detached' })
+  await rate.waitFor({ state: 'detached' })
 
   await card.getByTestId('favoriteBtn').click()
   await page.getByText('Sign up', { exact: true }).last().waitFor()

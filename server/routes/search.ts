@@ -72,7 +72,7 @@ export function searchRoutes() {
       (listing) => listing !== to && listing.metro === to?.metro && listing.kind === to.kind,
     )
     const page = similar.slice(Number(from), Number(from) + Number(size))
-    return c.json(page.map((listing) => searchHit(listing)))
+    return c.json(page.map((listing) => searchHit(listing, c.req.query())))
   })
 
   app.get('/v1/search/listings', (c) => {
@@ -90,7 +90,7 @@ export function searchRoutes() {
     const suggested = filtersFor(query.use_id ?? '').space_types.map((type) => type.canonical_id)
     return c.json({
       hits: {
-        hits: page.map((listing) => searchHit(listing, query.availability)),
+        hits: page.map((listing) => searchHit(listing, query)),
         total: found.length,
         page_total: page.length,
         index_of_first_hit: from,

@@ -1,18 +1,28 @@
 import type { Listing } from '../seed/listings'
+import { listingPrice } from './listingPrice'
 
 const responseBucket = (hours: number) =>
   hours <= 1 ? 'within_an_hour' : hours < 24 ? 'within_a_few_hours' : 'within_a_day'
 
+type Wish = { availability?: string; get_total_price?: string }
+
+/** The photo that shows each feature, none of them the first one where there are enough. */
+const coverImages = ({ features, pictures }: Listing) =>
+  Object.fromEntries(
+    features.map((feature, index) => [feature, pictures[(index + 1) % pictures.length]]),
+  )
+
 /** A listing as search answers hold it. */
-export function searchHit(listing: Listing, availability?: string) {
-  const { id, hourly, hours, cleaning, fee, total, currency, isFlatRate } = listing
-  const [start, end] = availability?.match(/\[([^[\]]+)\]/)?.[1].split(',') ?? []
+export function searchHit(listing: Listing, { availability, get_total_price }: Wish = {}) {
+  const { id, hourly, currency } = listing
+  const range = availability?.match(/\[([^[\]]+)\]/)?.[1].split(',') ?? []
+  const [start, end] = range
   return {
     _id: id,
     id,
     title: listing.title,
     images: listing.pictures.map((external_id, sort_order) => ({ external_id, sort_order })),
-    cover_images: {},
+    cover_images: coverImages(listing),
     host_responsiveness: {
       bucket: responseBucket(listing.responseHours),
       hours: listing.responseHours,
@@ -21,28 +31,7 @@ export function searchHit(listing: Listing, availability?: string) {
     'price.hourly': hourly,
     'price.currency': currency,
     prices: [{ type: 'HOURLY_RATE', value: hourly, currency }],
-    detailed_pricing: {
-      booking_rate: hourly,
-      total_hours: hours,
-      subtotal: hourly * hours,
-      discount: 0,
-      discount_percent: 0,
-      cleaning_fee: cleaning,
-      guest_processing_fee: fee,
-      total,
-      min_duration_hours: hours,
-      min_duration_price: hourly * hours,
-      min_duration_total: total,
-      min_duration_fees: cleaning + fee,
-      ...(isFlatRate && {
-        is_flat_rate: true,
-        flat_rate_fandb_amount: hourly * 4,
-        flat_rate_number_hours: 4,
-        flat_rate_booking_subtotal: hourly * 8,
-        flat_rate_gratuity_percent: 20,
-        flat_rate_gratuity_amount: hourly * 0.8,
-      }),
-    },
+    detailed_pricing: listingPrice(listing, range, get_total_price === 'true'),
     space_review_stars: listing.stars,
     space_review_count: listing.reviews,
     number_guests: listing.guests,
@@ -51,7 +40,7 @@ export function searchHit(listing: Listing, availability?: string) {
     is_paid_boosted: listing.isBoosted,
     is_tamberlyn_winner: listing.hasAward,
     space_type_tag: listing.kind.tag,
-    awards: listing.hasAward ? { year: '2025' } : {},
+    awards: listing.hasAward ? { 2025: true, type: 'metro' } : {},
     badges: listing.kind.uses.includes('Event') ? [{ display_name: badge(listing) }] : [],
     location: listing.location,
     availability_hits: start ? [{ queried_range: { start, end }, hit_range: { start, end } }] : [],

@@ -1,3 +1,4 @@
+import { bookingPrice } from './bookingPrice'
 import { listingPictures } from './listingPictures'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
@@ -27,7 +28,6 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
   const hourly = Math.round(random.between(low, high) / 5) * 5
   const hours = random.whole(1, 4)
   const cleaning = random.chance(0.6) ? random.whole(4, 20) * 10 : 0
-  const fee = Math.round((hourly * hours + cleaning) * 0.15 * 100) / 100
   const places = neighbourhoods[metro.city]
   const title = kind.titles[index % kind.titles.length]
   const round = Math.floor(index / kind.titles.length)
@@ -41,10 +41,9 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
     hourly,
     currency: currencies[metro.country] ?? 'USD',
-    total: hourly * hours + cleaning + fee,
+    total: bookingPrice(hourly, cleaning, hours).total,
     hours,
     cleaning,
-    fee,
     isFlatRate,
     guests: Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0],
     reviews,
