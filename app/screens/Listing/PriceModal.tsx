@@ -38,7 +38,7 @@ export function PriceModal() {
           <CloseIcon />
         </Pressable>
       </View>
-      <Divider />
+      <Divider style={styles.line} />
       <PriceSummary
         lineItems={getPriceLineItems(params, locale)}
         total={getTotalAmountLineItem(params, locale)}
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   pressed: { opacity: opacityTokens.active },
+  line: { marginBottom: 0 },
   summary: { padding: 16 },
 })

@@ -65,7 +65,10 @@ export function ListingCaption({
           {title}
         </Text>
       )}
-      <View style={styles.row} testID={resolveTestID(ids.listingLowTouchZone)}>
+      <View
+        style={[styles.row, !!title && styles.belowTitle]}
+        testID={resolveTestID(ids.listingLowTouchZone)}
+      >
         {!!reviewCount && !!reviewRating && (
           <>
             <RatingShort rating={reviewRating} reviewsAmount={reviewCount} />
@@ -111,7 +114,8 @@ export function ListingCaption({
 const styles = StyleSheet.create({
   pressed: { opacity: legacyTheme.opacity.active },
   title: legacyTheme.corvantiaTypography.Medium,
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  belowTitle: { marginTop: 4 },
   dot: { marginHorizontal: 7 },
   guests: { ...legacyTheme.corvantiaTypography.Small, marginLeft: 4 },
 })

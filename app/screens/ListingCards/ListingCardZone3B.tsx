@@ -33,5 +33,5 @@ export function ListingCardZone3B({ captions, showQuestion = false }: Properties
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2 },
   // A box in a line of text rests on the line's foot: this lifts the dot to its middle.
-  separator: { paddingHorizontal: 4, paddingBottom: 2 },
+  separator: { paddingHorizontal: 4, transform: [{ translateY: -2 }] },
 })
