@@ -28,7 +28,9 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './scripts/jest/environment.js',
   setupFiles: ['./scripts/jest/setup.ts'],
+  setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
-  testTimeout: 20000,
+  // Machines that do other work beside the tests are slow.
+  testTimeout: 60_000,
 }

@@ -154,13 +154,13 @@ test.each([
   cleanup()
 })
 
-test('the tab bar follows the screen, but leaves the search results to themselves', async () => {
+test('the tab bar follows the screen; over the search results their sheet decides', async () => {
   const store = await drawNavigator()
   const isVisible = () => store.getState().tabBar.visible
   await go('ListingScreen')
   expect(isVisible()).toBe(false)
   await go('SearchScreen')
-  expect(isVisible()).toBe(false)
+  await waitFor(() => expect(isVisible()).toBe(true))
   await go('LandingScreen')
   expect(isVisible()).toBe(true)
 })
