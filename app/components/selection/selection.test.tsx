@@ -10,6 +10,7 @@ const record =
   (...args: unknown[]) =>
     void calls.push([name, ...args])
 beforeEach(() => calls.splice(0))
+afterEach(() => jest.useRealTimers())
 
 const item = { key: 'wifi_key', value: 'wifi', placeholder: 'Wi-Fi', label: 'Wi-Fi' }
 
@@ -72,9 +73,9 @@ test.each([
   expect(calls).toEqual(reports)
 })
 
-const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)))
-
-test('a switch moves before its owner hears of it, and follows the owner', async () => {
+test('a switch moves before its owner hears of it, and follows the owner', () => {
+  jest.useFakeTimers()
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
   function Owner() {
     const [isOn, setIsOn] = useState(false)
     const save = (next: boolean) => {
@@ -91,9 +92,9 @@ test('a switch moves before its owner hears of it, and follows the owner', async
   expect(control.checked).toBe(true)
   expect(calls).toEqual([])
 
-  await pass(10)
+  pass(10)
   expect(calls).toEqual([['save', true]])
   expect(control.checked).toBe(true)
-  await pass(40)
+  pass(40)
   expect(control.checked).toBe(false)
 })
