@@ -1,5 +1,5 @@
 import materials as m
-from building import area, ball, box, bulb, lathe, placed, sky, spot, tube, wall
+from building import area, ball, box, bulb, placed, sky, spot, tube, wall
 from furniture import put
 from props import bottles, candle, couch, curtain, framed, pendant, stand, wine
 

@@ -1,8 +1,7 @@
 import math
 
 import materials as m
-from building import area, ball, box, lathe, placed, sky, skyline, sun, tube, wall, window
-from furniture import put
+from building import area, ball, box, lathe, sky, skyline, sun, tube, wall, window
 from props import framed, tracks
 
 

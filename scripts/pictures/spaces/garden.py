@@ -1,7 +1,7 @@
 import random
 
 import materials as m
-from building import area, box, festoon, gradient, sheet, sun, tube
+from building import box, festoon, gradient, sheet, sun, tube
 from furniture import put
 from props import candle, couch, cushion, grass, setting, table, wine
 

@@ -3,7 +3,7 @@ import math
 import materials as m
 from building import area, box, bulb, gradient, lathe, placed, sheet, sky, sun, tube, wall, window
 from furniture import put
-from props import bottles, candle, couch, curtain, cushion, framed, grass, pendant, planter, setting, table
+from props import couch, curtain, cushion, framed, grass, pendant, table
 
 
 def tree(number, x, y, turn=0, scale=1.0):

@@ -1,7 +1,7 @@
 import materials as m
-from building import area, box, placed, sky, skyline, sun, tube, wall, window
+from building import area, box, sky, skyline, sun, tube, wall, window
 from furniture import put
-from props import couch, framed, table
+from props import table
 
 
 def room(floor, accent, top, chair, wood, seats=5, turn=200):

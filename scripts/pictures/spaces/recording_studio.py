@@ -2,7 +2,7 @@ import math
 import random
 
 import materials as m
-from building import area, ball, box, lathe, placed, sky, spot, tube, wall
+from building import area, box, lathe, placed, sky, spot, tube, wall
 from furniture import put
 from props import couch, pendant, stand
 

@@ -1,7 +1,5 @@
-import random
-
 import materials as m
-from building import area, box, sky, skyline, tube, wall, window
+from building import area, box, sky, skyline, wall, window
 from furniture import put
 from props import bottles, candle, couch, framed, pendant, setting, table, wine
 
@@ -70,7 +68,6 @@ def bistro(paint, floor, seat, lamp, lamps, evening, seed, art):
     put(125, 0.6, 0.6, scale=1.5)
     put(259, 8.0, 8.6, scale=1.2)
     area(4.2, 5, high - 0.2, 5, 8, 110 if evening else 130, '#ffdcb0')
-    random.seed(seed)
     key = 0.2 if evening else 0.27
     return [
         {'eye': ((4.3, 0.5, 1.5), (4.6, 11, 1.5)), 'camera': {'lens': 20}, 'key': key, 'balance': 0.2},

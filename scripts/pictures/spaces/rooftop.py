@@ -1,5 +1,5 @@
 import materials as m
-from building import area, ball, box, bulb, festoon, gradient, lathe, placed, skyline, sun, tube
+from building import area, box, bulb, festoon, gradient, lathe, placed, skyline, sun, tube
 from furniture import put
 from props import bottles, candle, couch, cushion, planter, table, wine
 

@@ -1,9 +1,11 @@
 import bpy
 
+from mathutils import Matrix
+
 import materials as m
-from building import area, ball, box, bulb, link, placed, sky, spot, tube, wall
+from building import area, ball, box, bulb, link, placed, sky, spot, wall
 from furniture import put
-from props import curtain, pendant
+from props import curtain
 
 
 def row_seat(colour):
@@ -54,7 +56,7 @@ def space_1():
             x = 0.95 + k * 0.57 + (0.55 if k > 9 else 0)
             for part in seat:
                 copy = link(part.copy())
-                copy.matrix_basis = __import__('mathutils').Matrix.Translation((x, y, z)) @ __import__('mathutils').Matrix.Rotation(3.14159, 4, 'Z') @ part.matrix_basis
+                copy.matrix_basis = Matrix.Translation((x, y, z)) @ Matrix.Rotation(3.14159, 4, 'Z') @ part.matrix_basis
     for part in seat:
         part.hide_render = True
     for x, turn in ((0.02, 90), (wide - 0.02, -90)):

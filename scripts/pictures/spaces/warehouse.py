@@ -1,3 +1,5 @@
+from mathutils import Matrix
+
 import materials as m
 from building import area, box, festoon, placed, sky, spot, sun, tube, wall, window
 from furniture import around, put
@@ -37,9 +39,9 @@ def hall(party):
     for side in (0, 1):
         with placed(0 if side == 0 else wide, 0, 0, 6.55):
             piece = box(0, 0, 0, wide / 2 + 0.2, deep, 0.12, roof)
-            piece.data.transform(__import__('mathutils').Matrix.Rotation(-0.27 if side == 0 else -0.27, 4, 'Y'))
+            piece.data.transform(Matrix.Rotation(-0.27 if side == 0 else -0.27, 4, 'Y'))
             if side:
-                piece.data.transform(__import__('mathutils').Matrix.Diagonal((-1, 1, 1, 1)))
+                piece.data.transform(Matrix.Diagonal((-1, 1, 1, 1)))
     for i in range(6):
         truss(1.5 + i * 4.6, wide, 5.9, 8.5)
     if party:
