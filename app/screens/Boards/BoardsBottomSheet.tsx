@@ -10,7 +10,7 @@ import { Checkbox } from 'app/components/selection/Checkbox'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { bottomSheetStyles, resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
-import { SheetFlatList } from 'app/components/sheets/sheetScrollables'
+import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { SheetScrollLine } from 'app/components/sheets/SheetScrollLine'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { SquareCell } from 'app/components/SquareCell'
@@ -54,6 +54,7 @@ export function BoardsBottomSheet() {
   const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
   const isCreating = useRef(false)
+  const list = useRef<SheetFlatListMethods>(null)
 
   useSubject(BoardsSheetSubject$, ({ id, index }) => sheets.snapToIndexBottomSheet(id, index))
 
@@ -65,6 +66,7 @@ export function BoardsBottomSheet() {
   const leave = () => {
     if (!isCreating.current) dispatch(submitListingInBoardsRequest())
     isCreating.current = false
+    list.current?.scrollToOffset({ offset: 0, animated: false })
   }
   const createBoard = () => {
     isCreating.current = true
@@ -124,6 +126,7 @@ export function BoardsBottomSheet() {
       </View>
       <SheetScrollLine offset={TITLE_SCROLL} />
       <SheetFlatList<BoardRecord>
+        ref={list}
         data={boards}
         keyExtractor={({ id }: BoardRecord) => id ?? ''}
         renderItem={renderBoard}

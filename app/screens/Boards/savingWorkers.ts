@@ -1,5 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
@@ -105,7 +106,12 @@ export const updateListingInBoardsWorker = worker(
     yield* put(submitListingInBoardsSuccess(results))
 
     yield* take(undoChanges)
-    yield* call(undoWorker, results, listing.id)
+    try {
+      yield* call(undoWorker, results, listing.id)
+    } catch (error) {
+      // The save itself has succeeded.
+      reportFailure('updateListingInBoardsWorker', error)
+    }
   },
   submitListingInBoardsFailure,
 )
