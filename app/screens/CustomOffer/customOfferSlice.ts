@@ -4,11 +4,20 @@ import type { BookingInformation } from 'app/screens/NewBooking/bookingInformati
 import {
   mergeListingAddons,
   type PendingContracts,
+  resetGuestUpdate,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { AddOnCategory } from 'app/services/enumerations'
+import { startWorker } from 'app/services/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'
 
 const sending = { sendOfferLoading: false, sendOfferFailed: false, sendOfferSuccess: false }
+
+/** What depends on the booking for which the offer is written. */
+const noOffer = {
+  customOfferQuote: {} as PendingContracts,
+  customOfferQuoteError: '',
+  prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
+}
 
 const initialState = {
   // The guest's answer to an offer.
@@ -28,17 +37,9 @@ const initialState = {
   customSubtotal: 0 as TypedAmount,
   customCleaningTotal: 0 as TypedAmount,
   customGratuityPercent: 0 as TypedAmount,
-  customOfferQuote: {} as PendingContracts,
-  customOfferQuoteError: '',
-  prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
+  ...noOffer,
   ...sending,
 }
-
-type CustomOfferState = typeof initialState
-
-const startWorker =
-  <Payload>() =>
-  (_state: CustomOfferState, _action: PayloadAction<Payload>) => {}
 
 /** What the guest accepts an offer with. */
 export type OfferAcceptance = {
@@ -156,15 +157,18 @@ export const customOfferSlice = createSlice({
     resetCustomOfferState: () => initialState,
   },
   extraReducers: (builder) =>
-    builder.addCase(mergeListingAddons, (state, { payload }) => {
-      if (!payload.mergePrepaidAddOns) return
-      state.prepaidMenuAddOns = payload.listingAddOns
-        .filter(
-          ({ type, category_id }) =>
-            type === 'included' && category_id === AddOnCategory.FOOD_DRINKS,
-        )
-        .map(({ _id, unitCost, name }) => ({ id: _id, customPrice: unitCost, name }))
-    }),
+    builder
+      .addCase(mergeListingAddons, (state, { payload }) => {
+        if (!payload.mergePrepaidAddOns) return
+        state.prepaidMenuAddOns = payload.listingAddOns
+          .filter(
+            ({ type, category_id }) =>
+              type === 'included' && category_id === AddOnCategory.FOOD_DRINKS,
+          )
+          .map(({ _id, unitCost, name }) => ({ id: _id, customPrice: unitCost, name }))
+      })
+      // An offer that was given up must not leave its menu and its quote to the next one.
+      .addCase(resetGuestUpdate, (state) => ({ ...state, ...noOffer })),
 })
 
 export const {

@@ -1,5 +1,5 @@
 import { addOnsConverter } from 'app/services/addOnsConverter'
-import { mergeListingAddons } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
 import {
   createAddonReducer,
@@ -99,6 +99,7 @@ test('an offer prices the prepaid menu only with full service', () => {
   expect([price('menu'), price('gone')].reduce(customOfferReducer, merged)).toMatchObject({
     prepaidMenuAddOns: [{ id: 'menu', customPrice: '12', name: 'Menu' }],
   })
+  expect(customOfferReducer(merged, resetGuestUpdate()).prepaidMenuAddOns).toEqual([])
 })
 
 test("only accepting the host's rules takes the reminder away", () => {
