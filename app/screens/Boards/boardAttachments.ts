@@ -6,12 +6,14 @@ import {
   type ListingReactionModel,
 } from 'app/services/converters'
 
+/** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
 export const BOARD_ATTACHMENT_NAMESPACES = {
-  FAV_BOARD: 'FAV_BOARD',
-  COLLABORATOR: 'COLLABORATOR',
-  COMMENT: 'COMMENT',
-  UPVOTE: 'UPVOTE',
-  DOWNVOTE: 'DOWNVOTE',
+  Board: 'FAV_BOARD',
+  Listing: 'FAV_BOARD',
+  Collaborator: 'COLLABORATOR',
+  Comment: 'COMMENT',
+  Upvote: 'UPVOTE',
+  Downvote: 'DOWNVOTE',
 } as const
 
 /** One listing saved in one board. */
@@ -66,17 +68,17 @@ export function parseAttachments(attachments: AttachmentRecord[]): ParsedBoardAt
   }
   for (const attachment of attachments) {
     const { ns, value, _id } = attachment
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD && value != null && _id != null) {
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.Listing && value != null && _id != null) {
       parsed.listingsIds.push(value)
       parsed.idBindings[value] = _id
     }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.COMMENT) {
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.Comment) {
       append(parsed.comments, convertCommentAttachment(attachment))
     }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.UPVOTE) {
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.Upvote) {
       append(parsed.likes, convertListingReaction(attachment))
     }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.DOWNVOTE) {
+    if (ns === BOARD_ATTACHMENT_NAMESPACES.Downvote) {
       append(parsed.dislikes, convertListingReaction(attachment))
     }
   }

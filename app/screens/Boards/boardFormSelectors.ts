@@ -45,17 +45,25 @@ export const selectIsCreateBoardFormValid = createSelector(
     duplicate === null,
 )
 
-export function selectCreateBoardForm(state: RootState): BoardValues {
-  const { name, activity, location, activityDate } = selectBoardForm(state)
-  const day = completeDay(activityDate)
-  return { name: name.value, activity, location, ...(day && { activityDate: day }) }
-}
+export const selectCreateBoardForm = createSelector(
+  [selectBoardForm],
+  ({ name, activity, location, activityDate }): BoardValues => {
+    const day = completeDay(activityDate)
+    return { name: name.value, activity, location, ...(day && { activityDate: day }) }
+  },
+)
 
-export function selectEditBoardForm(state: RootState) {
-  const { name, activity, activityDate, location, description, isNotificationsEnabled } =
-    selectBoardForm(state)
-  return { name, activity, activityDate, location, description, isNotificationsEnabled }
-}
+export const selectEditBoardForm = createSelector(
+  [selectBoardForm],
+  ({ name, activity, activityDate, location, description, isNotificationsEnabled }) => ({
+    name,
+    activity,
+    activityDate,
+    location,
+    description,
+    isNotificationsEnabled,
+  }),
+)
 
 const isSameDay = (a?: CalendarDay | null, b?: CalendarDay | null) =>
   a?.year === b?.year && a?.month === b?.month && a?.day === b?.day

@@ -63,7 +63,7 @@ export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
     {
       endpoint: Endpoints.UserBoards,
       params: { userId },
-      query: { limit, ns_count: BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD },
+      query: { limit, ns_count: BOARD_ATTACHMENT_NAMESPACES.Board },
     },
     convertProjects,
   )
@@ -135,7 +135,7 @@ export const updateListingInBoardsRequest = (change: BoardsChange): Promise<Save
         batch: [
           ...change.addToBoardsIds.map((project) => ({
             action: 'create',
-            ns: BOARD_ATTACHMENT_NAMESPACES.FAV_BOARD,
+            ns: BOARD_ATTACHMENT_NAMESPACES.Board,
             value: change.listingId,
             project,
           })),

@@ -31,18 +31,6 @@ export const selectAllFavoritedListingIds = createSelector(
   (saved) => new Set(saved.map(({ listingId }) => listingId)),
 )
 
-export function selectBoardToShare(state: RootState) {
-  const { justCreatedBoard } = selectAllBoards(state)
-  const board = justCreatedBoard ?? selectBoard(state)
-  return {
-    name: board?.name ?? '',
-    externalId: board ? board.externalId : '',
-    id: board?.id ?? null,
-    coverImageId: board?.coverImageId ?? null,
-    justCreated: Boolean(justCreatedBoard),
-  }
-}
-
 /** The difference between the boards ticked at first and now, by board. */
 export const selectBoardsToBeModified = createSelector(
   [selectInitiallySelectedBoardsByListing, selectSelectedBoardsByListing],
@@ -62,6 +50,22 @@ export const selectBoardsToBeModified = createSelector(
 
 export const selectBoard = (state: RootState) => selectOpenBoard(state).board
 export const selectActiveBoard = selectBoard
+
+/** A board that was made just now goes before the open one. */
+export const selectBoardToShare = createSelector(
+  [(state: RootState) => selectAllBoards(state).justCreatedBoard, selectBoard],
+  (justCreatedBoard, openBoard) => {
+    const board = justCreatedBoard ?? openBoard
+    return {
+      name: board?.name ?? '',
+      externalId: board ? board.externalId : '',
+      id: board?.id ?? null,
+      coverImageId: board?.coverImageId ?? null,
+      justCreated: Boolean(justCreatedBoard),
+    }
+  },
+)
+
 export const selectIsBoardLoading = (state: RootState) => selectOpenBoard(state).isLoading
 export const selectBoardSuccess = (state: RootState) => selectOpenBoard(state).success
 export const selectBoardError = (state: RootState) => selectOpenBoard(state).message
