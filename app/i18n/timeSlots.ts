@@ -42,6 +42,11 @@ export function getHoursAndMinutesFromTimeString(label: string) {
   return { h: Math.floor(minutes / HOUR), m: minutes % HOUR }
 }
 
+export const SLOTS_PER_HOUR = 2
+
+/** An end in this hour, or before it, belongs to the night of the day before. */
+export const LAST_HOUR_OF_NIGHT = 6
+
 const FIRST_SLOT = 6 * HOUR
 const SLOT_COUNT = 38
 
@@ -49,7 +54,7 @@ const SLOT_COUNT = 38
 export const timeSlotTable: readonly TimeSlot[] = Array.from(
   { length: SLOT_COUNT },
   (_, time_index) => {
-    const start = FIRST_SLOT + (time_index * HOUR) / 2
+    const start = FIRST_SLOT + (time_index * HOUR) / SLOTS_PER_HOUR
     const overnight = start >= DAY
     return {
       time: labelFromMinutes(start) + (overnight ? '*' : ''),

@@ -1,6 +1,7 @@
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { addDays, type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import {
   type BookingSchedule,
   checkDatesMatch,
@@ -13,15 +14,11 @@ import {
 import type { InquiryDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import type { SelectedDate } from 'app/screens/NewBooking/selectedDate'
 
-const SLOTS_PER_HOUR = 2
-
-/** A booking that ends at such an hour ends on the following day, whenever it starts. */
-const LAST_HOUR_OF_NIGHT = 6
-
 /** The chosen days as the server takes them. */
 export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>
   days.map(({ date, startTime, endTime }) => {
     const { start, end } = TimeUtils.reviewToScheduleDates({ date, startTime, endTime })
+    // Also a booking that starts in the early morning.
     if (end.time.h <= LAST_HOUR_OF_NIGHT) {
       end.date = TimeUtils.parseDate(addDays(readDate(date), 1))
     }

@@ -1,10 +1,9 @@
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
+import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { MINIMUM_BOOKING_DURATION } from 'app/services/constants'
 import type { SelectedDate } from './selectedDate'
-
-const SLOTS_PER_HOUR = 2
 
 /** The shortest booking in the whole hours by which times are preselected. */
 export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) => Math.ceil(hours)

@@ -1,12 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import type { AddOnModel } from 'app/services/addOnsConverter'
-
-const SLOTS_PER_HOUR = 2
 
 /** The contracts that a change or an offer would bring about. */
 export type PendingContracts = { master?: BookingContract; children?: BookingContract[] }

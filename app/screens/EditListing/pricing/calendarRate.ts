@@ -1,3 +1,5 @@
+import { LAST_HOUR_OF_NIGHT } from 'app/i18n/timeSlots'
+
 /** When within a day a rate applies. */
 export enum ApplyToTimeVariant {
   AllDay = 'ALL_DAY',
@@ -28,8 +30,6 @@ export type CalendarPriceRecord = {
 
 /** Today at that time, as a time stamp of which only the hour and the minute count. */
 export const clockStamp = (hours: number, minutes = 0) => new Date().setHours(hours, minutes, 0, 0)
-
-const LAST_HOUR_OF_NIGHT = 6
 
 /** A rate ends later than it starts, or early the next morning. */
 export function validateEndTime(starts: number, ends: number) {
