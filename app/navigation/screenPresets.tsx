@@ -4,6 +4,7 @@ import { createElement, type ComponentType } from 'react'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
 import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { headlines } from 'app/theme/typography'
 
 type Screen = { route: RouteProp<ParamListBase> }
 
@@ -43,6 +44,7 @@ export const header = { headerShown: true }
 export const headerHidden = { headerShown: false }
 export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
 export const headerShadow = { headerShadowVisible: true }
+export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '' }
 export const title = (key: string) => () => ({ title: localized(key) })
 

@@ -5,15 +5,14 @@ import {
   flatHeader,
   header,
   headerHidden,
+  largeTitle,
   modal,
   modalSlide,
   overlay,
   title,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
-import { headlines } from 'app/theme/typography'
 
-const largeTitle = { headerTitleStyle: headlines.headline2M }
 const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
 
