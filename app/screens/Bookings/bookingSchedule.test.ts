@@ -84,6 +84,7 @@ test.each([
   [{ body: { message: { code: 1 } } }, expect.stringMatching(/\w/)],
   [{}, ''],
   [undefined, ''],
+  [null, ''],
 ])('reads the reason of a refusal from %j', (body, message) => {
   expect(getProcessingBookingErrorMessage(body)).toEqual(message)
 })

@@ -6,7 +6,8 @@ type FailureBody = {
 }
 
 /** Why the server refused a booking, a quote or a card; an empty text when it doesn't say. */
-export function getProcessingBookingErrorMessage({ body, message }: FailureBody = {}) {
+export function getProcessingBookingErrorMessage(answer?: FailureBody | null) {
+  const { body, message } = answer ?? {}
   const found = body?.message || body?.errors?.[1]?.[1] || message || ''
   return typeof found === 'string'
     ? found

@@ -136,9 +136,9 @@ export const ideasSlice = createSlice({
     },
     setNewPageImages(
       state,
-      { payload }: PayloadAction<{ images: IdeasImage[]; hasMorePages: boolean }>,
+      { payload }: PayloadAction<{ images?: IdeasImage[]; hasMorePages: boolean }>,
     ) {
-      state.activityImages = [...(state.activityImages ?? []), ...payload.images]
+      state.activityImages = [...(state.activityImages ?? []), ...(payload.images ?? [])]
       state.hasMorePages = payload.hasMorePages
       state.isLoadingActivityImages = false
     },
@@ -187,9 +187,9 @@ export const ideasSlice = createSlice({
     },
     getUgcEligibleBookingsSuccess(
       state,
-      { payload }: PayloadAction<{ bookings: UgcEligibleBooking[] }>,
+      { payload }: PayloadAction<{ bookings?: UgcEligibleBooking[] }>,
     ) {
-      state.eligibleUgcBookings = payload.bookings
+      state.eligibleUgcBookings = payload.bookings ?? []
     },
     getUgcEligibleBookingsFinished(state) {
       state.isEligibleUgcBookingsLoading = false

@@ -77,6 +77,8 @@ export type CleaningInfo = {
   signage?: string[]
 }
 
+type AddOnInventory = { inventory?: AddOnRecord[]; total_results?: number }
+
 /** A listing as the server sends it, with the app's own `operatingHours`, `eventFaqDetails` and add-ons. */
 export type ListingDetails = {
   _id: string
@@ -148,7 +150,9 @@ export type ListingDetails = {
   operatingHours?: { key: string; value: string }[]
   /** The host's answers to the event questions, by the names of the answers. */
   eventFaqDetails?: Record<string, unknown>
-  addOns?: { inventory?: AddOnRecord[]; total_results?: number }
+  inventory?: AddOnInventory
+  /** The inventory of a listing that offers add-ons. */
+  addOns?: AddOnInventory
   /** Some add-ons are not part of every booking. */
   hasOptionalAddOns?: boolean
 }
