@@ -10,8 +10,21 @@ export const begin =
     state.message = ''
   }
 
+/** The reducer of a success action whose payload other code reads. */
+export const succeed =
+  <P = void>() =>
+  (state: Request, _action: PayloadAction<P>) => {
+    state.isLoading = false
+    state.message = ''
+  }
+
 /** The reducer of a failure action, whose payload is the text to show. */
 export const fail = (state: Request, { payload }: PayloadAction<string>) => {
   state.isLoading = false
   state.message = payload
 }
+
+/** The reducer of an action that only starts a worker. */
+export const startWorker =
+  <P = void>() =>
+  (_state: unknown, _action: PayloadAction<P>) => {}

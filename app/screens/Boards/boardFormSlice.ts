@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import { begin } from 'app/services/requestReducers'
+import { begin, fail, succeed } from 'app/services/requestReducers'
 import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, CalendarDay } from './boardRecord'
 
@@ -54,14 +54,8 @@ export const boardFormSlice = createSlice({
       state.success = true
     },
     submitEditBoardRequest: begin(),
-    submitEditBoardFailure(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
-      state.message = payload
-    },
-    submitEditBoardSuccess(state, _action: PayloadAction<BoardRecord>) {
-      state.isLoading = false
-      state.message = ''
-    },
+    submitEditBoardFailure: fail,
+    submitEditBoardSuccess: succeed<BoardRecord>(),
     changeBoardName(state, { payload }: PayloadAction<string>) {
       state.name = { value: payload, error: nameError(payload) }
     },

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { begin, fail } from 'app/services/requestReducers'
+import { begin, fail, succeed } from 'app/services/requestReducers'
 import type { BoardCollaborator } from './boardAttachments'
 
 const initialState = {
@@ -29,13 +29,7 @@ export const joinBoardSlice = createSlice({
       state.invitedEmail = payload
     },
     submitJoinBoardRequest: begin(),
-    submitJoinBoardSuccess(
-      state,
-      _action: PayloadAction<{ collaborator?: Partial<BoardCollaborator> | null }>,
-    ) {
-      state.isLoading = false
-      state.message = ''
-    },
+    submitJoinBoardSuccess: succeed<{ collaborator?: Partial<BoardCollaborator> | null }>(),
     submitJoinBoardFailure: fail,
     resetJoinBoard: () => initialState,
   },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingReactionModel } from 'app/services/converters'
+import { begin, succeed } from 'app/services/requestReducers'
 
 /** The listing by its attachment to the open board, and the signed-in user. */
 type Target = { attachmentId: string; ssoId: string }
@@ -8,20 +9,6 @@ type Removal = { attachmentId: string; type: ReactionType }
 
 const initialState = { isLoading: false, message: '' }
 type State = typeof initialState
-
-const start =
-  <Payload>() =>
-  (state: State, _action: PayloadAction<Payload>) => {
-    state.isLoading = true
-    state.message = ''
-  }
-
-const succeed =
-  <Payload>() =>
-  (state: State, _action: PayloadAction<Payload>) => {
-    state.isLoading = false
-    state.message = ''
-  }
 
 const fail =
   <Payload extends { message: string }>() =>
@@ -34,13 +21,13 @@ export const reactionsSlice = createSlice({
   name: 'reactions',
   initialState,
   reducers: {
-    submitLikeListingRequest: start<Target & { listingId: string }>(),
+    submitLikeListingRequest: begin<Target & { listingId: string }>(),
     submitLikeListingSuccess: succeed<Target & { like: ListingReactionModel }>(),
     submitLikeListingFailure: fail<Target & { message: string }>(),
-    submitDislikeListingRequest: start<Target & { listingId: string }>(),
+    submitDislikeListingRequest: begin<Target & { listingId: string }>(),
     submitDislikeListingSuccess: succeed<Target & { dislike: ListingReactionModel }>(),
     submitDislikeListingFailure: fail<Target & { message: string }>(),
-    submitRemoveReactionRequest: start<
+    submitRemoveReactionRequest: begin<
       Removal & { ssoId: string; listingId: string; reactionId?: string }
     >(),
     submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId?: string | null }>(),

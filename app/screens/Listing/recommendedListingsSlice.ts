@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchHit } from 'app/screens/Search/searchSlice'
 import { fail } from 'app/services/requestReducers'
+import { toggle } from 'app/services/toggle'
 import type { FeedbackOption } from './recommendedFeedbackOptions'
 
 /** How many similar spaces are asked for at a time. */
@@ -50,9 +51,7 @@ export const recommendedListingsSlice = createSlice({
       state.selectedFeedbackOptions = []
     },
     setSelectedFeedbackOptions(state, { payload }: PayloadAction<string>) {
-      const others = state.selectedFeedbackOptions.filter((option) => option !== payload)
-      const wasSelected = others.length < state.selectedFeedbackOptions.length
-      state.selectedFeedbackOptions = wasSelected ? others : [...others, payload]
+      state.selectedFeedbackOptions = toggle(state.selectedFeedbackOptions, payload)
     },
     onFeedbackSubmit(state) {
       state.selectedFeedbackOptions = []

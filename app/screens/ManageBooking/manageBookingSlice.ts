@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { IDLE, LOADING } from 'app/services/constants'
+import { startWorker } from 'app/services/requestReducers'
 import type { RequestStatus } from 'app/services/requestStatus'
 import type { BookingContract } from './bookingContract'
 import type { ContractSnapshot, PaymentChanges } from './contractSnapshot'
@@ -78,10 +79,6 @@ const beginWithdrawal =
   (state: ManageBookingState, _action: PayloadAction<Payload>) => {
     state.withdraw = { ...withdrawal, isProcessing: true }
   }
-
-const startWorker =
-  <Payload = void>() =>
-  (_state: ManageBookingState, _action: PayloadAction<Payload>) => {}
 
 type Acceptance = {
   bookingId: string

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { emptyText, type CheckedText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
-import { toggle } from 'app/screens/EditListing/toggle'
+import { toggle } from 'app/services/toggle'
 
 const SHORTEST_DESCRIPTION = 35
 
