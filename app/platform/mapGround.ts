@@ -154,9 +154,12 @@ function drawSeas(pen: Pen, toTile: ToTile) {
       path.closePath()
     }
     pen.fill(path, 'evenodd')
+    // Closes the hairline where the world's two edges meet.
+    pen.stroke(path)
   }
 
-  pen.fillStyle = mapColors.sea
+  pen.fillStyle = pen.strokeStyle = mapColors.sea
+  pen.lineWidth = 1
   const cities = citySeas.filter(isOnTile)
   cities.forEach(drawSea)
   const boxes = cities.map(toBox)
