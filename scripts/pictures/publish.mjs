@@ -21,7 +21,7 @@ const artwork = {
   'home-banner-3': ['garden-1-3', 1080, 540],
   'home-banner-4': ['meeting-room-1-1', 1080, 540],
   'hero-1': ['house-1-2', 1080, 800],
-  'hero-2': ['warehouse-1-2', 1080, 800],
+  'hero-2': ['rooftop-2-1', 1080, 800],
   'hero-3': ['rooftop-1-2', 1080, 800],
   'food-1': ['food-1-1', 1080, 720],
   'food-2': ['food-2-1', 1080, 720],

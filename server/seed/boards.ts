@@ -53,8 +53,8 @@ const board = (id: string, name: string, activity: string, owner: string): Board
 
 export function createBoards() {
   const boards = [
-    board('board-1', 'Rooftop birthday', 'birthday party', 'guest-1'),
-    board('board-2', 'Spring lookbook', 'photo shoot', 'guest-1'),
+    board('board-1', 'Rooftop birthday', 'Birthday Party', 'guest-1'),
+    board('board-2', 'Spring lookbook', 'Photo Shoot', 'guest-1'),
   ]
   const saved = listings.slice(2, 5).map(({ id }) => attach('board-1', id, 'guest-1'))
   return { boards, attachments: saved }

@@ -67,7 +67,7 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     ),
     /** Weekdays on which the space is closed, 0 for Sunday. */
     closedOn: random.chance(0.3) ? [random.whole(0, 6)] : [],
-    pictures: listingPictures(kind.id, index, Number(id) % 29 === 0 ? 0 : random.whole(1, 10)),
+    pictures: listingPictures(kind.id, index, Number(id) % 29 === 23 ? 0 : random.whole(1, 10)),
   }
 }
 

@@ -15,7 +15,7 @@ export type SpaceKind = {
 export const spaceKinds: SpaceKind[] = [
   {
     id: 'photo-studio',
-    spaceType: 'photo-studio',
+    spaceType: 'daylight_studio',
     titles: [
       'Daylight Studio with a Two-Wall Cyclorama',
       'North-Facing Photo Studio with Props',
@@ -56,7 +56,7 @@ export const spaceKinds: SpaceKind[] = [
   },
   {
     id: 'rooftop',
-    spaceType: 'rooftop',
+    spaceType: 'outdoor_lounge',
     titles: [
       'Rooftop Terrace with Bay Views',
       'Garden Rooftop with String Lights',
@@ -89,7 +89,7 @@ export const spaceKinds: SpaceKind[] = [
   },
   {
     id: 'meeting-room',
-    spaceType: 'meeting-room',
+    spaceType: 'conference_room',
     titles: [
       'Bright Meeting Room for Twelve',
       'Boardroom with a Wall of Whiteboards',
@@ -195,7 +195,7 @@ export const spaceKinds: SpaceKind[] = [
   },
   {
     id: 'recording-studio',
-    spaceType: 'recording-studio',
+    spaceType: 'recording_studio',
     titles: [
       'Podcast Studio with Three Cameras',
       'Live Room with a Grand Piano',
