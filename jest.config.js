@@ -21,7 +21,6 @@ const transformed = [
   'immer',
   'typed-redux-saga',
   'uuid',
-  'lottie',
 ].join('|')
 
 module.exports = {

@@ -1,3 +1,5 @@
+// Phones have no random numbers of the browser's kind, which make the ids.
+import 'react-native-get-random-values'
 import './startReporting'
 import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
