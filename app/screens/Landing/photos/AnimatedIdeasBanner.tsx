@@ -25,7 +25,7 @@ import { StaticBanner } from './StaticBanner'
 const pictures = [
   require('app/assets/images/home-banner-1.jpg'),
   require('app/assets/images/home-banner-2.jpg'),
-  require('app/assets/images/launch-celebration.jpg'),
+  require('app/assets/images/home-banner-3.jpg'),
   require('app/assets/images/home-banner-4.jpg'),
 ]
 
