@@ -23,9 +23,6 @@ const artwork = {
   'hero-1': ['house-1-2', 1080, 800],
   'hero-2': ['rooftop-2-1', 1080, 800],
   'hero-3': ['rooftop-1-2', 1080, 800],
-  'food-1': ['food-1-1', 1080, 720],
-  'food-2': ['food-2-1', 1080, 720],
-  'food-3': ['food-3-1', 1080, 720],
 }
 for (const [name, [source, width, height]] of Object.entries(artwork)) {
   const file = `${rendered}/${source}.png`
