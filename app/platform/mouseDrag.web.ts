@@ -13,49 +13,46 @@ const stop = (event: Event) => {
 export function letMouseDrag(strip: ScrollView | null): (() => void) | undefined {
   const node: HTMLElement | undefined = strip?.getScrollableNode()
   if (!node) return undefined
-  let press: { x: number; left: number } | undefined
-  let isDrag = false
-  let settling: ReturnType<typeof setTimeout>
+  let settling: ReturnType<typeof setTimeout> | undefined
 
-  const start = (event: PointerEvent) => {
-    if (event.pointerType !== 'mouse' || event.button !== 0) return
+  const start = (press: PointerEvent) => {
+    if (press.pointerType !== 'mouse' || press.button !== 0) return
     clearTimeout(settling)
-    press = { x: event.clientX, left: node.scrollLeft }
-    isDrag = false
-  }
+    const left = node.scrollLeft
+    let isDrag = false
 
-  const move = (event: PointerEvent) => {
-    if (!press) return
-    const way = press.x - event.clientX
-    isDrag ||= Math.abs(way) > SLIP
-    if (!isDrag) return
-    // Snapping would hold the page in its place.
-    node.style.scrollSnapType = 'none'
-    node.scrollLeft = press.left + way
-  }
+    const move = ({ clientX }: PointerEvent) => {
+      const way = press.clientX - clientX
+      isDrag ||= Math.abs(way) > SLIP
+      if (!isDrag) return
+      // Snapping would hold the page in its place.
+      node.style.scrollSnapType = 'none'
+      node.scrollLeft = left + way
+    }
 
-  const end = () => {
-    if (press && isDrag) {
+    const end = () => {
+      window.removeEventListener('pointermove', move)
+      window.removeEventListener('pointerup', end)
+      window.removeEventListener('pointercancel', end)
+      if (!isDrag) return
       const page = node.scrollLeft / node.clientWidth
-      const target = node.scrollLeft > press.left ? Math.ceil(page) : Math.floor(page)
+      const target = node.scrollLeft > left ? Math.ceil(page) : Math.floor(page)
       node.scroll({ left: target * node.clientWidth, behavior: 'smooth' })
       settling = setTimeout(() => (node.style.scrollSnapType = ''), SETTLING_MS)
       // The browser ends the drag with a click, which would open the listing.
       window.addEventListener('click', stop, true)
       setTimeout(() => window.removeEventListener('click', stop, true))
     }
-    press = undefined
+
+    window.addEventListener('pointermove', move)
+    window.addEventListener('pointerup', end)
+    window.addEventListener('pointercancel', end)
   }
 
-  const listeners = new AbortController()
-  const { signal } = listeners
   node.style.userSelect = 'none'
-  node.addEventListener('pointerdown', start, { signal })
-  window.addEventListener('pointermove', move, { signal })
-  window.addEventListener('pointerup', end, { signal })
-  window.addEventListener('pointercancel', end, { signal })
+  node.addEventListener('pointerdown', start)
   return () => {
     clearTimeout(settling)
-    listeners.abort()
+    node.removeEventListener('pointerdown', start)
   }
 }
