@@ -1,4 +1,5 @@
-import type { ScrollView } from 'react-native'
+export type Strip = { getScrollableNode: () => unknown } | null
 
 /** Phones have no mouse: a finger moves a strip by itself. */
-export const letMouseDrag = (_strip: ScrollView | null): (() => void) | undefined => undefined
+export const letMouseDrag = (_strip: Strip, _stops?: number[]): (() => void) | undefined =>
+  undefined

@@ -1,4 +1,4 @@
-import type { ScrollView } from 'react-native'
+export type Strip = { getScrollableNode: () => unknown } | null
 
 /** A shorter way is a click that slipped. */
 const SLIP = 6
@@ -9,9 +9,15 @@ const stop = (event: Event) => {
   event.stopPropagation()
 }
 
-/** Lets a mouse pull a strip of pages as a finger does. Call the result to end it. */
-export function letMouseDrag(strip: ScrollView | null): (() => void) | undefined {
-  const node: HTMLElement | undefined = strip?.getScrollableNode()
+const pagesOf = ({ clientWidth, scrollWidth }: HTMLElement) =>
+  Array.from({ length: Math.ceil(scrollWidth / clientWidth) }, (_, page) => page * clientWidth)
+
+/**
+ * Lets a mouse pull a strip as a finger does. It then comes to rest at the next of its stops, which
+ * are pages of its own width when none are given. Call the result to end it.
+ */
+export function letMouseDrag(strip: Strip, stops?: number[]): (() => void) | undefined {
+  const node = strip?.getScrollableNode() as HTMLElement | undefined
   if (!node) return undefined
   let settling: ReturnType<typeof setTimeout> | undefined
 
@@ -35,9 +41,13 @@ export function letMouseDrag(strip: ScrollView | null): (() => void) | undefined
       window.removeEventListener('pointerup', end)
       window.removeEventListener('pointercancel', end)
       if (!isDrag) return
-      const page = node.scrollLeft / node.clientWidth
-      const target = node.scrollLeft > left ? Math.ceil(page) : Math.floor(page)
-      node.scroll({ left: target * node.clientWidth, behavior: 'smooth' })
+      const { scrollLeft } = node
+      const rests = stops ?? pagesOf(node)
+      const rest =
+        scrollLeft > left
+          ? rests.find((offset) => offset >= scrollLeft)
+          : rests.findLast((offset) => offset <= scrollLeft)
+      if (rest !== undefined) node.scroll({ left: rest, behavior: 'smooth' })
       settling = setTimeout(() => (node.style.scrollSnapType = ''), SETTLING_MS)
       // The browser ends the drag with a click, which would open the listing.
       window.addEventListener('click', stop, true)
