@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { CarouselAnalytics } from 'app/analytics/searchEvents'
 import type { PhotoStripHandle } from 'app/components/PhotoStrip'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
@@ -34,8 +34,11 @@ export function useImageCarousel(options: Options) {
     photos.findIndex(({ externalId }) => externalId === cover),
   )
 
+  const hasInitialPage = initialImagePage > 0 && initialImagePage < photos.length
+  const startPage = hasInitialPage ? initialImagePage : coverPage
+
   const strip = useRef<PhotoStripHandle>(null)
-  const [imagePage, setImagePage] = useState(coverPage)
+  const [imagePage, setImagePage] = useState(startPage)
   const isZoomed = useRef(false)
   const arrowTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -43,6 +46,8 @@ export function useImageCarousel(options: Options) {
     setImagePage(page)
     onChangeImage?.(page)
   }
+  const tellStart = useEffectEvent(() => onChangeImage?.(startPage))
+  useEffect(() => tellStart(), [])
 
   /** A zoomed photo stays in place, and only its number changes. */
   const scrollTo = (page: number) => {
@@ -75,12 +80,12 @@ export function useImageCarousel(options: Options) {
     CarouselAnalytics(listingId, searchId, source)
   }, [isThirdDrawn, listingId, searchId, source])
 
-  const last = photos.length - 1
+  const last = Math.max(photos.length - 1, 0)
   return {
     photos,
     strip,
     imagePage,
-    startPage: Math.min(initialImagePage || coverPage, Math.max(last, 0)),
+    startPage,
     changePage,
     scrollLeft: () => scrollTo(imagePage > 0 ? imagePage - 1 : last),
     scrollRight: () => scrollTo(imagePage < last ? imagePage + 1 : 0),

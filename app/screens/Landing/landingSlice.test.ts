@@ -1,0 +1,108 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { getHomePageSections } from './homePageSections'
+import {
+  getNewUserListingsSuccess,
+  getNudgesSuccess,
+  getRecommendedListingsForIDSuccess,
+  setNudgeSearch,
+  setRecentlyViewedListings,
+} from './landingSlice'
+import { landingReducers, landingWatchers } from './landingState'
+import type { Nudges } from './nudgeRecords'
+import { UseType } from './useTypes'
+
+function createStore() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(landingReducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(landingWatchers)
+  })
+  return { dispatch: store.dispatch, getLanding: () => store.getState().landing }
+}
+
+const listings = Array.from({ length: 10 }, (_, id) => convertListingItemProps({ id: `${id}` }))
+const mic = { externalId: 'p1' } as Nudges['mic']
+const board = { id: 'b1' } as Nudges['board']
+
+test('the space types of the use types take turns, each once', () => {
+  const { dispatch, getLanding } = createStore()
+  const found = (listingType: UseType, ids: string) => ({
+    listingType,
+    listings: [],
+    spaceTypes: [...ids].map((id) => ({
+      keywordDropdown: listingType,
+      spaceType: { canonical_id: id, name: id, display_name: id },
+    })),
+  })
+  dispatch(
+    getNewUserListingsSuccess({
+      [UseType.Event]: found(UseType.Event, 'ab'),
+      [UseType.Production]: found(UseType.Production, 'c'),
+      [UseType.Meeting]: found(UseType.Meeting, 'ad'),
+    }),
+  )
+  const types = getLanding().popularSpaceTypes.map(({ spaceType }) => spaceType.canonical_id)
+  expect(types.join('')).toBe('acbd')
+})
+
+test('a new nudge replaces the others, but not the search and the photo', () => {
+  const { dispatch, getLanding } = createStore()
+  dispatch(setNudgeSearch({ activityId: 'dinner' }))
+  dispatch(getNudgesSuccess({ board }))
+  dispatch(getNudgesSuccess({ mic }))
+  expect(getLanding().nudges).toEqual({ search: { activityId: 'dinner' }, mic })
+  dispatch(getNudgesSuccess({ board }))
+  expect(getLanding().nudges).toEqual({ search: { activityId: 'dinner' }, mic, board })
+})
+
+test('the next user of the phone sees nothing of the one who signs out', () => {
+  const { dispatch, getLanding } = createStore()
+  dispatch(setRecentlyViewedListings(listings))
+  expect(getLanding().recentlyViewedListings).toHaveLength(8)
+  dispatch(getRecommendedListingsForIDSuccess(listings))
+  dispatch(setNudgeSearch({ activityId: 'dinner' }))
+  dispatch(getNudgesSuccess({ mic }))
+  dispatch(logoutRequest())
+  const { recentlyViewedListings, recommendedListings, nudges } = getLanding()
+  expect([recentlyViewedListings, recommendedListings, nudges]).toEqual([[], [], {}])
+})
+
+const guest = {
+  isReturningUser: true,
+  hasRecentlyViewedListings: true,
+  isNewUserHomepageExperiment: true,
+  isHomepageNudgesExperiment: true,
+}
+
+test.each([
+  ['with the nudges', {}, 10, 'nudges, recently viewed, recommended'],
+  [
+    'without them',
+    { isHomepageNudgesExperiment: false },
+    10,
+    'recently viewed, boards, recommended',
+  ],
+  [
+    'who has viewed nothing',
+    { hasRecentlyViewedListings: false },
+    8,
+    'nudges, top rated spaces, featured space type',
+  ],
+  [
+    'who is new',
+    { isReturningUser: false },
+    9,
+    'event listings, production listings, meeting listings',
+  ],
+])('the home screen of a guest %s', (_, difference, length, afterCarousel) => {
+  const sections = getHomePageSections({ ...guest, ...difference })
+  expect(sections).toHaveLength(length)
+  expect(sections.slice(3, 6).join(', ')).toBe(afterCarousel)
+})

@@ -1,0 +1,72 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import type { ComponentProps } from 'react'
+import { Provider } from 'react-redux'
+import { clearReports, reports } from 'app/platform/reports'
+import { reducers } from 'app/store/reducers'
+import { ImageCarousel } from './ImageCarousel'
+
+const photos = (ids: string) => [...ids].map((externalId) => ({ externalId }))
+
+function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> = {}) {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  const element = (shown: string) => (
+    <Provider store={store}>
+      <ImageCarousel
+        images={photos(shown)}
+        item={{ images: photos(shown) }}
+        pagingEnabled
+        hasArrows
+        countPhotos
+        {...more}
+      />
+    </Provider>
+  )
+  const { container, rerender } = render(element(ids))
+  const [left, right] = container.querySelectorAll('[aria-hidden=true]')
+  const press = (arrow: Element) => {
+    fireEvent.click(arrow)
+    act(() => void jest.advanceTimersByTime(100))
+  }
+  const count = () => screen.getByText(/ \/ /).textContent
+  return { left, right, press, count, change: (shown: string) => rerender(element(shown)) }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  clearReports()
+})
+afterEach(() => jest.useRealTimers())
+
+test('the arrows go round the photos, of which a repeated one counts once', () => {
+  const { left, right, press, count } = draw('abca')
+  press(left)
+  expect(count()).toBe('3 / 4')
+  press(right)
+  expect(count()).toBe('1 / 4')
+  const viewed = reports.analytics.filter(({ name }) => name === 'carousel viewed')
+  expect(viewed).toHaveLength(1)
+})
+
+test.each([
+  ['no photos', '', 0, '1 / 0'],
+  ['a cover behind the last photo', 'ab', 7, '1 / 2'],
+  ['a cover that repeats an earlier photo', 'abb', 2, '2 / 3'],
+])('a strip with %s stands', (_, ids, coverImageIndex, expected) => {
+  const onChangeImage = jest.fn()
+  const { left, right, press, count } = draw(ids, { coverImageIndex, onChangeImage })
+  expect(count()).toBe(expected)
+  expect(onChangeImage).toHaveBeenCalledWith(parseInt(expected, 10) - 1)
+  press(right)
+  press(left)
+  expect(count()).toBe(expected)
+})
+
+test('another listing in the same strip starts at its first photo, the same one stays', () => {
+  const { right, press, count, change } = draw('abc')
+  press(right)
+  change('abc')
+  expect(count()).toBe('2 / 3')
+  change('xyz')
+  expect(count()).toBe('1 / 3')
+})
