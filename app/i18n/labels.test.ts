@@ -1,6 +1,12 @@
 import { formatCreditCard, getLastExpirationDateCard } from './creditCards'
 import { formatActivity } from './formatActivity'
-import { capitalizeFirstLetterText, ellipseText, getRequiredFieldLabel, joinNames } from './labels'
+import {
+  capitalizeFirstLetterText,
+  ellipseText,
+  getRequiredFieldLabel,
+  joinNames,
+  placeText,
+} from './labels'
 import { addCropToUrl, formatDashedLowerString, formatSource } from './serverValues'
 
 test.each([
@@ -13,6 +19,8 @@ test.each([
   [ellipseText(null), null],
   [getRequiredFieldLabel('Name'), 'Name *'],
   [getRequiredFieldLabel(''), ''],
+  [placeText('SAN FRANCISCO', 'CA'), 'San Francisco, CA'],
+  [placeText('Aix-en-Provence', null), 'Aix-en-Provence'],
   [formatActivity('PHOTO  shoot'), 'Photo  Shoot'],
   [formatActivity(null), ''],
   [formatCreditCard('4242', 12), '4242'],

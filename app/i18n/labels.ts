@@ -1,3 +1,4 @@
+import { formatActivity } from './formatActivity'
 import { StringVariant } from './specialCharacters'
 
 export const joinNames = (firstName = '', lastName = '') => `${firstName} ${lastName}`
@@ -16,6 +17,10 @@ export const getRequiredFieldLabel = (title?: string | null) =>
 export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
   (text && text[0].toUpperCase() + text.slice(1).toLowerCase()) as T
 
-/** "Oakland, CA", or the part that is known. */
+/** Some hosts write their city in capitals. */
+const cityName = (city = '') =>
+  city === city.toUpperCase() ? formatActivity(city) : capitalizeFirstLetterText(city)
+
+/** "San Francisco, CA", or the part that is known. */
 export const placeText = (city?: string | null, state?: string | null) =>
-  [convertToSentenceCase(city), state].filter(Boolean).join(', ')
+  [cityName(city ?? ''), state].filter(Boolean).join(', ')

@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ThreeDotsIcon } from 'app/icons/namedIcons'
+import { letMouseDrag, type Strip } from 'app/platform/mouseDrag'
 import { selectEnvSearchActivities } from 'app/store/envSelectors'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { windowWidth } from 'app/theme/window'
@@ -14,6 +15,8 @@ export const NUM_COLUMNS = 3
 export const SPACING = 12
 
 export const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
+
+const draggable = (row: Strip) => letMouseDrag(row, [])
 
 type Properties = {
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -36,6 +39,7 @@ export function DefaultActivitySelector({
 
   return (
     <ScrollView
+      ref={horizontal ? draggable : undefined}
       horizontal={horizontal}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -3,7 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { performSearch } from 'app/screens/Search/performSearch'
 import { initialFilter } from 'app/screens/Search/searchFilter'
 import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
-import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { selectFilterKeyword, selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { postFiltersRequest, type FilterOption } from 'app/screens/Search/searchSlice'
 import { convertListingItemProps } from 'app/services/convertListingItemProps'
 import type { SearchKeyword } from 'app/store/envConfig'
@@ -77,7 +77,10 @@ const selectRecentUseTypeActivity = (state: RootState) =>
 function* getPopularListingsForReturningUser() {
   try {
     const activity = yield* select(selectRecentUseTypeActivity)
-    if (activity) yield* put(postFiltersRequest({ keyword: activity.dropdown }))
+    // What the guest has chosen to search for stays.
+    if (activity && !(yield* select(selectFilterKeyword))) {
+      yield* put(postFiltersRequest({ keyword: activity.dropdown }))
+    }
     const { listings, spaceTypes } = yield* call(performLandingSearch, activity)
     yield* put(
       getPopularListingsSuccess({ popularListings: listings, popularSpaceTypes: spaceTypes }),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { onAppActive } from 'app/platform/appState'
+import { isAppActive, onAppActive } from 'app/platform/appState'
 import { initializeLandingScreen } from './landingSlice'
 
 const LONG_ABSENCE_MS = 12 * 60 * 60 * 1000
@@ -9,7 +9,7 @@ const LONG_ABSENCE_MS = 12 * 60 * 60 * 1000
 export function useReloadAfterAbsence() {
   const dispatch = useDispatch()
   useEffect(() => {
-    let wasActive = true
+    let wasActive = isAppActive()
     let leftAt = Date.now()
     return onAppActive((isActive) => {
       const hasReturned = isActive && !wasActive

@@ -1,9 +1,10 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { letMouseDrag } from 'app/platform/mouseDrag'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectMiCActivityId, selectMiCImages } from 'app/screens/Landing/landingSelectors'
-import { getMiCImages } from 'app/screens/Landing/landingSlice'
+import { getMiCImages, type GuestPhoto } from 'app/screens/Landing/landingSlice'
 import { findActivityTitle } from 'app/screens/Landing/useTypes'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { windowWidth } from 'app/theme/window'
@@ -18,8 +19,12 @@ export function MiCCarousel() {
 
   useEffect(() => void dispatch(getMiCImages()), [dispatch, activityId])
 
+  const list = useRef<FlatList<GuestPhoto>>(null)
+  useEffect(() => letMouseDrag(list.current, calculateOffsets(photos.length)), [photos.length])
+
   return (
     <FlatList
+      ref={list}
       horizontal
       data={photos}
       keyExtractor={(photo, index) => photo.external_id ?? String(index)}

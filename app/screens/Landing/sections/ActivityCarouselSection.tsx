@@ -2,6 +2,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
+import { letMouseDrag, type Strip } from 'app/platform/mouseDrag'
 import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectActivityCarouselActivities } from 'app/screens/Landing/landingSelectors'
@@ -9,6 +10,8 @@ import { useUserType } from 'app/screens/Landing/useUserType'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useAppSelector } from 'app/store/useAppSelector'
+
+const draggable = (row: Strip) => letMouseDrag(row, [])
 
 /** Searches for the guest's likely activities at one tap. */
 export function ActivityCarouselSection() {
@@ -30,6 +33,7 @@ export function ActivityCarouselSection() {
 
   return (
     <FlatList
+      ref={draggable}
       horizontal
       data={activities}
       keyExtractor={({ id }) => id}

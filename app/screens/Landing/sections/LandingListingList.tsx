@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import type { HomePageSection } from 'app/screens/Landing/homePageSections'
+import { letMouseDrag } from 'app/platform/mouseDrag'
+import { LANDING_LIMITS, type HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
   FULL_CARD_WIDTH,
   HORIZONTAL_CARD_WIDTH,
@@ -21,6 +22,8 @@ type Properties = {
 
 const ghosts = ['first', 'second', 'third']
 const STEP = HORIZONTAL_CARD_WIDTH + LIST_GAP
+const { MAX_HORIZONTAL_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
+const stops = Array.from({ length: MAX_HORIZONTAL_LISTINGS }, (_, card) => card * STEP)
 
 /** A column of cards, or a row of them that snaps to each. */
 export function LandingListingList({
@@ -62,23 +65,29 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
   const cards = listings.map((listing) => ({ ...listing, images: listing.images.slice(0, 1) }))
   const list = useRef<FlatList<ListingCardModel>>(null)
   const firstCard = useRef(0)
+  const isRewinding = useRef(false)
   const isReported = useRef(false)
   useFocusEffect(useCallback(() => void (isReported.current = false), []))
 
+  useEffect(() => letMouseDrag(list.current, stops), [])
+
   const firstId = listings[0]?.id
   useEffect(() => {
-    firstCard.current = 0
+    isRewinding.current = firstCard.current > 0
     list.current?.scrollToOffset({ offset: 0, animated: true })
   }, [firstId])
 
-  /** The guest's first look beyond the cards in view counts once for each visit. */
+  /** The guest's first look at other cards counts once for each visit. */
   const follow = (offset: number) => {
     const card = Math.round(offset / STEP)
-    const isForward = card > firstCard.current
-    if (card !== firstCard.current) firstCard.current = card
-    if (!isForward || isReported.current) return
-    isReported.current = true
-    TrackHomePageCarouselScrolled(section)
+    if (card === firstCard.current) return
+    firstCard.current = card
+    if (isRewinding.current) {
+      isRewinding.current = card > 0
+    } else if (!isReported.current) {
+      isReported.current = true
+      TrackHomePageCarouselScrolled(section)
+    }
   }
 
   return (
@@ -97,8 +106,10 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
       )}
       initialNumToRender={3}
       decelerationRate="fast"
+      pagingEnabled
       snapToInterval={STEP}
       showsHorizontalScrollIndicator={false}
+      style={styles.snapping}
       contentContainerStyle={styles.row}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
@@ -109,5 +120,7 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
 const styles = StyleSheet.create({
   column: { gap: 32 },
   row: { flexDirection: 'row', gap: LIST_GAP, paddingHorizontal: LIST_PADDING },
+  // Browsers know no snap interval: there each card snaps to this distance from the left.
+  snapping: { scrollPaddingLeft: LIST_PADDING } as object,
   ghosts: { overflow: 'hidden' },
 })
