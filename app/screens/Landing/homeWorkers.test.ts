@@ -1,0 +1,119 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { plainStore } from 'app/platform/plainStore'
+import { postContextToState } from 'app/screens/Account/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { corvantiaApi } from 'app/services/corvantiaApi'
+import { startTestServer } from 'app/services/startTestServer'
+import { getEnvUserSettingsSuccess } from 'app/store/envSlice'
+import { reducers } from 'app/store/reducers'
+import { keywordsFor } from 'server/seed/activities'
+import {
+  addRecentlyViewedListing,
+  getInitialUseTypeSuccess,
+  getPopularListings,
+  setIsReturningUser,
+} from './landingSlice'
+import { landingWatchers, popularListingsWatchers } from './landingState'
+import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
+import { UseType } from './useTypes'
+
+const activities = keywordsFor('en-US')
+const storedKeys = ['recentSearch', 'savedActivityId', 'savedLocation', 'recentlyViewedListings']
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(async () => {
+  server.control.reset()
+  await Promise.all(storedKeys.map((key) => plainStore.removeItem(key)))
+})
+afterAll(() => server.close())
+
+function createHome() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas, corvantiaApi.middleware),
+  })
+  sagas.run(function* () {
+    yield all([...landingWatchers, ...popularListingsWatchers])
+  })
+  const { dispatch, getState } = store
+  /** The settings that arrive after each sign-in start the look at the last search. */
+  const loadSettings = () =>
+    dispatch(getEnvUserSettingsSuccess({ searchActivities: activities } as never))
+  async function signIn(userId: string) {
+    const session = await server.signIn(userId)
+    dispatch(setSession(session))
+    const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+    dispatch(postContextToState({ credentials } as never))
+    loadSettings()
+  }
+  return { sagas, dispatch, getState, signIn, loadSettings, getLanding: () => getState().landing }
+}
+
+test('the last search on any phone tells what a guest plans, and the next user starts anew', async () => {
+  const { signIn, getState, getLanding } = createHome()
+  await signIn('guest-1')
+  await waitFor(() => expect(getLanding().isReturningUser).toBe(true))
+  await waitFor(() => expect(getLanding().initialParameters.recentUseType?.id).toBe('event'))
+  expect(getLanding().nudges.search).toMatchObject({ activityId: 'birthday-party' })
+  expect(getState().search.filter).toMatchObject({
+    keyword: 'Birthday Party',
+    location: 'San Francisco, CA, USA',
+  })
+
+  await signIn('guest-2')
+  await waitFor(() => expect(getLanding().isReturningUser).toBe(false))
+  expect(getLanding().nudges.search).toBeUndefined()
+})
+
+test('a place whose name can be decoded only once is taken as it is', async () => {
+  const metadata = { keyword: 'dinner', location: '100%25 Loft', place_id: 'p1' }
+  const search = { name: 'search' as const, timestamp: new Date().toISOString(), metadata }
+  server.state.history.set('guest-2', [search])
+  const { signIn, getState } = createHome()
+  await signIn('guest-2')
+  await waitFor(() => expect(getState().search.filter.location).toBe('100% Loft'))
+  server.state.history.delete('guest-2')
+})
+
+test('what was viewed signed out goes to the user who signs in, the newest first', async () => {
+  await plainStore.setItem('recentlyViewedListings', '["10002","10001"]')
+  const { sagas, dispatch, signIn, getLanding } = createHome()
+  await signIn('guest-2')
+  await sagas.run(getInitialRecentlyViewedListings).toPromise()
+  const ids = () => getLanding().recentlyViewedListings.map(({ id }) => id)
+  expect(ids()).toEqual(['10002', '10001'])
+  expect(await plainStore.getItem('recentlyViewedListings')).toBe('[]')
+  await waitFor(() => expect(getLanding().recommendedListings).toHaveLength(8))
+
+  dispatch(addRecentlyViewedListing({ id: '10001' }))
+  await waitFor(() => expect(ids()).toEqual(['10001', '10002']))
+  expect(await plainStore.getItem('recentlyViewedListings-guest-2')).toBe('["10001","10002"]')
+  await plainStore.removeItem('recentlyViewedListings-guest-2')
+})
+
+test('an activity chosen while the rows load stays, and a row that fails leaves the others', async () => {
+  const { dispatch, getState, loadSettings, getLanding } = createHome()
+  loadSettings()
+  server.control.failNext('/v1/search/listings', 404)
+  dispatch(getPopularListings())
+  dispatch(postFiltersRequest({ keyword: 'Dinner' }))
+  await waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
+  const rows = Object.values(UseType).map((type) => getLanding().newUserListings[type]?.listings)
+  expect(rows.map((row) => row?.length).sort()).toEqual([0, 8, 8])
+  expect(getLanding().popularSpaceTypes).toHaveLength(6)
+  expect(getState().search.filter.keyword).toBe('Dinner')
+
+  dispatch(setIsReturningUser(true))
+  dispatch(getInitialUseTypeSuccess(activities.find(({ id }) => id === 'event')))
+  dispatch(getPopularListings())
+  await waitFor(() => expect(getLanding().popularListings).toHaveLength(8))
+  expect(getState().search.filter.keyword).toBe('Dinner')
+})
