@@ -9,8 +9,6 @@ export const CLASSIC_DEFAULT_FORMATTING = 'YYYY-MM-DD'
 export const CLASSIC_12H_FORMATTING = 'h:mm a'
 export const CLASSIC_24H_FORMATTING = 'HH:mm'
 
-export const CLASSIC_MEDIUM_FORMATTING = 'MMM D, YYYY'
-export const CLASSIC_FULL_FORMATTING = 'MMM D, YYYY h:mm A'
 /** Payments are sorted by the dates written with it, so it has to be readable again. */
 export const CLASSIC_PAYMENT_FORMATTING = 'MMM D, YYYY'
 

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { createSubject } from 'app/services/createSubject'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -16,11 +17,11 @@ type Dialog = {
 
 /** The first one is shown; the others wait for their turn. */
 let dialogs: Dialog[] = []
-const listeners = new Set<() => void>()
+const changes = createSubject<void>()
 
 function setDialogs(next: Dialog[]) {
   dialogs = next
-  for (const listener of [...listeners]) listener()
+  changes.next()
 }
 
 export const showDialog = (
@@ -43,14 +44,9 @@ export const showDialog = (
     setDialogs([...dialogs, dialog])
   })
 
-function listen(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
 /** Draws the dialogs; it stands once, beside everything else of the root component. */
 export function DialogHost() {
-  const dialog = useSyncExternalStore(listen, () => dialogs.at(0))
+  const dialog = useSyncExternalStore(changes.subscribe, () => dialogs.at(0))
   if (!dialog) return null
   const { title, message, buttons, isCancelable, close } = dialog
   const leave = () => {

@@ -1,4 +1,5 @@
 import type * as Statsig from '@statsig/expo-bindings'
+import { createSubject } from 'app/services/createSubject'
 import {
   getFrom,
   type DynamicConfig,
@@ -9,7 +10,7 @@ import {
 import { optional } from './optional'
 
 let client: Statsig.StatsigClientExpo | undefined
-const listeners = new Set<() => void>()
+const changes = createSubject<void>()
 
 /** Creates the one client. Ends when its values have arrived, or could not be had. */
 export async function startExperiments(
@@ -21,9 +22,7 @@ export async function startExperiments(
     const sdk = require('@statsig/expo-bindings') as typeof Statsig
     return new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
   })
-  client?.on('values_updated', () => {
-    for (const listener of [...listeners]) listener()
-  })
+  client?.on('values_updated', () => changes.next())
   await client?.initializeAsync()
 }
 
@@ -59,7 +58,4 @@ export function getDynamicConfig(name: string): DynamicConfig {
 }
 
 /** Calls the listener whenever values may have changed; the result ends it. */
-export function onExperimentsChange(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const onExperimentsChange = changes.subscribe

@@ -1,3 +1,5 @@
+import { createSubject } from 'app/services/createSubject'
+
 type Values = Record<string, unknown>
 
 /**
@@ -12,18 +14,15 @@ export const localValues = {
   flags: {} as Values,
 }
 
-const listeners = new Set<() => void>()
+const changes = createSubject<void>()
 
 /** Changes the values and lets what is drawn follow. */
 export function setLocalValues(values: Partial<typeof localValues>) {
   Object.assign(localValues, values)
-  for (const listener of [...listeners]) listener()
+  changes.next()
 }
 
-export function onLocalValues(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const onLocalValues = changes.subscribe
 
 const parse = (text: string): unknown => {
   try {

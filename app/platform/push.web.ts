@@ -1,10 +1,12 @@
+import { createSubject } from 'app/services/createSubject'
+
 export type PushPermission = 'granted' | 'denied' | 'undetermined'
 
 /** No notification ever reaches the page; its user still goes the same way through the app. */
 let permission: PushPermission = 'undetermined'
 let userId: string | null = null
 const triggers: Record<string, string> = {}
-const listeners = new Set<(isGranted: boolean) => void>()
+const permissionChanges = createSubject<boolean>()
 
 export function initializePush(_appId: string) {}
 
@@ -31,13 +33,10 @@ export async function requestPushPermission({
 } = {}): Promise<PushPermission> {
   const wasGranted = permission === 'granted'
   permission = 'granted'
-  if (!wasGranted) for (const listener of [...listeners]) listener(true)
+  if (!wasGranted) permissionChanges.next(true)
   return permission
 }
 
-export function onPushPermissionChange(listener: (isGranted: boolean) => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const onPushPermissionChange = permissionChanges.subscribe
 
 export function onPushClick(_listener: () => void) {}

@@ -1,4 +1,4 @@
-type Optional<T> = { [Key in keyof T]?: T[Key] | null }
+import type { Optional } from './convertListingItemProps'
 
 type ImageRecord = Optional<{
   _id: string

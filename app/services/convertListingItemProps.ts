@@ -1,6 +1,7 @@
 import { LocaleCurrencies } from './enumerations'
 
-type Optional<T> = { [Key in keyof T]?: T[Key] | null }
+/** A server's record, which may lack any of its fields. */
+export type Optional<T> = { [Key in keyof T]?: T[Key] | null }
 
 export type ListingImageRecord = Optional<{
   external_id: string

@@ -2,6 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/secureStore'
 import { convertToBuffer } from './converters'
+import { createSubject } from './createSubject'
 
 /** All fields are null when nobody is signed in. */
 export type Session = {
@@ -42,28 +43,19 @@ const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
 /** Holds the credential with which the app itself signs people in and refreshes their sessions. */
 export const CorvantiaEnvKey = 'corvantiaEnv'
 
-type Listener = (session: Session) => void
-
-const listeners = new Set<Listener>()
-
-const announce = (session: Session) => {
-  for (const listener of [...listeners]) listener(session)
-}
+const changes = createSubject<Session>()
 
 /** The one stored session. Every change is announced, also when the store failed to keep it. */
 export const EncryptedSession = {
-  subscribe(listener: Listener) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
+  subscribe: changes.subscribe,
   async remove() {
     await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
-    announce(convertSession(null))
+    changes.next(convertSession(null))
   },
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
-    announce(session)
+    changes.next(session)
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 
-/** For lists, which refuse another handler once they are drawn: one that calls the latest. */
+/** One function that always calls the latest handler. Lists refuse another one once they are drawn. */
 export function useUnchangingHandler<T>(handler: (value: T) => void) {
   const latest = useRef(handler)
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
+import { startWorker } from 'app/services/requestReducers'
 import type {
   Credits,
   OwnerListing,
@@ -76,10 +77,6 @@ const finish = (state: ProfilesState) => {
   state.isLoading = false
   state.message = ''
 }
-
-const startWorker =
-  <P = void>() =>
-  (_state: ProfilesState, _action: PayloadAction<P>) => {}
 
 type ReviewSteps = {
   isLastReview?: boolean
