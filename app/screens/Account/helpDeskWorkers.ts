@@ -1,7 +1,5 @@
 import { call } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
-import { localized } from 'app/i18n/localized'
 import {
   isLoggedInToHelpDesk,
   logInToHelpDesk,
@@ -10,6 +8,7 @@ import {
 } from 'app/platform/helpDesk'
 import { Endpoints } from 'app/services/endpoints'
 import { getRequest } from 'app/services/request'
+import { requireAnswer } from 'app/services/requireAnswer'
 import type { Profile } from 'app/store/profile'
 
 export type HelpDeskPerson = {
@@ -37,16 +36,13 @@ export const convertProfile = (profile?: Profile) => ({
   intercomHMAC: profile?.intercom_hmac ?? '',
 })
 
-export async function getMyProfileRequest() {
-  try {
-    const { status, data } = await getRequest<Profile>({ endpoint: Endpoints.MyProfile })
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return convertProfile(data)
-  } catch (error) {
-    reportFailure('getMyProfileRequest', error, 'Unknown error occurred')
-    throw new Error(localized('unable to get my profile'))
-  }
-}
+export const getMyProfileRequest = () =>
+  requireAnswer(
+    'getMyProfileRequest',
+    getRequest<Profile>({ endpoint: Endpoints.MyProfile }),
+    convertProfile,
+    'unable to get my profile',
+  )
 
 /** Sends only what is given. */
 export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>

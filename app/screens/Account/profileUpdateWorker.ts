@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios'
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { uploadImage } from 'app/services/imageService'
 import { profileApi } from 'app/services/profileApi'
@@ -12,9 +13,6 @@ import {
   type updateProfileRequest,
 } from 'app/store/profilesSlice'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
-
-/** Where a profile photo is delivered: cropped the way that its owner chose. */
-export const addCropToUrl = (url: string) => url.replace('upload/', 'upload/c_crop,g_custom/')
 
 function* uploadAvatar(url: string, name = 'avatar') {
   yield* put(changeAvatarLoading(true))

@@ -3,6 +3,7 @@ import { all, call, cancel, delay, fork, put, select, take } from 'typed-redux-s
 import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
@@ -113,7 +114,7 @@ export function* getProfileTransactWorker(showProblem = false) {
       yield* delay(80)
       TransactProblemSubject$.next({ showTransactProblem: true })
     }
-    return missing?.[0]?.includes('Reviews') ?? false
+    return isReviewTransactProblem(missing?.[0])
   } catch (error) {
     const message = reportFailure('getProfileTransactRequest', error)
     yield* put(getProfileTransactFailure({ message }))

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { FAILURE, IDLE, SUCCESS } from 'app/services/constants'
 import type { RequestStatus } from 'app/services/requestStatus'
 
 export type VerificationMethod = 'email' | 'phone'
@@ -61,15 +62,15 @@ export type UserState = {
 
 const noCredentials = { ssoId: '', accessToken: '', refreshToken: '' }
 const notVerified: Record<VerificationMethod, Verification> = {
-  email: { status: 'STATUS_IDLE' },
-  phone: { status: 'STATUS_IDLE', errorMessage: '' },
+  email: { status: IDLE },
+  phone: { status: IDLE, errorMessage: '' },
 }
 
 const initialState: UserState = {
   isVerificationLoading: false,
   location: null,
   credentials: noCredentials,
-  getLocation: { message: '', status: 'STATUS_IDLE' },
+  getLocation: { message: '', status: IDLE },
   verifyProfileResponse: notVerified,
   verifyProfileCodeCheckResponse: notVerified,
   shouldContactSupportShow: false,
@@ -91,10 +92,10 @@ export const userSlice = createSlice({
       { payload }: PayloadAction<{ data: UserLocation; message: string }>,
     ) {
       state.location = payload.data
-      state.getLocation = { message: payload.message, status: 'STATUS_SUCCESS' }
+      state.getLocation = { message: payload.message, status: SUCCESS }
     },
     getUsersLocationFailure(state, { payload }: PayloadAction<{ message: string }>) {
-      state.getLocation = { message: payload.message, status: 'STATUS_FAILURE' }
+      state.getLocation = { message: payload.message, status: FAILURE }
     },
     postContextToState(state, { payload }: PayloadAction<{ credentials: UserCredentials }>) {
       state.credentials = payload.credentials

@@ -1,20 +1,21 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { FAILURE, IDLE, LOADING } from 'app/services/constants'
 import type { RequestStatus } from 'app/services/requestStatus'
 
 /** How far an attempt to sign in or to sign up has come. */
 export type AttemptState = { status: RequestStatus }
 
-export const noAttempt: AttemptState = { status: 'STATUS_IDLE' }
+export const noAttempt: AttemptState = { status: IDLE }
 
 /** Signing out forgets the last attempt. Named by its type, since the auth slice reads these slices. */
 export const LOGOUT_REQUEST = 'auth/logoutRequest'
 
 export const idle = (state: AttemptState) => {
-  state.status = 'STATUS_IDLE'
+  state.status = IDLE
 }
 export const begin = (state: AttemptState) => {
-  state.status = 'STATUS_LOADING'
+  state.status = LOADING
 }
 export const fail = (state: AttemptState, _action: PayloadAction<string | undefined>) => {
-  state.status = 'STATUS_FAILURE'
+  state.status = FAILURE
 }

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
 import type { RequestStatus } from 'app/services/requestStatus'
 import type { Session } from 'app/services/session'
 import { isValidEmail, isValidPassword } from './authRules'
@@ -30,8 +31,8 @@ const emptyForm = {
 }
 
 const initialState: AuthState = {
-  continueWithEmail: { status: 'STATUS_IDLE' },
-  continueWithGoogleOneTap: { status: 'STATUS_IDLE' },
+  continueWithEmail: { status: IDLE },
+  continueWithGoogleOneTap: { status: IDLE },
   authReady: false,
   isAuthorized: false,
   isSagaReady: false,
@@ -40,7 +41,7 @@ const initialState: AuthState = {
 }
 
 const finishOneTap = (state: AuthState) => {
-  state.continueWithGoogleOneTap = { status: 'STATUS_SUCCESS' }
+  state.continueWithGoogleOneTap = { status: SUCCESS }
 }
 
 export const authSlice = createSlice({
@@ -48,23 +49,23 @@ export const authSlice = createSlice({
   initialState,
   reducers: {
     logoutRequest(state) {
-      state.continueWithEmail = { status: 'STATUS_IDLE' }
+      state.continueWithEmail = { status: IDLE }
     },
     /** Carries the stepper's provider data to the worker. */
     continueWithEmailRequest(state, _action: PayloadAction<object | undefined>) {
-      state.continueWithEmail = { status: 'STATUS_LOADING' }
+      state.continueWithEmail = { status: LOADING }
     },
     continueWithEmailSuccess(state) {
-      state.continueWithEmail = { status: 'STATUS_SUCCESS' }
+      state.continueWithEmail = { status: SUCCESS }
     },
     continueWithEmailFailure(state, _action: PayloadAction<string | undefined>) {
-      state.continueWithEmail = { status: 'STATUS_FAILURE' }
+      state.continueWithEmail = { status: FAILURE }
     },
     continueWithGoogleOneTapRequest(state) {
-      state.continueWithGoogleOneTap = { status: 'STATUS_LOADING' }
+      state.continueWithGoogleOneTap = { status: LOADING }
     },
     continueWithGoogleOneTapFailure(state) {
-      state.continueWithGoogleOneTap = { status: 'STATUS_FAILURE' }
+      state.continueWithGoogleOneTap = { status: FAILURE }
     },
     setSession(state, { payload }: PayloadAction<Session | undefined>) {
       state.isAuthorized = Boolean(payload?.accessToken)

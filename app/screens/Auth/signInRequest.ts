@@ -7,6 +7,7 @@ import {
   getSsoHandshakeToken,
   validateSession,
   type Session,
+  type SessionRecord,
 } from 'app/services/session'
 import type { AuthProviderName } from './authProvider'
 
@@ -59,7 +60,7 @@ function messageFor(error: unknown) {
 /** Turns a password, a social account or a refresh token into a session. */
 export async function signInRequest(args: SignInArguments): Promise<Session> {
   try {
-    const { data } = await postRequest<Parameters<typeof convertSession>[0]>({
+    const { data } = await postRequest<SessionRecord>({
       endpoint: Endpoints.SignIn,
       data: bodyOf(args),
       options: { useAccessToken: false, authToken: await getSsoHandshakeToken() },

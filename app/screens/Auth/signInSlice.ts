@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
+import { SUCCESS } from 'app/services/constants'
 import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({
@@ -6,7 +7,7 @@ export const signInSlice = createSlice({
   initialState: noAttempt,
   reducers: {
     signInSuccess(state) {
-      state.status = 'STATUS_SUCCESS'
+      state.status = SUCCESS
     },
     signInFailure: fail,
     signInWithAppleRequest: begin,

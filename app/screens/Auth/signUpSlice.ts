@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { SUCCESS } from 'app/services/constants'
 import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'
@@ -16,7 +17,7 @@ export const signUpSlice = createSlice({
   initialState: noAttempt,
   reducers: {
     signUpSuccess(state, _action: PayloadAction<SignedUpUser>) {
-      state.status = 'STATUS_SUCCESS'
+      state.status = SUCCESS
     },
     signUpFailure: fail,
     signUpWithAppleRequest: begin,

@@ -1,41 +1,28 @@
-import { reportFailure } from 'app/analytics/reportFailure'
 import { addDays, writeDate } from 'app/i18n/dates'
-import { localized } from 'app/i18n/localized'
 import {
   convertListingItemProps,
   type ListingItemRecord,
 } from 'app/services/convertListingItemProps'
 import { Endpoints } from 'app/services/endpoints'
-import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/request'
+import { getRequest, postRequest, type RequestSpec } from 'app/services/request'
+import { requireAnswer } from 'app/services/requireAnswer'
 import type { SavedListingChange } from './allBoardsSlice'
 import { BOARD_ATTACHMENT_NAMESPACES, parseAttachments } from './boardAttachments'
 import { convertBoard, type Project } from './boardRecord'
 
 const MOST_BOARDS = 500
 
-/** Everything but a good answer is reported, and reaches the user in the same words. */
-async function ask<Answer, Result>(
-  location: string,
-  send: typeof getRequest,
-  spec: RequestSpecWithData,
-  convert: (answer: Answer) => Result,
-) {
-  try {
-    const { status, data } = await send<Answer>(spec)
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return convert(data)
-  } catch (error) {
-    reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
-}
-
 /** Boards can be read without a session: a visitor may have been sent a link. */
 const read = <Answer, Result>(
   location: string,
-  spec: RequestSpecWithData,
+  spec: RequestSpec,
   convert: (answer: Answer) => Result,
-) => ask(location, getRequest, { ...spec, options: { useAccessToken: false } }, convert)
+) =>
+  requireAnswer(
+    location,
+    getRequest<Answer>({ ...spec, options: { useAccessToken: false } }),
+    convert,
+  )
 
 const convertProjects = ({ projects }: { projects?: Project[] }) =>
   (projects ?? []).map(convertBoard)
@@ -126,10 +113,9 @@ function convertChange(
 
 /** Saves a listing to boards and removes it from others, all at once. */
 export const updateListingInBoardsRequest = (change: BoardsChange): Promise<SavedListingChange[]> =>
-  ask(
+  requireAnswer(
     'updateListingInBoardsRequest',
-    postRequest,
-    {
+    postRequest<{ responses: BatchAnswer[] }>({
       endpoint: Endpoints.UpdateListingInBoards,
       data: {
         batch: [
@@ -142,7 +128,6 @@ export const updateListingInBoardsRequest = (change: BoardsChange): Promise<Save
           ...change.removeFromBoardsIds.map((_id) => ({ action: 'delete', _id })),
         ],
       },
-    },
-    ({ responses }: { responses: BatchAnswer[] }) =>
-      responses.flatMap((answer) => convertChange(change.listingId, answer)),
+    }),
+    ({ responses }) => responses.flatMap((answer) => convertChange(change.listingId, answer)),
   )

@@ -117,7 +117,7 @@ export const updateListingInBoardsWorker = worker(
 )
 
 /** Sends the opposite of a change. */
-const undoWorker = function* (results: SavedListingChange[], listingId: string) {
+function* undoWorker(results: SavedListingChange[], listingId: string) {
   const before = yield* select(selectInitiallySelectedBoardsByListing)
   const boardOf = (removedId: string | null) => {
     const entry = before.find(({ id }) => id === removedId)

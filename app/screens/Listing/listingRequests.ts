@@ -1,10 +1,9 @@
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/apiClients'
 import type { ListingItemRecord } from 'app/services/convertListingItemProps'
 import { Endpoints } from 'app/services/endpoints'
 import { path } from 'app/services/path'
 import { getRequest } from 'app/services/request'
+import { requireAnswer } from 'app/services/requireAnswer'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
@@ -18,21 +17,17 @@ export const getRecommendedListings = (listingId: string, params: SimilarQuery =
 type ListingQuery = { listingId: string; subresources?: string }
 
 /** A listing as the server holds it. */
-export async function getListingDataRequest<Listing = Record<string, unknown>>({
+export const getListingDataRequest = <Listing = Record<string, unknown>>({
   listingId,
   subresources,
-}: ListingQuery) {
-  try {
-    const { status, data } = await getRequest<Listing>({
+}: ListingQuery) =>
+  requireAnswer(
+    'getListingDataRequest',
+    getRequest<Listing>({
       endpoint: Endpoints.Listing,
       params: { listingId },
       query: { subresources },
       options: { useAccessToken: false },
-    })
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return data
-  } catch (error) {
-    reportFailure('getListingDataRequest', error)
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
-}
+    }),
+    (listing) => listing,
+  )

@@ -1,29 +1,14 @@
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import { apiClients } from 'app/services/apiClients'
 import { Endpoints } from 'app/services/endpoints'
 import { path } from 'app/services/path'
 import { getRequest, postRequest } from 'app/services/request'
+import { requireAnswer } from 'app/services/requireAnswer'
 import type { LegacyThread } from './legacyThread'
 import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
 const api = apiClients.corvantiaAuthApi
-
-async function requireAnswer<Answer>(
-  location: string,
-  request: Promise<{ status: number; data: Answer }>,
-) {
-  try {
-    const { status, data } = await request
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return data
-  } catch (error) {
-    reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
-}
 
 type ThreadsPage = { bookings?: BookingBundle[]; total_count?: number }
 
@@ -31,12 +16,14 @@ export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
   requireAnswer(
     'fetchThreadsRequest',
     getRequest<ThreadsPage>({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
+    (page) => page,
   )
 
 export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>
   requireAnswer(
     'postMessageRequest',
     postRequest({ endpoint: Endpoints.PostMessage, data: combinePostMessageData(message) }),
+    (answer) => answer,
   )
 
 const INQUIRY = '/v1/contracts/inquiry/guest'

@@ -1,0 +1,22 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+
+/**
+ * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text
+ * for the user.
+ */
+export async function requireAnswer<Answer, Result>(
+  location: string,
+  request: Promise<{ status: number; data: Answer }>,
+  convert: (answer: Answer) => Result,
+  textKey = 'common.exceptions.something_went_wrong',
+) {
+  try {
+    const { status, data } = await request
+    if (status !== 200) throw new Error(JSON.stringify(data))
+    return convert(data)
+  } catch (error) {
+    reportFailure(location, error, 'Unknown error occurred')
+    throw new Error(localized(textKey))
+  }
+}
