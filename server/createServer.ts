@@ -45,7 +45,7 @@ export async function createServer(port = 0) {
   app.route('/', ownBookingRoutes(state))
   app.route('/', reviewRoutes(state))
   app.route('/', guestPhotoRoutes(state))
-  app.route('/', listingRoutes())
+  app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())

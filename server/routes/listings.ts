@@ -1,13 +1,60 @@
+import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { listings } from '../seed/listings'
-import { listingSummary } from './listingSummary'
+import { listings, type Listing } from '../seed/listings'
+import { reviewers, reviews } from '../seed/listingTexts'
+import { signedInId } from '../session'
+import type { ServerState } from '../state'
+import { listingPrice } from './listingPrice'
+import { listingRecord } from './listingRecord'
 
-export function listingRoutes() {
+const findListing = (listingId: string) => listings.find(({ id }) => id === listingId)
+
+const reviewsOf = ({ id, reviews: count }: Listing) =>
+  Array.from({ length: count }, (_, position) => {
+    const turn = Number(id) + position
+    const { stars, text } = reviews[turn % reviews.length]
+    const { first, last, profession } = reviewers[(turn * 3) % reviewers.length]
+    return {
+      _id: `review-${id}-${position}`,
+      guest: {
+        name: { first, last },
+        profession,
+        ...(turn % 4 !== 0 && { avatar_id: `portrait-${(turn % 5) + 1}` }),
+      },
+      stars,
+      would_you_book_again: stars > 3,
+      review_text: text,
+      date_modified: subDays(new Date(), 6 + position * 17).toISOString(),
+    }
+  })
+
+export function listingRoutes(state: ServerState) {
   const app = new Hono()
 
   app.get('/v2/spaces-v2/listings/:id', (c) => {
-    const listing = listings.find(({ id }) => id === c.req.param('id'))
-    return listing ? c.json(listingSummary(listing)) : c.json({ message: 'No such listing' }, 404)
+    const listing = findListing(c.req.param('id'))
+    if (!listing) return c.json({ message: 'No such listing' }, 404)
+    const viewer = c.req.query('track_view') === 'true' && signedInId(c, state)
+    if (viewer) {
+      const { id } = listing
+      const others = (state.history.get(viewer) ?? []).filter(({ entity }) => entity?.id !== id)
+      const timestamp = new Date().toISOString()
+      state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
+    }
+    return c.json(listingRecord(listing))
+  })
+
+  app.get('/v1/reviews/space/:spaceId', (c) => {
+    const listing = findListing(c.req.param('spaceId').replace('space-', ''))
+    const { offset = '0', limit = '25' } = c.req.query()
+    const from = Number(offset)
+    return c.json(listing ? reviewsOf(listing).slice(from, from + Number(limit)) : [])
+  })
+
+  app.post('/v1/contracts/prices/estimate', async (c) => {
+    const { listing_ids = [] } = await c.req.json<{ listing_ids?: string[] }>()
+    const found = listing_ids.flatMap((id) => findListing(id) ?? [])
+    return c.json(Object.fromEntries(found.map((item) => [item.id, listingPrice(item, [], true)])))
   })
 
   return app

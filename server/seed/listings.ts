@@ -37,6 +37,7 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     id,
     kind,
     metro,
+    neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
     ownerId: index % 3 === 0 ? 'host-1' : 'host-2',
     title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
     hourly,

@@ -1,0 +1,126 @@
+import { amenitiesOf } from '../seed/amenities'
+import type { Listing } from '../seed/listings'
+import { closings, descriptions, rules } from '../seed/listingTexts'
+import { people } from '../seed/people'
+import { cancellationPolicies } from '../seed/policies'
+import { createRandom } from '../seed/random'
+import { listingSummary } from './listingSummary'
+import { searchHit } from './searchHit'
+
+const SQUARE_FEET_PER_GUEST = 22
+const SQUARE_FOOT = 0.0929
+
+/** Texts by the number of the weekday, 1 for Monday. */
+const openingHours = ({ closedOn, kind }: Listing) =>
+  Object.fromEntries(
+    [1, 2, 3, 4, 5, 6, 7].map((day) => {
+      const hours = kind.uses[0] === 'Event' ? 'All day' : '8:00 am - 10:00 pm'
+      return [String(day), [closedOn.includes(day % 7) ? 'Closed' : hours]]
+    }),
+  )
+
+const parking = { is_available: true, types: ['03_free_street', '06_nearby_lot'] }
+
+/** Food, drinks and staff that are part of the price. */
+const included = (listing: Listing) => {
+  const addOn = (category: string, label: string, unit_cost: number) => ({
+    _id: `${listing.id}-${category}`,
+    category,
+    label,
+    type: 'included',
+    unit_cost,
+    currency: { code: listing.currency },
+    visible_on_listing: true,
+    active: true,
+  })
+  return [
+    addOn('food_drinks', 'Menu credit', listing.hourly * 2),
+    addOn('staffing', 'Service team', 0),
+  ]
+}
+
+const fullService = ({ hours, kind }: Listing) => ({
+  active: true,
+  min_booking_duration_hours: hours,
+  room_type: kind.tag === 'restaurant' ? 'private_room' : 'full_space_buyout',
+  drink_options: 'full_bar',
+  food_packages: ['full_menu_a_la_carte'],
+  is_drinking_age_restricted: kind.id === 'bar',
+})
+
+const pictureSubjects = ['', 'full_service_space', 'full_service_menu']
+
+/** Everything about a listing, as its own page asks for it. */
+export function listingRecord(listing: Listing) {
+  const { id, kind, metro, guests, location, isFullService, neighbourhood } = listing
+  const random = createRandom(Number(id) + 1)
+  const pick = <T>(list: T[]) => list[random.whole(0, list.length - 1)]
+  const owner = people.find(({ SSOid }) => SSOid === listing.ownerId)
+  const summary = listingSummary(listing)
+  const sqft = Math.round((guests * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
+  const inventory = isFullService ? included(listing) : []
+
+  return {
+    ...searchHit(listing),
+    ...summary,
+    images: summary.images.map((image, position) => ({
+      ...image,
+      ...(isFullService &&
+        pictureSubjects[position] && { highlight: { highlight_name: pictureSubjects[position] } }),
+    })),
+    cover_image_selected: { index: 0 },
+    page_title: listing.title,
+    description: `${descriptions[kind.id]}\n\n${pick(closings)}`,
+    status: 'ACTIVATED',
+    use_type: kind.uses[0],
+    metro: metro.city,
+    neighborhood: neighbourhood,
+    canonical_loc_data: {
+      locality: { long_name: metro.city, short_name: metro.city },
+      administrative_area_level_1: { long_name: summary.state, short_name: summary.state },
+    },
+    location: { coordinates: [location.lon, location.lat] },
+    parentSpaceId: `space-${id}`,
+    ownerId: listing.ownerId,
+    ownerFirstName: owner?.first_name,
+    ownerLastName: owner?.last_name.slice(0, 1),
+    ownerAvatarId: owner?.avatar_url,
+    minimum_duration: listing.hours,
+    sqft,
+    sqm: Math.round(sqft * SQUARE_FOOT),
+    price_range: { min: listing.hourly, max: listing.hourly },
+    cleaning_fee: {
+      obj_state: listing.cleaning ? 'ACTIVATED' : 'DEACTIVATED',
+      value: listing.cleaning,
+    },
+    attendee_pricing: { tiers: [] },
+    amenities: amenitiesOf(listing),
+    ...(isFullService && { full_service: fullService(listing) }),
+    has_add_ons: inventory.length > 0,
+    inventory: { inventory, total_results: inventory.length },
+    ophours: { operating_hours_by_dow_strings: openingHours(listing) },
+    cancellation_policy: { id: pick(cancellationPolicies).id },
+    cleaning_info: {
+      has_enhanced_cleaning: listing.hasEnhancedCleaning,
+      ...(listing.hasEnhancedCleaning && {
+        cleaning_measures: ['disinfecting_surfaces', 'checklist'],
+        protective_gear: ['hand_sanitizer'],
+      }),
+    },
+    rules: pick(rules),
+    min_age: kind.id === 'bar' ? 21 : 0,
+    surveillance_info: { has_surveillance: false, description: '' },
+    production_details: {
+      has_natural_light: listing.features.includes('natural-light'),
+      can_block_out_light: listing.features.includes('blackout-blinds'),
+      has_soundproofing: listing.features.includes('soundproof'),
+      space_access_types: [listing.features.includes('elevator') ? 'elevator' : 'ground_floor'],
+      can_move_furniture: true,
+      can_film_exterior: true,
+      can_access_circuit_breaker: true,
+    },
+    parking_info: listing.features.includes('parking')
+      ? { ...parking, description: 'Two cars fit in front of the entrance.' }
+      : parking,
+  }
+}

@@ -1,0 +1,47 @@
+import type { Listing } from './listings'
+
+/** The names under which listings keep the features that searches filter by. */
+const namesOfFeatures: Record<string, string> = {
+  bar: 'Bar',
+  'blackout-blinds': 'Blackout blinds',
+  cameras: 'Video Equipment',
+  'city-view': 'View',
+  coffee: 'Coffee',
+  cyclorama: 'White Backdrop',
+  elevator: 'Freight Elevators',
+  fireplace: 'Fireplace',
+  garden: 'Outdoor Area',
+  'green-screen': 'Green Screen',
+  grill: 'Grill',
+  heaters: 'Patio heaters',
+  kitchen: 'Kitchen',
+  'large-table': 'Tables',
+  'loading-dock': 'Loading dock',
+  'makeup-room': 'Dressing Room',
+  'natural-light': 'Natural Light',
+  'outdoor-seating': 'Outdoor Area',
+  parking: 'Parking Space(s)',
+  pool: 'Pool',
+  projector: 'Projector',
+  'sound-system': 'Speakers',
+  soundproof: 'Soundproof',
+  stage: 'Stage',
+  'street-level': 'Street level access',
+  'wheelchair-accessible': 'Wheelchair Accessible',
+  whiteboard: 'Whiteboard',
+  wifi: 'WiFi',
+}
+
+const ofEveryUse = {
+  Event: ['Tables', 'Chairs', 'Restrooms'],
+  Production: ['Lighting Equipment', 'Wardrobe Rack', 'Restrooms'],
+  'Off-Site': ['Monitor', 'Chairs', 'Restrooms'],
+}
+
+export function amenitiesOf({ features, kind }: Listing) {
+  const names = [
+    ...features.flatMap((feature) => namesOfFeatures[feature] ?? []),
+    ...ofEveryUse[kind.uses[0]],
+  ]
+  return [...new Set(names)].map((name) => ({ _id: name.toLowerCase().replace(/\W+/g, '-'), name }))
+}

@@ -1,0 +1,87 @@
+/** What hosts write about their spaces, by the kind of space. */
+export const descriptions: Record<string, string> = {
+  'photo-studio':
+    'A bright, quiet studio made for stills and small film crews. The cyclorama is freshly painted before every booking, and the big north-facing windows give soft light all day. Backdrops, stands and apple boxes are yours to use.',
+  loft: 'An open top-floor loft with brick walls, timber beams and windows on three sides. The furniture is on wheels, so the room turns from a dinner for thirty into a dance floor in ten minutes.',
+  rooftop:
+    'A private terrace high above the street, with string lights, planters and lounge seating. Guests come up by elevator, and the covered corner keeps food and music dry if the weather turns.',
+  restaurant:
+    'A neighbourhood restaurant that you can have to yourselves. Our kitchen and bar teams have hosted everything from rehearsal dinners to product launches, and we will build the menu around your group.',
+  'meeting-room':
+    'A calm, well-lit room away from the office, set up the way you like it: boardroom, classroom or a circle of chairs. Fast WiFi, a large screen and plenty of wall to write on.',
+  house:
+    'A light-filled home with generous rooms that flow into the garden. Film crews love the clean lines and the many angles; families love the long kitchen island. The owners are nearby, never in the way.',
+  gallery:
+    'White walls, polished concrete and track lighting that you can point anywhere. The shopfront opens fully to the street, which makes the gallery a favourite for pop-ups, exhibitions and launches.',
+  warehouse:
+    'A raw industrial hall with tall ceilings and drive-in access. Load in through the roller door, hang what you need from the trusses, and make as much noise as your event requires.',
+  garden:
+    'A walled garden that feels far away from the city. Old trees give shade over the long table, and the paths are level for strollers and wheelchairs. Lights come on by themselves at dusk.',
+  bar: 'A small bar with a big heart: dark wood, warm lamps and a proper sound system. The bar comes fully stocked with glasses and ice, and our bartenders know how to keep a party going.',
+  'recording-studio':
+    'A treated room with a dead-quiet noise floor, comfortable chairs and cameras that are already framed. Bring your guests and a memory card; everything else is plugged in.',
+  kitchen:
+    'A working kitchen that also looks the part. The island faces the window, so overhead and side shots both get natural light, and there is a second prep area out of the frame.',
+}
+
+export const closings = [
+  'Set-up and clean-up take place within your booked hours, so please plan for both.',
+  'Street parking is usually easy after six, and the nearest station is a five-minute walk.',
+  'Tell us about your plans when you write: we know good caterers, florists and photographers around the corner.',
+  'We meet you at the door, show you around and then leave you to it. We are a phone call away throughout.',
+]
+
+export const rules = [
+  'Please leave the space as you found it. No confetti or glitter.',
+  'Music down after 10 pm, please: we like our neighbours.',
+  'No smoking indoors. Shoes off on the white floor.',
+]
+
+type ReviewText = { stars: number; text: string }
+
+export const reviews: ReviewText[] = [
+  {
+    stars: 5,
+    text: 'Even better than the photos. Everything was clean and ready when we arrived, and the host checked in once to make sure that we had what we needed.',
+  },
+  { stars: 5, text: 'We held a birthday for forty here and people still talk about it.' },
+  {
+    stars: 4,
+    text: 'Great light and a lovely room. The elevator is slow, so leave yourself some extra time for loading in.',
+  },
+  {
+    stars: 5,
+    text: 'Third time booking this space for our team days. The room is quiet, the coffee is good, and nobody looks at their phone.',
+  },
+  { stars: 5, text: 'Such a responsive host! Questions were answered within minutes.' },
+  {
+    stars: 5,
+    text: 'We shot a whole lookbook in four hours because every corner works. The styling room has proper mirrors and enough sockets for three people with curling irons.',
+  },
+  {
+    stars: 3,
+    text: 'The space itself is beautiful, but it got warm in the afternoon with everybody inside. Ask for the fans.',
+  },
+  { stars: 5, text: 'Easy to find, easy to load in, fair price. Would book again tomorrow.' },
+  {
+    stars: 4,
+    text: 'Our guests loved it. A few more chairs would have been nice, though the host found some for us.',
+  },
+  {
+    stars: 5,
+    text: 'I was nervous about hiring a place without seeing it first. The walk-through on the phone helped, and on the day everything was exactly as promised.',
+  },
+  { stars: 5, text: 'Magical at sunset.' },
+  { stars: 4, text: 'Good value, friendly host, and the WiFi held up with twelve laptops.' },
+]
+
+export const reviewers = [
+  { first: 'Amara', last: 'N', profession: 'Event producer' },
+  { first: 'Dev', last: 'S', profession: null },
+  { first: 'Hannah', last: 'B', profession: 'Art director' },
+  { first: 'Luis', last: 'M', profession: 'Chef' },
+  { first: 'Yuki', last: 'T', profession: null },
+  { first: 'Olivia', last: 'R', profession: 'People lead' },
+  { first: 'Tomasz', last: 'K', profession: 'Cinematographer' },
+  { first: 'Grace', last: 'A', profession: null },
+]
