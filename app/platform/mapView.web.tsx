@@ -47,7 +47,11 @@ export function MapView({
   })
   useEffect(() => {
     const leaflet = draw(frame.current!)
-    return () => void leaflet.remove()
+    return () => {
+      // Leaflet ends a zoom by a timer that would also reach for a map that is gone.
+      Object.assign(leaflet, { _animatingZoom: false })
+      leaflet.remove()
+    }
   }, [])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
