@@ -1,9 +1,15 @@
 import { apiClients } from 'app/services/apiClients'
 import type { ListingItemRecord } from 'app/services/convertListingItemProps'
+import {
+  convertPriceEstimateDto,
+  type PriceEstimate,
+  type PriceEstimateDto,
+} from 'app/services/convertPriceEstimateDto'
 import { Endpoints } from 'app/services/endpoints'
 import { path } from 'app/services/path'
-import { getRequest } from 'app/services/request'
+import { getRequest, postRequest } from 'app/services/request'
 import { requireAnswer } from 'app/services/requireAnswer'
+import type { ListingReview } from './listingsSlice'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
@@ -14,7 +20,7 @@ export const getRecommendedListings = (listingId: string, params: SimilarQuery =
     { params },
   )
 
-type ListingQuery = { listingId: string; subresources?: string }
+type ListingQuery = { listingId: string; subresources?: string | readonly string[] }
 
 /** A listing as the server holds it. */
 export const getListingDataRequest = <Listing = Record<string, unknown>>({
@@ -31,3 +37,28 @@ export const getListingDataRequest = <Listing = Record<string, unknown>>({
     }),
     (listing) => listing,
   )
+
+/** What the shortest booking costs; null where the server can't tell. */
+export const fetchPriceEstimateEndpoint = ({
+  listingId,
+  country,
+}: {
+  listingId: string
+  country: string
+}): Promise<PriceEstimate | null> =>
+  requireAnswer(
+    'fetchPriceEstimateEndpoint',
+    postRequest<Record<string, PriceEstimateDto | undefined>>({
+      endpoint: Endpoints.PriceEstimate,
+      data: { listing_ids: [listingId], country },
+      options: { useAccessToken: false },
+    }),
+    ({ [listingId]: estimate }) => (estimate ? convertPriceEstimateDto(estimate) : null),
+    'checkout_screen.errors.unable_to_process_request',
+  )
+
+/** The newest public reviews of a space. */
+export const getListingReviewsApi = (parentSpaceId: string) =>
+  apiClients.corvantiaAnonymousApi.get<ListingReview[]>(path`/v1/reviews/space/${parentSpaceId}`, {
+    params: { complete: true, public: true, limit: 25, offset: 0 },
+  })

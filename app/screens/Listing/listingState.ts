@@ -1,5 +1,18 @@
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
-import { listingsReducer } from './listingsSlice'
+import {
+  getListing,
+  getListingReviews,
+  getPriceEstimate,
+  listingsReducer,
+  setRwgToken,
+} from './listingsSlice'
+import {
+  getListingReviewsWorker,
+  getListingWorker,
+  getPriceEstimateWorker,
+  handleRwgToken,
+} from './listingWorkers'
 import { recommendedListingsReducer } from './recommendedListingsSlice'
 
 export const listingReducers = {
@@ -7,4 +20,9 @@ export const listingReducers = {
   recommendedListings: recommendedListingsReducer,
 }
 
-export const listingsWatchers: Watchers = []
+export const listingsWatchers: Watchers = [
+  takeLatest(getPriceEstimate, getPriceEstimateWorker),
+  takeEvery(getListing, getListingWorker),
+  takeLatest(getListingReviews, getListingReviewsWorker),
+  takeLatest(setRwgToken, handleRwgToken),
+]

@@ -1,0 +1,42 @@
+import { corvantiaApi } from 'app/services/corvantiaApi'
+import { Endpoints } from 'app/services/endpoints'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import { listingParts, shapeListing, type ListingAnswer } from './shapeListing'
+
+type ListingQuery = { id: string; localeCode: string | null }
+
+export const listingsApi = corvantiaApi.injectEndpoints({
+  endpoints: (build) => ({
+    getListingById: build.query<ListingDetails, ListingQuery>({
+      query: ({ id, localeCode }) => ({
+        url: Endpoints.Listing,
+        params: { listingId: id },
+        query: { locale: localeCode, subresources: listingParts, track_view: true },
+      }),
+      extraOptions: { useAccessTokenIfPossible: true },
+      transformResponse: (answer: ListingAnswer) => shapeListing(answer),
+      providesTags: (_listing, _error, { id }) => [{ type: 'Listings', id }],
+    }),
+  }),
+})
+
+const RETRY_MS = 5000
+
+/** The listing for its own page. A load that failed is tried again until it succeeds. */
+export function useGetListing(listingId: string) {
+  const localeCode = useAppSelector(preferredLangSelector)
+  const query = { id: listingId, localeCode }
+  const { error: lastError } = listingsApi.endpoints.getListingById.useQueryState(query)
+  const { currentData, error, isFetching, isUninitialized } =
+    listingsApi.endpoints.getListingById.useQuery(query, {
+      skip: !listingId,
+      pollingInterval: lastError ? RETRY_MS : 0,
+    })
+  return {
+    listing: currentData ?? DEFAULT_LISTING,
+    error,
+    isLoading: isUninitialized || isFetching,
+  }
+}

@@ -1,0 +1,30 @@
+import { getEventFaqListingGate } from 'app/analytics/experiments'
+import type { ListingDetails } from './listingDetails'
+
+export type ListingAnswer = ListingDetails & { event_faq_details?: Record<string, unknown> }
+
+/** What a listing is asked for with, when all of it is needed. */
+export const listingParts = [
+  'prices',
+  'amenities',
+  'images',
+  'faq',
+  'inventory',
+  'ophours',
+] as const
+
+/** The server's answer as the app keeps it. */
+export function shapeListing({ event_faq_details, ...listing }: ListingAnswer): ListingDetails {
+  const { ophours, inventory, has_add_ons } = listing
+  return {
+    ...listing,
+    operatingHours: Object.entries(ophours?.operating_hours_by_dow_strings ?? {}).map(
+      ([key, [value = '']]) => ({ key, value }),
+    ),
+    ...(event_faq_details && getEventFaqListingGate() && { eventFaqDetails: event_faq_details }),
+    ...(has_add_ons && {
+      addOns: inventory,
+      hasOptionalAddOns: Boolean(inventory?.inventory?.some(({ type }) => type !== 'included')),
+    }),
+  }
+}
