@@ -6,30 +6,18 @@ import { readPosition, requestPositionPermission } from 'app/platform/position'
 import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { convertLocation } from 'app/services/converters'
-import { LocalStorage } from 'app/services/LocalStorage'
+import { readSavedLocation, saveLocation, type SavedLocation } from 'app/services/savedLocation'
 import { findClosestLocations } from 'app/store/closestLocations'
-import type { Metro } from 'app/store/envConfig'
 import { updateEnvironment } from 'app/store/envRequests'
 import { selectDefaultLocations } from 'app/store/envSelectors'
 import { guessCityFromTimezone } from './guessCity'
 import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
 
-/** The place in which the user searches; it outlives the app's run. */
-const SAVED_LOCATION = 'savedLocation'
-
-const readSavedPlace = async (): Promise<Metro | undefined> => {
-  const place = await LocalStorage.getItem<Metro | null>(SAVED_LOCATION, {
-    shouldParseItem: true,
-    defaultValue: null,
-  })
-  return place && Object.keys(place).length ? place : undefined
-}
-
 /** Keeps a place that was chosen before; else `place` becomes the saved one. */
-async function savePlaceOnce(place?: Metro | null) {
-  const saved = await readSavedPlace()
-  if (saved || !place) return saved
-  await LocalStorage.setItem(SAVED_LOCATION, place)
+async function savePlaceOnce(place?: SavedLocation | null) {
+  const saved = await readSavedLocation()
+  if (Object.keys(saved).length || !place) return saved
+  await saveLocation(place)
   return place
 }
 
@@ -54,7 +42,7 @@ function* locate() {
   const metros = yield* call(loadMetros)
   const closest = findClosestLocations(metros, latitude, longitude).at(0)
   if (!closest) throw new Error('No closest locations found')
-  const place = (yield* call(savePlaceOnce, closest)) ?? closest
+  const place = yield* call(savePlaceOnce, closest)
   const location = place.title || place.city || ''
   yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
   const data = { country: closest.country, latitude, longitude }
@@ -71,8 +59,7 @@ export function* getUsersLocationRequest() {
     const metros = yield* select(selectDefaultLocations)
     const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
     const place = yield* call(savePlaceOnce, guess)
-    if (!hadLocation)
-      yield* put(postFiltersRequest({ location: place?.title || place?.city || '' }))
+    if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
     yield* put(getUsersLocationFailure({ message }))
   }
 }

@@ -16,12 +16,12 @@ export type PastSearch = RecentSearch & { location?: string; placeId?: string }
 
 /** Decodes twice, as far as the text can be decoded: a lone "%" is a character like any other. */
 function decodeTwice(text: string) {
+  let decoded = text
   try {
-    const once = decodeURIComponent(text)
-    text = once
-    return decodeURIComponent(once)
+    decoded = decodeURIComponent(text)
+    return decodeURIComponent(decoded)
   } catch {
-    return text
+    return decoded
   }
 }
 

@@ -7,8 +7,8 @@ import type { Nudges, RecentSearch } from './nudgeRecords'
 import type { NudgeType } from './nudgeRules'
 import type { UseType } from './useTypes'
 
-const MAX_RECENTLY_VIEWED = 8
-const MAX_SPACE_TYPES = 6
+export const MAX_RECENTLY_VIEWED = 8
+export const MAX_SPACE_TYPES = 6
 
 /** A space type offered as a shortcut, with the activity whose search brought it. */
 export type PopularSpaceTypeItem = { keywordDropdown: string; spaceType: FilterOption }

@@ -15,11 +15,11 @@ import {
   finishLoadingPopularListings,
   getNewUserListingsSuccess,
   getPopularListingsSuccess,
+  MAX_SPACE_TYPES,
   releaseLoaderForInitialListings,
 } from './landingSlice'
 import { UseType } from './useTypes'
 
-const MAX_SPACE_TYPES = 6
 const NO_RANK = 100
 
 /** The activity's space types, those with the most listings first. */

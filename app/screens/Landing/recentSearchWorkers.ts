@@ -5,6 +5,7 @@ import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { stringifyError } from 'app/services/corvantiaApi'
 import { googleApi } from 'app/services/googleApi'
 import { LocalStorage } from 'app/services/LocalStorage'
+import { saveLocation } from 'app/services/savedLocation'
 import { selectEnteredActivityByKeyword } from 'app/store/envSelectors'
 import { ssoIdSelector } from 'app/store/userSelectors'
 import type { PastSearch } from './historyApi'
@@ -58,7 +59,7 @@ function* findLastSearch() {
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
     if (placeId) {
       const place = { title: location, city: location, placeId, place_id: placeId }
-      yield* call(LocalStorage.setItem, 'savedLocation', place)
+      yield* call(saveLocation, place)
       yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
       return { search, activityId: search.activityId ?? '' }
     }

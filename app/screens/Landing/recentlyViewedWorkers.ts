@@ -10,12 +10,12 @@ import { ssoIdSelector } from 'app/store/userSelectors'
 import { selectRecentlyViewedListings } from './landingSelectors'
 import {
   getRecommendedListingsForIDSuccess,
+  MAX_RECENTLY_VIEWED,
   setRecentlyViewedListings,
   type addRecentlyViewedListing as addRecentlyViewedListingAction,
 } from './landingSlice'
 import { readHistory } from './readHistory'
 
-const MOST_VIEWED = 8
 const SIGNED_OUT = 'recentlyViewedListings'
 const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_OUT)
 
@@ -66,7 +66,7 @@ export function* getRecentlyViewedListings() {
 export function* getRecommendedListingsForID(listingId?: string | null) {
   if (!listingId) return
   try {
-    const query = { from: 0, size: MOST_VIEWED, get_total_price: true }
+    const query = { from: 0, size: MAX_RECENTLY_VIEWED, get_total_price: true }
     const { data } = yield* call(getRecommendedListings, listingId, query)
     yield* put(getRecommendedListingsForIDSuccess((data ?? []).map(convertListingItemProps)))
   } catch (error) {
@@ -78,9 +78,9 @@ export function* getInitialRecentlyViewedListings() {
   try {
     const ids = yield* call(getRecentlyViewedListings)
     if (!ids.length) return
-    const { data } = yield* call(findListingsApi, { id: ids, size: MOST_VIEWED }, true)
+    const { data } = yield* call(findListingsApi, { id: ids, size: MAX_RECENTLY_VIEWED }, true)
     const listings = (data.hits?.hits ?? [])
-      .slice(0, MOST_VIEWED)
+      .slice(0, MAX_RECENTLY_VIEWED)
       .map(convertListingItemProps)
       .sort((a, b) => ids.indexOf(a.id ?? '') - ids.indexOf(b.id ?? ''))
     yield* put(setRecentlyViewedListings(listings))
@@ -93,7 +93,7 @@ export function* getInitialRecentlyViewedListings() {
 /** Puts the listing first in the list that the phone keeps. */
 export async function addRecentlyViewedListingStatic(listingId: string, userId?: string) {
   const ids = (await readIds(keyOf(userId))) ?? []
-  const newest = [listingId, ...ids.filter((id) => id !== listingId)].slice(0, MOST_VIEWED)
+  const newest = [listingId, ...ids.filter((id) => id !== listingId)].slice(0, MAX_RECENTLY_VIEWED)
   await LocalStorage.setItem(keyOf(userId), newest)
 }
 
@@ -108,7 +108,7 @@ export const addRecentlyViewedListing = worker(
     const listing = convertListingItemProps(hit)
     const others = former.filter((item) => item.id !== listing.id)
     yield* call(addRecentlyViewedListingStatic, id, yield* select(ssoIdSelector))
-    yield* put(setRecentlyViewedListings([listing, ...others].slice(0, MOST_VIEWED)))
+    yield* put(setRecentlyViewedListings([listing, ...others]))
     if (former.length === 1) yield* spawn(getRecommendedListingsForID, former[0].id)
   },
 )

@@ -5,7 +5,7 @@ import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
 import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
 import { saveRecentSearch } from 'app/screens/Landing/recentSearchWorkers'
 import { convertToBuffer } from 'app/services/converters'
-import { selectEnvSearchActivities } from 'app/store/envSelectors'
+import { selectEnteredActivityByKeyword } from 'app/store/envSelectors'
 import { ssoIdSelector } from 'app/store/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
@@ -43,14 +43,9 @@ import { getViewportWorker } from './viewport'
 
 type UserParams = { activity: string; location: string; useType: string }
 
-/** The filter's activity, which a home search names by its id and a guest by its label. */
-function* findActivity(keyword: string) {
-  const activities = yield* select(selectEnvSearchActivities)
-  return activities?.find(({ dropdown, id }) => dropdown === keyword || id === keyword)
-}
-
 function* updateStatsigUser({ keyword, location }: SearchFilter) {
-  const activity = yield* call(findActivity, keyword)
+  // A home search names the activity by its id, a guest by its label.
+  const activity = yield* select(selectEnteredActivityByKeyword(keyword))
   const prediction = yield* select(selectPlacesLocation)
   const userParams: UserParams = {
     activity: activity?.id ?? '',

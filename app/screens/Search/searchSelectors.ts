@@ -1,5 +1,6 @@
 import { LOADING } from 'app/services/constants'
 import type { RootState } from 'app/store/rootState'
+import { hasAvailabilityFilter } from './availabilityLabel'
 
 export const filterSelector = (state: RootState) => state.search.filter
 export const selectFilterLocation = (state: RootState) => state.search.filter.location
@@ -64,7 +65,5 @@ export const selectSearchParamsForPrices = (state: RootState) => state.searchPar
 export const selectSearchNextIndex = (state: RootState) => state.search.nextIndex ?? 0
 export const selectIsSearchLoading = (state: RootState) => state.search.getSearch.status === LOADING
 
-export const selectHasAvailabilityFilter = (state: RootState) => {
-  const { dates, dows, months } = state.search.filter
-  return Boolean(dates.length || dows.length || months.length)
-}
+export const selectHasAvailabilityFilter = (state: RootState) =>
+  hasAvailabilityFilter(state.search.filter)

@@ -1,3 +1,4 @@
+import { toggle } from 'app/services/toggle'
 import type { FilterChoice, SearchFilter } from './searchFilter'
 
 /** The section's choices with one more, or without it when it was there. */
@@ -8,10 +9,7 @@ export function toggleFilter(
   displayName: string,
 ): Partial<SearchFilter> {
   if (section === 'imageFilters') {
-    const names = filter.imageFilters
-    return {
-      imageFilters: names.includes(name) ? names.filter((one) => one !== name) : [...names, name],
-    }
+    return { imageFilters: toggle(filter.imageFilters, name) }
   }
   const choices = (filter[section as keyof SearchFilter] ?? []) as FilterChoice[]
   const others = choices.filter((choice) => choice.name !== name)

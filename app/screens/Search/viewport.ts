@@ -1,17 +1,14 @@
 import { call, put, select } from 'typed-redux-saga'
 import { googleApi } from 'app/services/googleApi'
-import { LocalStorage } from 'app/services/LocalStorage'
+import { readSavedLocation, type SavedLocation } from 'app/services/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { MapViewport, SearchFilter } from './searchFilter'
 import type { ViewportChoice } from './searchQuery'
 import { filterSelector } from './searchSelectors'
-import { postFiltersRequest, type PlaceChoice } from './searchSlice'
+import { postFiltersRequest } from './searchSlice'
 
 /** Where a guest searches of whom nothing is known. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
-
-export const readSavedLocation = () =>
-  LocalStorage.getItem<PlaceChoice>('savedLocation', { shouldParseItem: true, defaultValue: {} })
 
 /** The box of a place, or none when the map service does not know it. */
 export async function buildViewport(placeId: string) {
@@ -25,7 +22,7 @@ export async function buildViewport(placeId: string) {
   }
 }
 
-function* chooseViewport(mapViewport: SearchFilter['mapViewport'], saved: PlaceChoice) {
+function* chooseViewport(mapViewport: SearchFilter['mapViewport'], saved: SavedLocation) {
   if (mapViewport) {
     return { viewport: JSON.stringify(mapViewport), usingMetro: true, placeId: saved.placeId }
   }
@@ -40,7 +37,7 @@ const isSameBox = (a?: MapViewport | null, b?: MapViewport | null) =>
 
 /** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
 export function* getViewportWorker({ mapViewport }: Pick<SearchFilter, 'mapViewport'>) {
-  const saved = (yield* call(readSavedLocation)) ?? {}
+  const saved = yield* call(readSavedLocation)
   const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(mapViewport, saved)
   const box: MapViewport | null = choice.viewport && JSON.parse(choice.viewport)
   const current = yield* select(filterSelector)

@@ -6,11 +6,11 @@ import { useToday } from 'app/components/calendar/useToday'
 import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { localized } from 'app/i18n/localized'
+import { toggle } from 'app/services/toggle'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { preferredLangSelector } from 'app/store/userSelectors'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { StickyFooter } from './StickyFooter'
-import { toggleValue } from './toggleValue'
 
 const MOST_DATES = 20
 const MONTHS_AHEAD = 18
@@ -54,7 +54,7 @@ export function CalendarDateSearchPanel({
   const [footerHeight, setFooterHeight] = useState(0)
 
   const onCalendarDayPress = ({ dateString }: { dateString: string }) => {
-    const days = toggleValue(selectedDays, dateString)
+    const days = toggle(selectedDays, dateString)
     if (days.length <= MOST_DATES) setSelectedDays(days)
     else showLimit()
   }

@@ -8,13 +8,13 @@ import {
   getMonthsHeaderLocalized,
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
+import { toggle } from 'app/services/toggle'
 import { useUserLocale } from 'app/store/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { DowButton } from './DowButton'
 import { MonthButton } from './MonthButton'
 import { StickyFooter } from './StickyFooter'
-import { toggleValue } from './toggleValue'
 
 /** Between the months, across and down. */
 export const MONTHS_GRID_GAP = 16
@@ -63,7 +63,7 @@ export function FlexibleDateSearchPanel({
               label={display}
               name={getWeekdayName(getDateLocale(locale), value, 'wide')}
               isSelected={selectedDows.includes(value)}
-              onPress={() => setSelectedDows(toggleValue(selectedDows, value))}
+              onPress={() => setSelectedDows(toggle(selectedDows, value))}
             />
           ))}
         </View>
@@ -79,7 +79,7 @@ export function FlexibleDateSearchPanel({
                   monthLabel={monthDisplay}
                   yearLabel={yearDisplay}
                   isSelected={selectedMonths.includes(value)}
-                  onPress={() => setSelectedMonths(toggleValue(selectedMonths, value))}
+                  onPress={() => setSelectedMonths(toggle(selectedMonths, value))}
                 />
               ))}
             </View>

@@ -12,7 +12,7 @@ import {
   setLocationInput,
   setLocationSelected,
 } from 'app/screens/Search/searchSlice'
-import { readSavedLocation } from 'app/screens/Search/viewport'
+import { readSavedLocation } from 'app/services/savedLocation'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 

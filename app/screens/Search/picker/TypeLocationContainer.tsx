@@ -9,7 +9,7 @@ import {
   type PlaceChoice,
 } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { LocalStorage } from 'app/services/LocalStorage'
+import { saveLocation } from 'app/services/savedLocation'
 import { ActivityInput } from './ActivityInput'
 import { LocationInput } from './LocationInput'
 import { SearchButton } from './SearchButton'
@@ -22,7 +22,7 @@ export function TypeLocationContainer() {
 
   const navigateToSearchScreen = async (keyword: string, place: PlaceChoice) => {
     // The search reads the place from there.
-    await LocalStorage.setItem('savedLocation', place)
+    await saveLocation(place)
     dispatch(getAllFiltersRequest())
     dispatch(postFiltersRequest({ keyword, location: place.title, mapViewport: null }))
     search.navigateToSearchScreen({ from: ScreenKeys.TypeLocation })
