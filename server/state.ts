@@ -1,6 +1,7 @@
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
 import { createHistory } from './seed/history'
+import { createLogins } from './seed/logins'
 import { people } from './seed/people'
 
 export type Profile = {
@@ -38,6 +39,7 @@ export type HistoryEvent = {
 export function createState() {
   return {
     profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
+    logins: createLogins(),
     bookings: createBookings(),
     ...createBoards(),
     /** What each user searched and viewed, the newest first. */

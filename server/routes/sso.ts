@@ -1,10 +1,53 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import type { Control } from '../control'
+import type { Login } from '../seed/logins'
+import { person } from '../seed/people'
 import { HANDSHAKE, noSession, openSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
+type Provider = 'google' | 'apple' | 'facebook'
+type Account = { id?: string; email?: string | null }
+
+const decode = (text = '') => Buffer.from(text, 'base64').toString('utf8')
+
+/** The played providers of the browser build sign nothing: a token is the account itself. */
+function readToken(token?: string): Account {
+  try {
+    return JSON.parse(decode(token))
+  } catch {
+    return {}
+  }
+}
+
+const refused = (c: Context, status: 400 | 401, message: string, id?: string) =>
+  c.json({ message, error_description: { id, message } }, status)
+
 export function ssoRoutes(state: ServerState, control: Control) {
   const app = new Hono()
+
+  const findByEmail = (email?: string | null) =>
+    [...state.profiles.values()].find((profile) => email && profile.email === email.toLowerCase())
+      ?.SSOid
+  const findByProvider = (provider: Provider, id?: string) =>
+    [...state.logins].find(([, login]) => id && login[provider] === id)?.[0]
+
+  app.get('/v1/sso/grants', (c) => {
+    const query = c.req.query()
+    const apple = readToken(query.apple_id_token)
+    const google = readToken(query.google_id_token)
+    const userId =
+      findByProvider('google', query.google_id ?? google.id) ??
+      findByProvider('facebook', query.facebook_id) ??
+      findByProvider('apple', apple.id) ??
+      findByEmail(decode(query.username) || apple.email || google.email)
+    const login: Login = state.logins.get(userId ?? '') ?? {}
+    return c.json({
+      email: Boolean(login.password),
+      facebook: Boolean(login.facebook),
+      apple: Boolean(login.apple),
+      google: Boolean(login.google),
+    })
+  })
 
   app.post('/v1/sso/authorize', async (c) => {
     if (c.req.header('authorization') !== `Basic ${HANDSHAKE}`) {
@@ -17,13 +60,45 @@ export function ssoRoutes(state: ServerState, control: Control) {
       return c.json(openSession(state, userId))
     }
     if (body.grant_type === 'password') {
-      const profile = [...state.profiles.values()].find(({ email }) => email === body.username)
-      if (!profile || body.password !== 'password') {
-        return c.json({ message: 'Wrong e-mail or password' }, 401)
+      const userId = findByEmail(body.username)
+      if (!userId || state.logins.get(userId)?.password !== body.password) {
+        return refused(c, 401, 'Invalid Password')
       }
-      return c.json(openSession(state, profile.SSOid))
+      return c.json(openSession(state, userId))
+    }
+    if (body.grant_type === 'social_login') {
+      const userId = findByProvider(body.provider, readToken(body.social_access_token).id)
+      return userId ? c.json(openSession(state, userId)) : refused(c, 401, 'Unknown account')
     }
     return c.json({ message: 'Unknown grant' }, 400)
+  })
+
+  app.post('/v1/profiles', async (c) => {
+    const body = await c.req.json()
+    const email = String(body.username ?? '').toLowerCase()
+    const account = readToken(body.social_access_token)
+    const login: Login =
+      body.grant_type === 'signup'
+        ? { password: body.password }
+        : { [body.provider as Provider]: account.id }
+    if (!email || !Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
+    if (findByEmail(email)) return refused(c, 400, 'The address has an account')
+
+    const id = `user-${state.profiles.size + 1}`
+    state.logins.set(id, login)
+    state.profiles.set(
+      id,
+      person(id, body.first_name ?? '', body.last_name ?? '', {
+        email,
+        email_verified: account.email === email,
+        phone: body.phone ?? '',
+        phone_country: body.phone_country ?? '',
+        phone_country_code: body.phone_country_code ?? '',
+        phone_verified: Boolean(body.phone),
+        date_created: new Date().toISOString(),
+      }),
+    )
+    return c.json(openSession(state, id))
   })
 
   app.get('/v1/sso/users/logout', (c) => {

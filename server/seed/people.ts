@@ -1,6 +1,6 @@
 import type { Profile } from '../state'
 
-const person = (
+export const person = (
   SSOid: string,
   first_name: string,
   last_name: string,

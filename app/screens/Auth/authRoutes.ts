@@ -44,7 +44,10 @@ export const authRoutes = {
   },
 
   SignUpScreen: { options: signIn },
-  SignInScreen: { options: signIn },
+  SignInScreen: {
+    getComponent: () => require('./SignInScreen').SignInScreen,
+    options: signIn,
+  },
   ConfirmEmail: { options: signUpStep },
   VerifyEmail: { options: signUpStep, initialParams: { isEmailMethod: true } },
   ConfirmName: { options: signUpStep },

@@ -1,9 +1,10 @@
-import { fork } from 'redux-saga/effects'
+import { fork, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
 import { authReducer } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
 import { markSagaReadyWorker } from './readyWorker'
-import { signInReducer } from './signInSlice'
+import { signInReducer, signInWithCorvantiaRequest } from './signInSlice'
+import { loginWithCorvantia } from './signInWorkers'
 import { signUpReducer } from './signUpSlice'
 
 export const authReducers = {
@@ -15,7 +16,7 @@ export const authReducers = {
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 
-export const signInWatchers: Watchers = []
+export const signInWatchers: Watchers = [takeLatest(signInWithCorvantiaRequest, loginWithCorvantia)]
 
 export const continueWithEmailWatcher: Watchers = []
 

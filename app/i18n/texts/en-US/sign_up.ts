@@ -20,9 +20,9 @@ export const signUp = {
     'This account has been transferred. Please use a different login method.',
   'sign_up.auth.exceptions.unknown_error': 'An unknown error occurred. Please try again.',
   'sign_up.auth.exceptions.use_email_pw':
-    'This email already has an account. Please log in using your email and password.',
+    'Looks like you already have an account with us. Please log in using your email and password.',
   'sign_up.auth.exceptions.use_other_method':
-    'This email already has an account. Please log in using your {0} account.',
+    'Looks like you already have an account with us. Please log in using your {0} account.',
   'sign_up.auth.exceptions.user_not_found':
     'We couldn’t find this account. Please use a different login method.',
 }

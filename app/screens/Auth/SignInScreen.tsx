@@ -1,0 +1,73 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { LOADING } from 'app/services/constants'
+import { useSubject } from 'app/services/useSubject'
+import { useAppSelector } from 'app/store/useAppSelector'
+import type { AuthParams } from './authParams'
+import { signInSelector } from './authSelectors'
+import { AccountAuthReminder } from './components/AccountAuthReminder'
+import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
+import { AccountSignInHeader } from './components/AccountSignInHeader'
+import { AuthColumn } from './components/AuthColumn'
+import { ForgotPasswordButton } from './components/ForgotPasswordButton'
+import { accountStyles } from './confirmCommonStyles'
+import { LoginSubject$ } from './LoginSubject'
+
+const ids = testIDs.screens.accountAuthorization.accountCorvantiaAuthorization.signIn
+
+export function SignInScreen() {
+  const navigation = useNavigation()
+  const params = useRoute().params as AuthParams['SignInScreen'] | undefined
+  const isLoading = useAppSelector(signInSelector).status === LOADING
+  /** The method that the typed e-mail address belongs to. */
+  const [providerError, setProviderError] = useState('')
+
+  // Every new attempt clears the former one's error.
+  const [wasLoading, setWasLoading] = useState(isLoading)
+  if (isLoading !== wasLoading) {
+    setWasLoading(isLoading)
+    if (isLoading) setProviderError('')
+  }
+
+  useFocusEffect(useCallback(() => void ScreenAnalytics('Sign In'), []))
+
+  useSubject(LoginSubject$, (message) => {
+    if (typeof message === 'object' && message.error) {
+      setProviderError(message.error)
+      return
+    }
+    // Closes this screen, even when what the sign-in was needed for already stands above it.
+    navigation.goBack()
+    if (params?.nextScreen) Navigate(params.nextScreen)
+    addOSTrigger('action', InAppTriggers.SignIn)
+  })
+
+  return (
+    <AuthColumn isLoading={isLoading}>
+      <AccountSignInHeader />
+      <View style={styles.form}>
+        <AccountCorvantiaAuthorization isLogin highlightFields={!!providerError} />
+        {!!providerError && (
+          <Text
+            aria-live="polite"
+            style={accountStyles.error}
+            testID={resolveTestID(ids.providerErrorMessage)}
+          >
+            {localizedWithArgs('sign_in.auth.exceptions.use_other_method', providerError)}
+          </Text>
+        )}
+      </View>
+      <ForgotPasswordButton />
+      <AccountAuthReminder isLogin />
+    </AuthColumn>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: 12 } })

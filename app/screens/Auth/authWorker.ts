@@ -1,0 +1,20 @@
+import type { Action } from '@reduxjs/toolkit'
+import { put } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { showError } from './showError'
+
+/** A worker whose failure is put as each of the failure actions, and shown to the user. */
+export const authWorker = <A extends Action>(
+  location: string,
+  run: (action: A) => Generator,
+  ...failures: ((message: string) => Action)[]
+) =>
+  function* (action: A) {
+    try {
+      yield* run(action)
+    } catch (error) {
+      const message = reportFailure(location, error)
+      for (const failure of failures) yield* put(failure(message))
+      showError(message)
+    }
+  }

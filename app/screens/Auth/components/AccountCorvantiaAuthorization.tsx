@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
+import { authSelector } from 'app/screens/Auth/authSelectors'
+import { changeEmail, changePassword, clearAuthFields } from 'app/screens/Auth/authSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useAuthVariant } from './authVariants'
+
+type Properties = {
+  isLogin: boolean
+  /** Marks both fields as faulty. */
+  highlightFields?: boolean
+}
+
+const typedText = { autoCorrect: false, autoCapitalize: 'none', returnKeyType: 'done' } as const
+
+/** The e-mail and password form. What is typed goes when its screen is left. */
+export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false }: Properties) {
+  const dispatch = useDispatch()
+  const { email, password } = useAppSelector(authSelector)
+  const [isPasswordTouched, setIsPasswordTouched] = useState(false)
+  const variant = useAuthVariant(isLogin)
+  const ids = variant.formIDs
+  const emailPlaceholder = localized('form_placeholders.field_placeholders.email')
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setIsPasswordTouched(false)
+        dispatch(clearAuthFields())
+      },
+      [dispatch],
+    ),
+  )
+
+  return (
+    <View style={styles.form}>
+      <Input
+        {...typedText}
+        value={email.value}
+        onChange={(text) => dispatch(changeEmail(text))}
+        placeholder={emailPlaceholder}
+        aria-label={emailPlaceholder}
+        keyboardType="email-address"
+        autoComplete="username"
+        hasError={highlightFields}
+        testID={resolveTestID(ids.emailInput)}
+      />
+      <Input
+        {...typedText}
+        value={password.value}
+        onChange={(text) => {
+          setIsPasswordTouched(true)
+          dispatch(changePassword(text))
+        }}
+        placeholder={variant.passwordInputPlaceholder}
+        aria-label={variant.passwordInputPlaceholder}
+        secureTextEntry
+        autoComplete={isLogin ? 'current-password' : 'new-password'}
+        hasError={highlightFields || (isPasswordTouched && !password.isValid)}
+        errorMessage={password.errorMessage}
+        errorMessageTestID={resolveTestID(ids.passwordInputErrorMessage)}
+        testID={resolveTestID(ids.passwordInput)}
+      />
+      <PrimaryButton
+        onPress={variant.onPressCorvantia}
+        containerStyle={styles.confirm}
+        testID={resolveTestID(ids.confirmButton)}
+      >
+        {variant.authButtonText}
+      </PrimaryButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  confirm: { backgroundColor: legacyTheme.colors.brandPrimary },
+})

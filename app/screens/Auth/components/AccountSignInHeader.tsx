@@ -1,0 +1,18 @@
+import { useRoute } from '@react-navigation/native'
+import { Text } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import type { AuthParams } from 'app/screens/Auth/authParams'
+import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
+import { selectBoardsActiveListingId } from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+export function AccountSignInHeader() {
+  const params = useRoute().params as AuthParams['SignInScreen'] | undefined
+  const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
+  return (
+    <Text role="heading" style={accountStyles.title}>
+      {params?.customTitle ||
+        localized(isSavingSpace ? 'account.sign_in.title.save_space' : 'account.sign_in.title')}
+    </Text>
+  )
+}

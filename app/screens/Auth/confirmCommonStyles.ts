@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+/** The scrolling column of the sign-in and sign-up screens. */
+export const accountStyles = StyleSheet.create({
+  column: { gap: 24, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+  title: { ...corvantiaHeadlines.H3, textAlign: 'center' },
+  error: { ...corvantiaTypography.Small, color: colors.red, textAlign: 'center' },
+})
+
+/** The texts at the top of each step after the sign-up. */
+export const confirmCommonStyles = StyleSheet.create({
+  title: corvantiaHeadlines.H3,
+  description: { ...corvantiaTypography.Regular, color: colors.gray600, marginTop: -10 },
+})

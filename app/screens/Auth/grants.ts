@@ -1,0 +1,70 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Endpoints } from 'app/services/endpoints'
+import { getRequest } from 'app/services/request'
+import { AuthProvider, type AuthProviderName } from './authProvider'
+
+/** The ways in which an account may sign in. Without any there is no account. */
+export type Grants = Record<AuthProviderName, boolean>
+
+export const convertCheckGrants = (answer?: Partial<Grants> | null): Grants => ({
+  email: answer?.email ?? false,
+  facebook: answer?.facebook ?? false,
+  apple: answer?.apple ?? false,
+  google: answer?.google ?? false,
+})
+
+type Question = {
+  method?: AuthProviderName
+  /** The e-mail address in Base64. */
+  username?: string
+  /** Apple's identity token, or the user's id at the other providers. */
+  token?: string
+  /** The identity token of Google One Tap. */
+  idToken?: string
+}
+
+function queryOf({ method, username, token, idToken }: Question) {
+  switch (method) {
+    case AuthProvider.Email:
+      return { username }
+    case AuthProvider.Apple:
+      return { apple_id_token: token }
+    case AuthProvider.Facebook:
+      return { facebook_id: token }
+    case AuthProvider.Google:
+      return idToken ? { google_id_token: idToken, username } : { google_id: token, username }
+  }
+}
+
+/** Asks whether an address or a provider's account has an account here, and how it signs in. */
+export async function checkGrantsRequest(question: Question): Promise<Grants> {
+  try {
+    const credential = question.token ?? question.username
+    const { data } = await getRequest<Partial<Grants>>({
+      endpoint: Endpoints.CheckGrants,
+      query: queryOf(question),
+      options: { useAccessToken: false, authToken: credential ? `Bearer ${credential}` : null },
+    })
+    return convertCheckGrants(data)
+  } catch (error) {
+    reportFailure('checkGrantsRequest', error)
+    throw new Error(localized('sign_up.auth.exceptions.something_went_wrong'))
+  }
+}
+
+type OtherMethod = { grants: Grants; fatal?: boolean; isSignUp?: boolean }
+
+/** Names the method to use in the place of the one that was tried; fails with the advice if fatal. */
+export function handleGrantsError({ grants, fatal = true, isSignUp = false }: OtherMethod) {
+  const granted = Object.entries(grants).filter(([, isGranted]) => isGranted === true)
+  const [method] = granted.at(-1) ?? [AuthProvider.Email]
+  const name = method.charAt(0).toUpperCase() + method.slice(1)
+  if (!fatal) return name
+  const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions`
+  throw new Error(
+    method === AuthProvider.Email
+      ? localized(`${advice}.use_email_pw`)
+      : localizedWithArgs(`${advice}.use_other_method`, name),
+  )
+}

@@ -1,0 +1,26 @@
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/dialog'
+import { ExternalLinks } from 'app/services/externalLinks'
+import { openURL } from 'app/services/openURL'
+import { INACTIVE_ACCOUNT_EXCEPTION } from './signInRequest'
+
+/** A failure that shows no alert: the user cancelled, or the screen shows it in its own way. */
+export const SOCIAL_EXCEPTION = 'SOCIAL_SIGN_IN_UP_EXCEPTION'
+
+/** Tells the user why a sign-in or a sign-up has failed. */
+export function showError(message?: string) {
+  if (!message || message === SOCIAL_EXCEPTION) return
+  const title = localized('sign_up.auth.exceptions.general_exception')
+  const ok = { text: localized('common.actions.alerts.ok') }
+  if (message !== INACTIVE_ACCOUNT_EXCEPTION) {
+    void showDialog(title, message, [ok])
+    return
+  }
+  void showDialog(title, localized('sign_up.auth.exceptions.inactive_account'), [
+    ok,
+    {
+      text: localized('common.actions.alerts.contact_support'),
+      onPress: () => void openURL(ExternalLinks.SupportPortalLink),
+    },
+  ])
+}
