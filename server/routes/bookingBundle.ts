@@ -1,4 +1,5 @@
 import { addHours } from 'date-fns'
+import { bookingPrice, FEE_SHARE } from '../seed/bookingPrice'
 import { TIME_ZONE, type Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 
@@ -21,11 +22,15 @@ function person(state: ServerState, id: string) {
 
 function terms({ listing, start, hours }: Booking) {
   const end = addHours(start, hours)
+  const { subtotal: rent, fee, total } = bookingPrice(listing.hourly, 0, hours)
   return {
     schedule: [{ start: moment(start), end: moment(end) }],
     dts_start: new Date(+start).toISOString(),
     dts_end: new Date(+end).toISOString(),
-    rent: listing.hourly * hours,
+    rent,
+    fee,
+    total,
+    payout: rent - fee,
   }
 }
 
@@ -40,9 +45,7 @@ const space = ({ listing }: Booking) => ({
 
 function contracts(booking: Booking) {
   const { id, guestId, listing, attendees, activity } = booking
-  const { schedule, dts_start, rent } = terms(booking)
-  const fee = Math.round(rent * 15) / 100
-  const payout = Math.round(rent * 85) / 100
+  const { schedule, dts_start, rent, fee, total, payout } = terms(booking)
   return [
     {
       type: 'MASTER',
@@ -50,8 +53,8 @@ function contracts(booking: Booking) {
       host_sso_id: listing.ownerId,
       invoice_id: `INV-${id}`,
       calculations: {
-        guest: { payment: rent + fee, fee, fee_percent: 0.15 },
-        host: { payout, fee, fee_percent: 0.15 },
+        guest: { payment: total, fee, fee_percent: FEE_SHARE },
+        host: { payout, fee, fee_percent: FEE_SHARE },
       },
     },
     {
@@ -78,10 +81,9 @@ function contracts(booking: Booking) {
 /** A booking as one of its two sides sees it. */
 export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
   const { id, guestId, listing, messages, invitation } = booking
-  const { schedule, dts_start, dts_end, rent } = terms(booking)
+  const { schedule, dts_start, dts_end, rent, total, payout } = terms(booking)
   const isHost = userId === listing.ownerId
   const isPending = booking.state === 'REQUESTED'
-  const payout = Math.round(rent * 85) / 100
   return {
     dts_start,
     dts_end,
@@ -122,7 +124,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       guest: { ...person(state, guestId), ...(isHost && { sso_id: guestId }) },
       host: { ...person(state, listing.ownerId), sso_id: listing.ownerId },
       list_price: { total: rent, duration: booking.hours },
-      calculations: { guest: { payment: rent * 1.15 }, host: { payout } },
+      calculations: { guest: { payment: total }, host: { payout } },
       payout: { total: payout, currency: listing.currency },
       ...(invitation && { public_fields: invitation }),
     },

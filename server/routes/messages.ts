@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { bookingPrice } from '../seed/bookingPrice'
 import { atHour, createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -67,19 +68,18 @@ export function messageRoutes(state: ServerState) {
       (sum, { start, end }) => sum + ((end.time.h - start.time.h + 24) % 24),
       0,
     )
-    const rent = listing.hourly * hours
-    const fee = Math.round(rent * 15) / 100
+    const { subtotal, fee, total } = bookingPrice(listing.hourly, 0, hours)
     return c.json({
-      master: { calculations: { guest: { payment: rent + fee, fee } } },
+      master: { calculations: { guest: { payment: total, fee } } },
       children: [
         {
           type: 'SPACE_RENTAL',
           meta: {
             booking: {
-              subtotal_amount: rent,
+              subtotal_amount: subtotal,
               duration: hours,
               guest_payment_processing_fee: fee,
-              guest_payment_amount: rent + fee,
+              guest_payment_amount: total,
             },
           },
         },
