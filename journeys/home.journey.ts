@@ -38,3 +38,23 @@ test('a guest saves a space to another board and takes it back', async () => {
   assert.ok((await hearts()) > before)
   assert.equal(server.state.attachments.filter((one) => one.project_id === 'board-2').length, 1)
 })
+
+test('the first search makes the home screen that of a returning guest, also after a restart', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'photoShootBtn').click()
+  await byId(page, 'listingCardTitleLbl').first().waitFor()
+  await page.getByRole('button', { name: 'Go back' }).first().click()
+  await page.getByText('Top-rated spaces').waitFor()
+  assert.equal(await byId(page, 'photoShootBtn').count(), 0)
+
+  await page.reload()
+  await byId(page, 'continueAsGuestBtn').click()
+  await page.getByText('Top-rated spaces').waitFor()
+  // A tile carries its type of space and its activity into the search.
+  await page.getByRole('button', { name: 'Daylight studio' }).click()
+  const count = byId(page, 'numberOfSpacesLbl')
+  assert.match((await count.textContent()) ?? '', /production spaces/)
+  assert.match((await byId(page, 'filtersBtn').first().textContent()) ?? '', /1/)
+})
