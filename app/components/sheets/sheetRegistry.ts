@@ -47,5 +47,3 @@ export function createSheetRegistry() {
     },
   }
 }
-
-export type SheetRegistry = ReturnType<typeof createSheetRegistry>

@@ -3,15 +3,11 @@ import { getSearchAvailabilityFilterLabel } from 'app/screens/Search/availabilit
 import { selectEnteredActivityByKeyword, selectEnvSearchActivities } from 'app/store/envSelectors'
 import type { RootState } from 'app/store/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/store/userSelectors'
+import { CAROUSEL_ACTIVITIES, NEW_USER_CAROUSEL_ACTIVITIES } from './carouselActivities'
 import { dropPastDays } from './dropPastDays'
 import { NudgeTypePriority, validateSection } from './nudgeRules'
-import {
-  CAROUSEL_ACTIVITIES,
-  DEFAULT_USE_TYPE,
-  getActivityIdFromUseType,
-  NEW_USER_CAROUSEL_ACTIVITIES,
-  type UseType,
-} from './useTypes'
+import { getActivityIdFromUseType } from './photos/photoCategories'
+import { DEFAULT_USE_TYPE, type UseType } from './useTypes'
 
 export const selectLandingRecommendedListings = (state: RootState) =>
   state.landing.recommendedListings

@@ -5,11 +5,11 @@ import { letMouseDrag } from 'app/platform/mouseDrag'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectMiCActivityId, selectMiCImages } from 'app/screens/Landing/landingSelectors'
 import { getMiCImages, type GuestPhoto } from 'app/screens/Landing/landingSlice'
-import { findActivityTitle } from 'app/screens/Landing/useTypes'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { windowWidth } from 'app/theme/window'
 import { calculateOffsets, CARD_HEIGHT, CARD_WIDTH, CAROUSEL_GAP } from './carouselGeometry'
 import { MiCCard } from './MiCCard'
+import { findActivityTitle } from './photoCategories'
 
 /** The best photos of the guest's own kind of activity. */
 export function MiCCarousel() {
