@@ -23,7 +23,7 @@ export const landing = {
   'landing.section.nudges.booking_coming_up.one_day.title': 'Noch 1 Tag bis zur Buchung',
   'landing.section.nudges.day_of_booking.description': 'WLAN, Infos zur Ankunft und mehr',
   'landing.section.nudges.day_of_booking.title': 'Dein Event beginnt bald',
-  'landing.section.nudges.invite.description': 'Halte deine Gäste auf dem Laufenden',
+  'landing.section.nudges.invite.description': 'Halte deine Gäste informiert',
   'landing.section.nudges.invite.title': 'Zeit für deine Einladungen',
   'landing.section.nudges.mic.description': 'Ansehen und mit Freunden teilen',
   'landing.section.nudges.mic.title': 'Dein Foto wird jetzt vorgestellt',
