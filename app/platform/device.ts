@@ -1,4 +1,5 @@
 import * as Application from 'expo-application'
+import * as Device from 'expo-device'
 import { getCalendars, getLocales } from 'expo-localization'
 import { PixelRatio, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
@@ -14,6 +15,8 @@ export const device = {
   buildNumber: Application.nativeBuildVersion ?? '1',
   bundleId: Application.applicationId ?? '',
   osName,
+  brand: Device.brand ?? '',
+  model: Device.modelName ?? '',
   pixelRatio: PixelRatio.get(),
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > plainStatusBar,
 }

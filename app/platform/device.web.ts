@@ -7,6 +7,8 @@ export const device = {
   bundleId: Constants.expoConfig?.ios?.bundleIdentifier ?? 'com.corvantia.app',
   // The server and the outside services know no third system.
   osName: 'ios' as 'android' | 'ios',
+  brand: '',
+  model: '',
   pixelRatio: PixelRatio.get(),
   hasNotch: false,
 }

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -19,11 +19,12 @@ import { AuthColumn } from './components/AuthColumn'
 import { ForgotPasswordButton } from './components/ForgotPasswordButton'
 import { accountStyles } from './confirmCommonStyles'
 import { LoginSubject$ } from './LoginSubject'
+import { useOwnRoute } from './useOwnRoute'
 
 const ids = testIDs.screens.accountAuthorization.accountCorvantiaAuthorization.signIn
 
 export function SignInScreen() {
-  const navigation = useNavigation()
+  const ownRoute = useOwnRoute()
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const isLoading = useAppSelector(signInSelector).status === LOADING
   /** The method that the typed e-mail address belongs to. */
@@ -43,8 +44,7 @@ export function SignInScreen() {
       setProviderError(message.error)
       return
     }
-    // Closes this screen, even when what the sign-in was needed for already stands above it.
-    navigation.goBack()
+    ownRoute.close()
     if (params?.nextScreen) Navigate(params.nextScreen)
     addOSTrigger('action', InAppTriggers.SignIn)
   })

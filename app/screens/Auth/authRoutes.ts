@@ -43,7 +43,10 @@ export const authRoutes = {
     options: [defaults],
   },
 
-  SignUpScreen: { options: signIn },
+  SignUpScreen: {
+    getComponent: () => require('./SignUpScreen').SignUpScreen,
+    options: signIn,
+  },
   SignInScreen: {
     getComponent: () => require('./SignInScreen').SignInScreen,
     options: signIn,
@@ -55,7 +58,10 @@ export const authRoutes = {
   ConfirmPhone: { options: signUpStep },
   VerifyPhone: { options: signUpStep, initialParams: { isEmailMethod: false } },
   ConfirmProfession: { options: signUpStep },
-  TosScreen: { options: [headerHidden, noSwipe] },
+  TosScreen: {
+    getComponent: () => require('./stepper/TermsOfService').TermsOfService,
+    options: [headerHidden, noSwipe],
+  },
 
   AccountEditVerifyPhone: { options: phoneEdit },
   AccountEditConfirmPhone: { options: phoneEdit },

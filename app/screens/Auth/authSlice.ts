@@ -3,6 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
 import type { RequestStatus } from 'app/services/requestStatus'
 import type { Session } from 'app/services/session'
+import type { AuthProviderName } from './authProvider'
 import { isValidEmail, isValidPassword } from './authRules'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess } from './signUpSlice'
@@ -22,6 +23,14 @@ export type AuthState = {
   email: { value: string; isValid: boolean }
   password: { value: string; isValid: boolean; errorMessage: string }
   unsubscribeEmail: boolean
+}
+
+/** What the stepper's e-mail step knows of the account that is to be created. */
+export type ConfirmedEmail = {
+  email: string
+  provider?: AuthProviderName
+  providerId?: string
+  token?: string
 }
 
 const emptyForm = {
@@ -52,7 +61,7 @@ export const authSlice = createSlice({
       state.continueWithEmail = { status: IDLE }
     },
     /** Carries the stepper's provider data to the worker. */
-    continueWithEmailRequest(state, _action: PayloadAction<object | undefined>) {
+    continueWithEmailRequest(state, _action: PayloadAction<ConfirmedEmail>) {
       state.continueWithEmail = { status: LOADING }
     },
     continueWithEmailSuccess(state) {

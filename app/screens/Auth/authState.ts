@@ -5,7 +5,8 @@ import { authStepperReducer } from './authStepperSlice'
 import { markSagaReadyWorker } from './readyWorker'
 import { signInReducer, signInWithCorvantiaRequest } from './signInSlice'
 import { loginWithCorvantia } from './signInWorkers'
-import { signUpReducer } from './signUpSlice'
+import { signUpReducer, signUpWithCorvantiaRequest } from './signUpSlice'
+import { signUpWithCorvantia } from './signUpWorkers'
 
 export const authReducers = {
   auth: authReducer,
@@ -20,4 +21,6 @@ export const signInWatchers: Watchers = [takeLatest(signInWithCorvantiaRequest, 
 
 export const continueWithEmailWatcher: Watchers = []
 
-export const signUpWatchers: Watchers = []
+export const signUpWatchers: Watchers = [
+  takeLatest(signUpWithCorvantiaRequest, signUpWithCorvantia),
+]

@@ -7,6 +7,8 @@ const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 export const accountStyles = StyleSheet.create({
   column: { gap: 24, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
   title: { ...corvantiaHeadlines.H3, textAlign: 'center' },
+  /** The column's gap is all the room that it needs. */
+  divider: { marginBottom: 0 },
   error: { ...corvantiaTypography.Small, color: colors.red, textAlign: 'center' },
 })
 

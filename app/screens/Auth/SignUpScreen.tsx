@@ -1,0 +1,69 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Divider } from 'app/components/layout/Divider'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { LOADING } from 'app/services/constants'
+import { useSubject } from 'app/services/useSubject'
+import { getReferralDetailRequest } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import type { AuthParams } from './authParams'
+import { signUpSelector } from './authSelectors'
+import { changeReferralId } from './authStepperSlice'
+import { AccountAuthReminder } from './components/AccountAuthReminder'
+import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
+import { AccountSignUpFooter } from './components/AccountSignUpFooter'
+import { AccountSignUpHeader } from './components/AccountSignUpHeader'
+import { Agreement } from './components/Agreement'
+import { AuthColumn } from './components/AuthColumn'
+import { accountStyles } from './confirmCommonStyles'
+import { SignUpSubject$ } from './SignUpSubject'
+import { updateAppLocale } from './updateAppLocale'
+import { useOwnRoute } from './useOwnRoute'
+
+export function SignUpScreen() {
+  const dispatch = useDispatch()
+  const ownRoute = useOwnRoute()
+  const params = useRoute().params as AuthParams['SignUpScreen'] | undefined
+  const referralId = params?.referralId
+  const isLoading = useAppSelector(signUpSelector).status === LOADING
+
+  useFocusEffect(
+    useCallback(() => {
+      ScreenAnalytics('Sign Up')
+      return () => void dispatch(resetSource())
+    }, [dispatch]),
+  )
+
+  useEffect(() => {
+    if (!referralId) return
+    dispatch(changeSource({ origin: originTypes.Referral, action: actionTypes.Guest }))
+    dispatch(changeReferralId(referralId))
+    dispatch(getReferralDetailRequest({ referralId }))
+  }, [referralId, dispatch])
+
+  useSubject(SignUpSubject$, (next) => {
+    if (next === null) {
+      ownRoute.close()
+      addOSTrigger('action', InAppTriggers.SignIn)
+    } else if (next === 'SignInScreen') {
+      ownRoute.replace(next, { disableAnimation: true })
+    } else {
+      ownRoute.replace(next)
+    }
+    dispatch(updateAppLocale())
+  })
+
+  return (
+    <AuthColumn isLoading={isLoading}>
+      <AccountSignUpHeader />
+      <AccountCorvantiaAuthorization isLogin={false} />
+      <Agreement />
+      <AccountAuthReminder isLogin={false} />
+      <Divider style={accountStyles.divider} />
+      <AccountSignUpFooter />
+    </AuthColumn>
+  )
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { authSelector } from 'app/screens/Auth/authSelectors'
+import { toggleUnsubscribeEmail } from 'app/screens/Auth/authSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.accountAuthorization.accountSignUpFooter
+
+/** Lets the user refuse marketing e-mails. */
+export function AccountSignUpFooter() {
+  const dispatch = useDispatch()
+  const { unsubscribeEmail } = useAppSelector(authSelector)
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.text}>{localized('account.sign_up.marketing_description')}</Text>
+      <View style={styles.row}>
+        <Checkbox
+          name="unsubscribe-email"
+          size={16}
+          value={unsubscribeEmail}
+          onToggle={() => dispatch(toggleUnsubscribeEmail())}
+          testID={resolveTestID(ids.unsubscribeEmailCheckbox)}
+        />
+        <Text style={[styles.text, styles.label]}>
+          {localized('account.sign_up.buttons.marketing')}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  footer: { gap: 8, paddingBottom: 150 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { ...corvantiaTypography.Small, color: colors.gray600 },
+  label: { flexShrink: 1 },
+})

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Avatar } from 'app/components/images/Avatar'
+import { localized } from 'app/i18n/localized'
+import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
+import { selectBoardsActiveListingId } from 'app/screens/Boards/boardsSelectors'
+import { referralDetailSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const AVATAR_SIDE = 80
+
+/** Greets the guests of a referral with the name of the friend who made it. */
+export function AccountSignUpHeader() {
+  const referral = useAppSelector(referralDetailSelector)
+  const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
+  if (!referral) {
+    return (
+      <Text role="heading" style={[accountStyles.title, styles.header]}>
+        {localized(isSavingSpace ? 'account.sign_up.title.save_space' : 'account.sign_up.title')}
+      </Text>
+    )
+  }
+  const { avatar_id, first_name = '' } = referral.profile ?? {}
+  return (
+    <View style={[styles.referral, styles.header]}>
+      {!!avatar_id && <Avatar imageId={avatar_id} width={AVATAR_SIDE} height={AVATAR_SIDE} />}
+      <Text role="heading" style={accountStyles.title}>
+        {`${first_name} ${localized('account.sign_up.referral_title')}`}
+      </Text>
+      <Text style={styles.subtitle}>{localized('account.sign_up.referral_body')}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 16 },
+  referral: { alignItems: 'center', gap: 12 },
+  subtitle: { ...legacyTheme.corvantiaTypography.Small, textAlign: 'center' },
+})

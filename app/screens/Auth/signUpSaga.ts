@@ -1,0 +1,67 @@
+import { call, put, select } from 'typed-redux-saga'
+import { TrackUserSignup } from 'app/analytics/accountEvents'
+import { actionTypes } from 'app/analytics/analyticsSlice'
+import { IdentifyUser } from 'app/analytics/IdentifyUser'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { formatSource } from 'app/i18n/serverValues'
+import { getFraudDeviceId } from 'app/platform/fraudDevice'
+import { loginWithOneSignal } from 'app/screens/Account/push'
+import { selectInvitedEmail, selectProjectInviteId } from 'app/screens/Boards/boardsSelectors'
+import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
+import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session'
+import { selectAction, selectSource } from 'app/store/analyticsSelectors'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { setLastAuthorizationMethod } from './authorizationMethods'
+import { AuthProvider } from './authProvider'
+import { authStepperReferralIdSelector } from './authSelectors'
+import { clearRwgToken, retrieveRwgToken } from './rwgToken'
+import { signUpRequest, type SignUpArguments } from './signUpRequest'
+
+/** Adds what the new user came with: a board's invitation, a referral, a reservation. */
+function* withCompany(args: SignUpArguments) {
+  const entitlementId = yield* select(authStepperReferralIdSelector)
+  return {
+    ...args,
+    projectInviteId: (yield* select(selectProjectInviteId)) ?? undefined,
+    ...(entitlementId && { entitlementId, source: 'guest referral' }),
+    rwgToken: (yield* call(retrieveRwgToken)) ?? undefined,
+    fcToken: (yield* call(getFraudDeviceId)) || undefined,
+  }
+}
+
+function* trackSignup(args: SignUpArguments, ssoid: string) {
+  const source = yield* select(selectSource)
+  const language = yield* select(preferredLangSelector)
+  TrackUserSignup({
+    ssoid,
+    method: args.provider ?? AuthProvider.Email,
+    source: formatSource(source, language ?? '') || 'none',
+    action: (yield* select(selectAction)) || actionTypes.None,
+    first: '',
+    last: '',
+    isHost: false,
+    email: args.username,
+    emailOptOut: args.unsubscribe,
+    isGoogleOneTap: args.isGoogleOneTap ?? false,
+  })
+}
+
+/** Creates the account, signs its user in and tells everybody who needs to know. */
+export function* signUpSaga(args: SignUpArguments) {
+  try {
+    const session = yield* call(signUpRequest, yield* withCompany(args))
+    const ssoid = session.ssoid ?? ''
+    yield* call(clearRwgToken)
+    yield* call(IdentifyUser, '', '', args.username, ssoid, false)
+    loginWithOneSignal(ssoid)
+    yield* trackSignup(args, ssoid)
+    if ((yield* select(selectInvitedEmail)) === args.username) yield* put(resetJoinBoard())
+    yield* call([EncryptedSession, 'set'], session)
+    if (args.provider) yield* call(setLastAuthorizationMethod, args.provider)
+    yield* call(setAccessTokenExpirationDate, session.expiresIn)
+  } catch (error) {
+    reportFailure('signUpSaga', error)
+    throw new Error(localized('common.exceptions.something_went_wrong'))
+  }
+}
