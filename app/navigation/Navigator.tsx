@@ -1,17 +1,24 @@
 import { PortalProvider } from '@gorhom/portal'
-import { NavigationContainer, type NavigationAction } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
+import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
 import { PrivacyMask } from './privacyMask'
 import { searchStackRoutes } from './searchStackRoutes'
 import { SurveyLauncher } from './SurveyLauncher'
+
+/** Seen for a moment below the tab bar as it slides in. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colorTokens.baseWhite },
+}
 
 /**
  * The Search tab is drawn at its first visit. After a flow that ended in another tab nobody knows
@@ -35,6 +42,7 @@ export function Navigator() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={theme}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       onUnhandledAction={openInSearchTab}
