@@ -21,6 +21,7 @@ type Properties = {
   height: number
   startPage?: number
   pagingEnabled?: boolean
+  scrollEnabled?: boolean
   renderPage: (page: number) => ReactNode
   style?: StyleProp<ViewStyle>
 }
@@ -35,6 +36,7 @@ export function PhotoStrip({
   height,
   startPage = 0,
   pagingEnabled = true,
+  scrollEnabled = true,
   renderPage,
   style,
 }: Properties) {
@@ -65,6 +67,7 @@ export function PhotoStrip({
       ref={list}
       horizontal
       pagingEnabled={pagingEnabled}
+      scrollEnabled={scrollEnabled}
       contentOffset={start}
       bounces={false}
       directionalLockEnabled

@@ -1,3 +1,4 @@
+import type { AwardsRecord } from 'app/screens/ListingCards/hasAwards'
 import type { AddOnRecord } from 'app/services/addOnsConverter'
 import type { ListingImageRecord } from 'app/services/convertListingItemProps'
 
@@ -130,14 +131,7 @@ export type ListingDetails = {
   full_service?: FullService
   highlights?: { icon?: string; title?: string; subtitle?: string }[]
   amenities?: { _id?: string; name?: string }[]
-  awards?: {
-    type?: string
-    category?: string
-    countryCode?: string
-    disabled?: boolean
-    /** Present when the listing won that year. */
-    '2025'?: unknown
-  }
+  awards?: AwardsRecord
   cancellation_policy?: { id?: string }
   cleaning_info?: CleaningInfo
   rules: string

@@ -1,3 +1,24 @@
 import type { PriceParams } from './priceLineItems'
 
-export type ListingParams = { PriceModal: PriceParams }
+type ListingPage = {
+  _id?: string | null
+  /** The screen that the page was opened from. */
+  from?: string
+  /** The listing's place in the list that it was picked from. */
+  rank?: number
+  /** The listing whose similar spaces led here, and the place among them. */
+  recommendedFrom?: { id?: string; order?: number }
+  /** Comes with a reservation partner's link. */
+  rwg_token?: string
+  /** The board that the page was opened from. */
+  externalId?: string
+  /** The photo to show first. */
+  coverImageExternalId?: string | null
+}
+
+export type ListingParams = {
+  PriceModal: PriceParams
+  ListingScreen: ListingPage
+  ListingScreenMessages: ListingPage
+  ListingImageryScreen: { listingId: string }
+}

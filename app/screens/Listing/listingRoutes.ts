@@ -12,7 +12,10 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const sheet = [headerHidden, overlay, transparent, modalSlide]
-const listing = { options: [defaults] }
+const listing = {
+  getComponent: () => require('./ListingScreen').ListingScreen,
+  options: [defaults],
+}
 
 export const listingRoutes = {
   EventFaqTooltip: { options: sheet },
@@ -24,5 +27,8 @@ export const listingRoutes = {
   ListingScreen: listing,
   /** The listing page in the inbox, under a name of its own, so that it opens there. */
   ListingScreenMessages: listing,
-  ListingImageryScreen: { options: [defaults] },
+  ListingImageryScreen: {
+    getComponent: () => require('./gallery/ListingsImageryGallery').ListingsImageryGallery,
+    options: [defaults],
+  },
 } satisfies ScreenRoutes

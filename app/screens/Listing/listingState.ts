@@ -13,7 +13,11 @@ import {
   getPriceEstimateWorker,
   handleRwgToken,
 } from './listingWorkers'
-import { recommendedListingsReducer } from './recommendedListingsSlice'
+import {
+  getRecommendedListingsRequest,
+  recommendedListingsReducer,
+} from './recommendedListingsSlice'
+import { getRecommendedListings } from './similar/recommendedListingsWorkers'
 
 export const listingReducers = {
   listings: listingsReducer,
@@ -25,4 +29,5 @@ export const listingsWatchers: Watchers = [
   takeEvery(getListing, getListingWorker),
   takeLatest(getListingReviews, getListingReviewsWorker),
   takeLatest(setRwgToken, handleRwgToken),
+  takeLatest(getRecommendedListingsRequest, getRecommendedListings),
 ]

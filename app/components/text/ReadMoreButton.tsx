@@ -1,0 +1,26 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Properties = {
+  /** Whether the whole text is shown. */
+  textShown: boolean
+  toggleNumberOfLines: () => void
+  style?: StyleProp<TextStyle>
+}
+
+export const ReadMoreButton = ({ textShown, toggleNumberOfLines, style }: Properties) => (
+  <Text
+    role="button"
+    aria-expanded={textShown}
+    onPress={toggleNumberOfLines}
+    style={[styles.button, style, styles.underlined]}
+  >
+    {localized(`components.read_more_button.${textShown ? 'read_less' : 'read_more'}`)}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  button: { ...legacyTheme.corvantiaHeadlines.H6, alignSelf: 'flex-start', marginTop: 12 },
+  underlined: { textDecorationLine: 'underline' },
+})

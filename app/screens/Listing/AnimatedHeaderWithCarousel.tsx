@@ -1,0 +1,111 @@
+import { useEffect, useRef, type ComponentProps } from 'react'
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { HeroAnimatedHeader } from './HeroAnimatedHeader'
+import type { ListingSectionEntry, SectionKey } from './useListingSections'
+
+const { colors, corvantiaTypography, opacity } = legacyTheme
+const ids = testIDs.screens.listing
+
+const CAROUSEL_PADDING = 16
+const CAROUSEL_LINE_HEIGHT = corvantiaTypography.SmallBold.lineHeight
+/** What the titles of the sections add below the header. */
+export const CAROUSEL_OFFSET = 2 * CAROUSEL_PADDING + CAROUSEL_LINE_HEIGHT
+
+const FOLLOW_MS = 300
+
+type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
+  sections: ListingSectionEntry[]
+  activeSection?: SectionKey
+  isShowingHeader: boolean
+  onPress: (section: SectionKey) => void
+}
+
+/** The page's header, in one experiment with the titles of its sections. */
+export function AnimatedHeaderWithCarousel({
+  sections,
+  activeSection,
+  isShowingHeader,
+  onPress,
+  ...header
+}: Properties) {
+  const { displayUXRefresh } = useListingUXRefreshExperiment()
+  const row = useRef<FlatList<ListingSectionEntry>>(null)
+  const hasRow = displayUXRefresh && isShowingHeader
+  const activeIndex = sections.findIndex(({ section }) => section === activeSection)
+
+  useEffect(() => {
+    if (!hasRow || activeIndex < 0) return
+    const timer = setTimeout(
+      () => row.current?.scrollToIndex({ index: activeIndex, viewOffset: CAROUSEL_PADDING }),
+      FOLLOW_MS,
+    )
+    return () => clearTimeout(timer)
+  }, [hasRow, activeIndex])
+
+  return (
+    <View style={styles.overlay}>
+      <HeroAnimatedHeader
+        {...header}
+        backgroundColor={isShowingHeader ? colors.white : colors.transparent}
+      />
+      {hasRow && (
+        <FlatList
+          ref={row}
+          horizontal
+          data={sections}
+          keyExtractor={({ section }) => section}
+          showsHorizontalScrollIndicator={false}
+          // Titles that are not drawn yet have no place to scroll to.
+          initialNumToRender={sections.length}
+          onScrollToIndexFailed={() => row.current?.scrollToEnd()}
+          style={styles.row}
+          contentContainerStyle={styles.titles}
+          testID={resolveTestID(ids.subNavContainer)}
+          renderItem={({ item: { section, sectionTitle } }) => {
+            const isActive = section === activeSection
+            return (
+              <TouchableOpacity
+                role="link"
+                aria-current={isActive}
+                activeOpacity={opacity.active}
+                onPress={() => onPress(section)}
+                style={[styles.item, isActive && styles.active]}
+                testID={resolveTestID(ids.subNavItem)}
+              >
+                <Text
+                  style={corvantiaTypography.SmallBold}
+                  testID={resolveTestID(ids.subNavItemText)}
+                >
+                  {sectionTitle}
+                </Text>
+              </TouchableOpacity>
+            )
+          }}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  row: {
+    flexGrow: 0,
+    height: CAROUSEL_OFFSET,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.gray200,
+    backgroundColor: colors.white,
+  },
+  titles: { gap: 24, paddingHorizontal: CAROUSEL_PADDING },
+  item: {
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: colors.transparent,
+  },
+  active: { borderBottomColor: colors.gray900 },
+})

@@ -1,0 +1,120 @@
+import type { ComponentType } from 'react'
+import {
+  Image,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { appImages } from 'app/components/images/appImages'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
+import { Favorite } from 'app/screens/ListingCards/Favorite'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const { colors, opacity } = legacyTheme
+
+/** Below the status bar. */
+export const HERO_HEADER_HEIGHT = 64
+
+type Properties = {
+  goBackToPreviousScreen: () => void
+  onPressShareListing?: () => void
+  toggleFavorite?: () => void
+  /** The theme's transparent colour lets the picture below show through. */
+  backgroundColor: string
+  containerStyle?: StyleProp<ViewStyle>
+  listingId?: string
+}
+
+/** Lies over a large picture at the top of a screen. */
+export function HeroAnimatedHeader({
+  goBackToPreviousScreen,
+  onPressShareListing,
+  toggleFavorite,
+  backgroundColor,
+  containerStyle,
+  listingId = '',
+}: Properties) {
+  const { top } = useSafeAreaInsets()
+  const isTransparent = backgroundColor === colors.transparent
+  const color = isTransparent ? colors.white : colors.black
+  return (
+    <View
+      style={[
+        styles.header,
+        { height: top + HERO_HEADER_HEIGHT, paddingTop: top, backgroundColor },
+        containerStyle,
+      ]}
+    >
+      <Image
+        source={isTransparent ? appImages.gradient : appImages.transparent}
+        resizeMode="stretch"
+        style={styles.shade}
+      />
+      <HeaderButton
+        Icon={ChevronLeftIcon}
+        color={color}
+        label={localized('components.screen_loader.button.go_back')}
+        onPress={goBackToPreviousScreen}
+      />
+      <View style={styles.right}>
+        {!!onPressShareListing && (
+          <HeaderButton
+            Icon={ShareIcon}
+            color={color}
+            label={localized('common.actions.listing.share')}
+            onPress={onPressShareListing}
+            testID={resolveTestID(testIDs.components.shareButton)}
+          />
+        )}
+        {!!toggleFavorite && (
+          <Favorite
+            listingId={listingId}
+            onToggle={toggleFavorite}
+            color={color}
+            style={styles.heart}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+type ButtonProps = {
+  Icon: ComponentType<{ color?: string }>
+  color: string
+  label: string
+  onPress: () => void
+  testID?: string
+}
+
+const HeaderButton = ({ Icon, color, label, onPress, testID }: ButtonProps) => (
+  <TouchableOpacity
+    role="button"
+    aria-label={label}
+    activeOpacity={opacity.active}
+    onPress={onPress}
+    style={styles.button}
+    testID={testID}
+  >
+    <Icon color={color} />
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
+  shade: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  right: { flexDirection: 'row', alignItems: 'center' },
+  button: { padding: 8 },
+  heart: { backgroundColor: colors.transparent },
+})

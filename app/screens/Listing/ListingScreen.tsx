@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
+import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
+import { ListingSection } from './sections/ListingSection'
+import { useListingAnalytics } from './useListingAnalytics'
+import { useListingPage } from './useListingPage'
+import { LISTING_SECTIONS, useListingSections } from './useListingSections'
+import { useSectionScroll } from './useSectionScroll'
+
+export function ListingScreen() {
+  const page = useListingPage()
+  if (!page.isLoading && !page.hasFailed) return <ListingColumn page={page} />
+  return (
+    <ScreenContainer>
+      <ScreenLoader
+        goBack={page.goBackToPreviousScreen}
+        errorMessage={
+          page.hasFailed ? localized('common.exceptions.something_went_wrong') : undefined
+        }
+      />
+    </ScreenContainer>
+  )
+}
+
+function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
+  const { listing, isLive } = page
+  const { top } = useSafeAreaInsets()
+  const { displayUXRefresh } = useListingUXRefreshExperiment()
+  const { filteredSections, subNavSections } = useListingSections(listing, page.isLoading)
+  const { TrackRecommendedListingsViewed } = useListingAnalytics()
+  const isSimilarSeen = useRef(false)
+
+  const scroll = useSectionScroll({
+    headerOffset: top + HERO_HEADER_HEIGHT + (displayUXRefresh ? CAROUSEL_OFFSET : 0),
+    onSectionReached(section) {
+      if (section !== LISTING_SECTIONS.RECOMMENDED_LISTINGS || isSimilarSeen.current) return
+      isSimilarSeen.current = true
+      TrackRecommendedListingsViewed()
+    },
+  })
+  const { scrollToSection, measureSection, hideHeader } = scroll
+  useFocusEffect(useCallback(() => hideHeader(), [hideHeader]))
+
+  return (
+    <ScreenContainer edges={isLive ? ['bottom'] : []}>
+      <AnimatedHeaderWithCarousel
+        sections={subNavSections}
+        activeSection={scroll.activeSection}
+        isShowingHeader={scroll.isHeaderShown}
+        onPress={scrollToSection}
+        goBackToPreviousScreen={page.goBackToPreviousScreen}
+        onPressShareListing={page.onPressShareListing}
+        toggleFavorite={page.toggleFavorite}
+        listingId={listing._id}
+      />
+      <ScrollView
+        {...scroll.scrollProps}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.column}
+      >
+        {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
+          <View
+            key={section}
+            onLayout={measureSection(section)}
+            testID={resolveTestID(testIDs.screens.listing.subNavItemText)}
+          >
+            <View style={!extendsFullWidth && styles.inset}>
+              <ListingSection
+                section={section}
+                listing={listing}
+                scrollToReviews={() => scrollToSection(LISTING_SECTIONS.REVIEWS)}
+              />
+            </View>
+            {!hideDivider && index < filteredSections.length - 1 && (
+              <View style={styles.inset}>
+                <Divider variant="medium" />
+              </View>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      {!isLive && (
+        <View role="status" style={styles.banner}>
+          <Text style={styles.bannerTitle}>
+            {localized('screens.listing.not_active.listing_not_live')}
+          </Text>
+          <Text style={styles.bannerText}>
+            {localized('screens.listing.not_active.see_this_preview')}
+          </Text>
+        </View>
+      )}
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  column: { paddingBottom: 132 },
+  inset: { paddingHorizontal: 16 },
+  banner: {
+    height: 96,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    backgroundColor: colors.gray900,
+  },
+  bannerTitle: { ...corvantiaTypography.Medium, color: colors.white },
+  bannerText: { ...corvantiaTypography.Small, color: colors.white },
+})

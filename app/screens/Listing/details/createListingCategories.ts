@@ -1,0 +1,157 @@
+import { localizeParkingTypes } from 'app/i18n/filterLabels'
+import { localized } from 'app/i18n/localized'
+import {
+  ElectricalIcon,
+  LightingIcon,
+  ParkingIcon,
+  SoundIcon,
+  SpaceAccessIcon,
+} from 'app/icons/namedIcons'
+import { hostRulesMutator } from 'app/screens/Listing/hostRules'
+import type { ListingDetails, ProductionDetails } from 'app/screens/Listing/listingDetails'
+import { UseType } from 'app/screens/Landing/useTypes'
+import type { ListingCategoryRecord } from './listingCategory'
+
+const text = (key: string) => localized(`screens.listing.${key}`)
+
+/** An entry that is there only when the host has written something. */
+const written = (subtitle: string, words?: string) =>
+  words ? [{ subtitle: text(subtitle), data: [words] }] : []
+
+const lighting = (details: ProductionDetails): ListingCategoryRecord => ({
+  Icon: LightingIcon,
+  title: text('host_rules.lighting'),
+  content: [
+    {
+      subtitle: text(
+        `host_rules.${details.has_natural_light ? 'has_natural_light' : 'has_no_natural_light'}`,
+      ),
+    },
+    ...(details.has_natural_light
+      ? [
+          {
+            subtitle: text(
+              `host_rules.${details.can_block_out_light ? 'can_be_blocked_out' : 'can_not_be_blocked_out'}`,
+            ),
+          },
+        ]
+      : []),
+    ...written('lighting_content.lighting_description', details.lighting_description),
+  ],
+})
+
+const sound = (details: ProductionDetails): ListingCategoryRecord => ({
+  Icon: SoundIcon,
+  title: text('sound_content.sound'),
+  content: [
+    {
+      subtitle: text(
+        `sound_content.${details.has_soundproofing ? 'space_is_soundproof' : 'space_is_not_soundproof'}`,
+      ),
+    },
+    ...written('sound_content.ambient_noise_description', details.ambient_noise_description),
+  ],
+})
+
+const spaceAccess = (details: ProductionDetails): ListingCategoryRecord => {
+  const access = (key: string) => text(`space_access_content.${key}`)
+  const ways = details.space_access_types
+  return {
+    Icon: SpaceAccessIcon,
+    title: access('space_access'),
+    content: [
+      ...(ways ? [{ subtitle: access('crew_access'), data: [ways.map(access).join(', ')] }] : []),
+      ...written(
+        'space_access_content.equipment_loading_description',
+        details.equipment_loading_description,
+      ),
+      {
+        subtitle: access(
+          details.has_separate_crew_area ? 'staging_available' : 'staging_not_available',
+        ),
+        data: [details.separate_crew_area_description],
+      },
+      {
+        subtitle: access(
+          details.has_off_limit_areas ? 'has_off_limit_areas' : 'has_no_off_limit_areas',
+        ),
+        data: [details.off_limit_areas_description],
+      },
+      {
+        subtitle: access(
+          details.can_film_exterior ? 'can_film_exterior' : 'can__not_film_exterior',
+        ),
+      },
+    ],
+  }
+}
+
+const electrical = (details: ProductionDetails): ListingCategoryRecord => ({
+  Icon: ElectricalIcon,
+  title: text('electrical_content.electrical'),
+  content: [
+    ...written('electrical_content.electrical_description', details.electrical_system_description),
+    {
+      subtitle: text(
+        `electrical_content.${details.can_access_circuit_breaker ? 'circuit_can_be_accessed' : 'circuit_can_not_be_accessed'}`,
+      ),
+    },
+  ],
+})
+
+const parking = (info: NonNullable<ListingDetails['parking_info']>): ListingCategoryRecord => ({
+  Icon: ParkingIcon,
+  title: text('parking.title'),
+  content: info.is_available
+    ? [
+        {
+          subtitle: text('parking_options.sub_title'),
+          data: (info.types ?? []).map(localizeParkingTypes),
+        },
+        { subtitle: text('parking_descriptions.sub_title'), data: [info.description] },
+      ]
+    : [{ subtitle: text('no_parking.description') }],
+})
+
+/** A subject on which the host has answered nothing, or only with "no", is left out. */
+const productionCategories = (details: ProductionDetails) => [
+  ...(details.has_natural_light || details.can_block_out_light || details.lighting_description
+    ? [lighting(details)]
+    : []),
+  ...(details.has_soundproofing || details.ambient_noise_description ? [sound(details)] : []),
+  ...(details.space_access_types ||
+  details.equipment_loading_description ||
+  details.has_separate_crew_area ||
+  details.has_off_limit_areas ||
+  details.can_film_exterior
+    ? [spaceAccess(details)]
+    : []),
+  ...(details.electrical_system_description || details.can_access_circuit_breaker
+    ? [electrical(details)]
+    : []),
+]
+
+const hasHostRules = (listing: ListingDetails) => {
+  const details = listing.production_details
+  return Boolean(
+    listing.rules ||
+    listing.min_age ||
+    listing.surveillance_info?.description ||
+    details?.requires_production_insurance ||
+    details?.can_move_furniture ||
+    details?.can_use_smoke_machines ||
+    details?.nudity_allowed,
+  )
+}
+
+/** The practical details of a space, subject by subject. */
+export function createListingCategories(listing: ListingDetails): ListingCategoryRecord[] {
+  const { use_type, production_details, parking_info } = listing
+  return [
+    ...(use_type === UseType.Production && production_details
+      ? productionCategories(production_details)
+      : []),
+    ...(parking_info ? [parking(parking_info)] : []),
+    ...(hasHostRules(listing) ? [hostRulesMutator(listing)] : []),
+  ]
+}

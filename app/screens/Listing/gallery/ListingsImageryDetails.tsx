@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { ZoomView } from 'app/components/images/ZoomView'
+import { PhotoStrip } from 'app/components/PhotoStrip'
+import type { ListingImage } from 'app/screens/Listing/listingDetails'
+import { selectActiveListing, selectInitialImageIndex } from 'app/screens/Listing/listingSelectors'
+import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { ListingsImageryHeader } from './ListingsImageryHeader'
+
+/** A slight pinch does not count yet. */
+const ZOOM_THRESHOLD = 1.25
+/** A phone that lies on its side still shows whole photos. */
+const USUAL_PROPORTION = 1.5
+
+type Size = { width: number; height: number }
+
+/** One photo at a time. */
+export function ListingsImageryDetails({ size }: { size: Size }) {
+  const { images } = useAppSelector(selectActiveListing)
+  const initialIndex = useAppSelector(selectInitialImageIndex)
+  const [index, setIndex] = useState(initialIndex)
+  const [isZoomed, setIsZoomed] = useState(false)
+  const { TrackListingImageViewed } = useListingAnalytics()
+
+  const showImage = (page: number) => {
+    setIndex(page)
+    TrackListingImageViewed(images[page]?._id ?? '')
+  }
+  return (
+    <View style={styles.fill}>
+      <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.black} />
+      <PhotoStrip
+        // Turning the phone changes the place of every photo.
+        key={size.width}
+        count={images.length}
+        page={index}
+        startPage={index}
+        onPage={showImage}
+        pageWidth={size.width}
+        height={size.height}
+        scrollEnabled={!isZoomed}
+        renderPage={(page) => (
+          <View style={styles.page}>
+            <ZoomablePhoto
+              image={images[page]}
+              width={Math.min(size.width, size.height * USUAL_PROPORTION)}
+              onZoom={(zoom) => setIsZoomed(zoom > ZOOM_THRESHOLD)}
+            />
+          </View>
+        )}
+      />
+      <ListingsImageryHeader
+        middleLabel={`${index + 1}/${images.length}`}
+        shouldHideHeader={isZoomed}
+      />
+    </View>
+  )
+}
+
+type PhotoProperties = { image: ListingImage; width: number; onZoom: (zoom: number) => void }
+
+function ZoomablePhoto({ image, width, onZoom }: PhotoProperties) {
+  const [height, setHeight] = useState(width / USUAL_PROPORTION)
+  return (
+    <ZoomView width={width} height={height} maxZoom={2} onTransform={onZoom}>
+      <CloudinaryImage
+        imageId={image.external_id}
+        width={width}
+        useScaledHeight
+        defaultPlaceholderHeight={height}
+        handleScaledHeight={setHeight}
+        styles={styles.photo}
+      />
+    </ZoomView>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  photo: { borderRadius: 0 },
+})

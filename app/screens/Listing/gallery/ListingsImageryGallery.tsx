@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet, type LayoutChangeEvent } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { lockPortrait, unlockOrientation } from 'app/platform/orientation'
+import { selectIsShowingImageDetails } from 'app/screens/Listing/listingSelectors'
+import { resetImageView } from 'app/screens/Listing/listingsSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowHeight, windowWidth } from 'app/theme/window'
+import { ListingsImageryDetails } from './ListingsImageryDetails'
+import { ListingsImageryGrid } from './ListingsImageryGrid'
+
+const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGallery', error)
+
+/** All photos of the open listing, beside each other or one by one. */
+export function ListingsImageryGallery() {
+  const dispatch = useDispatch()
+  const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
+  const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
+
+  useFocusEffect(
+    useCallback(() => {
+      unlockOrientation().catch(reportOrientation)
+      return () => void lockPortrait().catch(reportOrientation)
+    }, []),
+  )
+  useEffect(() => () => void dispatch(resetImageView()), [dispatch])
+
+  // Follows the phone when it is turned.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout
+    setSize({ width, height })
+  }
+  return (
+    <ScreenContainer
+      edges={isShowingDetails ? [] : ['top']}
+      style={isShowingDetails && styles.dark}
+      onLayout={measure}
+    >
+      {isShowingDetails ? (
+        <ListingsImageryDetails size={size} />
+      ) : (
+        <ListingsImageryGrid width={size.width} />
+      )}
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({ dark: { backgroundColor: legacyTheme.colors.black } })

@@ -1,0 +1,156 @@
+import { useEffect, type ReactNode } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { originTypes } from 'app/analytics/analyticsSlice'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
+import { GoBack } from 'app/navigation/navigationService'
+import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import {
+  selectActiveListing,
+  selectImageViewMode,
+  selectIsShowingImageDetails,
+} from 'app/screens/Listing/listingSelectors'
+import {
+  ImageViewMode,
+  setImageViewMode,
+  setShowingImageDetails,
+} from 'app/screens/Listing/listingsSlice'
+import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
+import { shareListing } from 'app/services/shareLinks'
+import { profilesMeIsHostSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const FADE_MS = 500
+
+type Properties = { middleLabel?: string; shouldHideHeader?: boolean }
+
+/** Above the grid, and over a single photo. */
+export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }: Properties) {
+  const dispatch = useDispatch()
+  const { top } = useSafeAreaInsets()
+  const listing = useAppSelector(selectActiveListing)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
+  const isFavorited = useAppSelector(selectIsListingFavorited(listing._id))
+  const isPanel = useAppSelector(selectImageViewMode) === ImageViewMode.Panel
+  const saveListing = useSaveListing(
+    {
+      id: listing._id,
+      imageId: listing.images[0]?.external_id ?? null,
+      name: listing.title ?? '',
+    },
+    isShowingDetails ? originTypes.ListingImageryScreenFullView : originTypes.ListingImageryScreen,
+  )
+
+  const opacity = useSharedValue(1)
+  useEffect(() => {
+    opacity.set(withTiming(shouldHideHeader ? 0 : 1, { duration: FADE_MS }))
+  }, [opacity, shouldHideHeader])
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }))
+
+  const color = isShowingDetails ? colorTokens.baseWhite : colorTokens.gray900
+  const ModeIcon = isPanel ? ColumnViewIcon : PanelViewIcon
+
+  return (
+    <Animated.View
+      pointerEvents={shouldHideHeader ? 'none' : 'auto'}
+      style={[styles.header, isShowingDetails && [styles.overPhoto, { paddingTop: top }], fade]}
+    >
+      <View style={styles.side}>
+        <HeaderButton
+          label={localized('components.screen_loader.button.go_back')}
+          onPress={isShowingDetails ? () => dispatch(setShowingImageDetails(false)) : GoBack}
+        >
+          <ChevronLeftIcon color={color} />
+        </HeaderButton>
+      </View>
+      {!!middleLabel && <Text style={[styles.label, { color }]}>{middleLabel}</Text>}
+      <View style={[styles.side, styles.right]}>
+        <HeaderButton
+          label={localized('common.actions.listing.share')}
+          onPress={() => void shareListing(listing, isHost)}
+          testID={resolveTestID(testIDs.components.shareButton)}
+        >
+          <ShareIcon color={color} />
+        </HeaderButton>
+        <HeaderButton
+          label={localized('screens.boards.title')}
+          isPressed={isFavorited}
+          onPress={saveListing}
+          testID={resolveTestID(testIDs.components.favoriteButton)}
+        >
+          <Icon
+            name={isFavorited ? 'HeartFilled20' : 'Heart20'}
+            color={isFavorited ? legacyTheme.colors.brandPrimary : color}
+          />
+        </HeaderButton>
+        {!isShowingDetails && (
+          <HeaderButton
+            label={localized('image_toggle_screen.labels.title')}
+            isPressed={isPanel}
+            onPress={() =>
+              dispatch(setImageViewMode(isPanel ? ImageViewMode.Default : ImageViewMode.Panel))
+            }
+          >
+            <ModeIcon color={color} />
+          </HeaderButton>
+        )}
+      </View>
+    </Animated.View>
+  )
+}
+
+type ButtonProperties = {
+  label: string
+  isPressed?: boolean
+  onPress: () => void
+  testID?: string
+  children: ReactNode
+}
+
+const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonProperties) => (
+  <TouchableOpacity
+    role="button"
+    aria-label={label}
+    aria-pressed={isPressed}
+    activeOpacity={legacyTheme.opacity.active}
+    onPress={onPress}
+    style={styles.button}
+    testID={testID}
+  >
+    {children}
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 8,
+  },
+  overPhoto: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: `${colorTokens.baseBlack}80`,
+  },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  button: {
+    minWidth: 40,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: legacyTheme.corvantiaTypography.Medium,
+})

@@ -1,0 +1,66 @@
+import { localized } from 'app/i18n/localized'
+import { HostRulesIcon } from 'app/icons/namedIcons'
+import type { ListingDetails } from './listingDetails'
+
+const text = (key: string) => localized(`screens.listing.${key}`)
+
+type Ruled = Partial<
+  Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
+>
+
+export type HostRuleRow = {
+  subtitle: string
+  data?: string[]
+  /** The host's own words; some screens show them without their title. */
+  generalRules?: boolean
+  /** The marketplace's own rule on recording devices belongs below. */
+  showRecordingProhibition?: boolean
+}
+
+/** A host who has not answered is given no rule. */
+const answered = (answer: boolean | undefined, yes: string, no: string, data?: string[]) =>
+  typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
+
+export function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
+  const { rules, min_age = 0, production_details: details = {}, surveillance_info } = listing ?? {}
+  const rows: HostRuleRow[] = [
+    ...(rules
+      ? [{ subtitle: text('host_rules.general_rules'), generalRules: true, data: [rules] }]
+      : []),
+    {
+      subtitle:
+        min_age > 0
+          ? `${text('host_rules.ages')} ${min_age}+`
+          : text('rules_faq.ages_allowed_in_space'),
+    },
+    ...answered(
+      details.can_move_furniture,
+      'move_furniture_and_decorations',
+      'cant_move_furniture_and_decorations',
+      [details.furniture_move_description ?? ''],
+    ),
+    ...answered(
+      details.can_use_smoke_machines,
+      'can_use_smoke_machines',
+      'cant_use_smoke_machines',
+    ),
+    ...answered(details.nudity_allowed, 'nudity_allowed', 'nudity_not_allowed'),
+    ...(surveillance_info?.description
+      ? [
+          {
+            subtitle: text('host_rules.security_cameras_and_recording_devices'),
+            data: [surveillance_info.description],
+            showRecordingProhibition,
+          },
+        ]
+      : []),
+  ]
+  return rows
+}
+
+/** The rules of a space as one section. */
+export const hostRulesMutator = (listing?: Ruled | null, showRecordingProhibition = false) => ({
+  Icon: HostRulesIcon,
+  title: text('host_rules.title'),
+  content: getHostContent(listing, showRecordingProhibition),
+})

@@ -1,0 +1,29 @@
+import { Divider } from 'app/components/layout/Divider'
+import { ReadMoreText } from 'app/components/text/ReadMoreText'
+import { localized } from 'app/i18n/localized'
+import { ListingCategories } from 'app/screens/Listing/details/ListingCategories'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
+import { SectionHeading } from './SectionHeading'
+import { sectionStyles } from './sectionStyles'
+import { StyleSheet } from 'react-native'
+
+/** The host's own words, and what is good to know of the space. */
+export function AboutTheSpace({ listing }: { listing: ListingDetails }) {
+  const { TrackListingDescriptionExpanded } = useListingAnalytics()
+  return (
+    <>
+      <SectionHeading>{localized('screens.listing.about_space.title')}</SectionHeading>
+      <ReadMoreText
+        style={[sectionStyles.text, styles.description]}
+        onExpand={TrackListingDescriptionExpanded}
+      >
+        {listing.description ?? ''}
+      </ReadMoreText>
+      <Divider variant="medium" />
+      <ListingCategories listing={listing} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ description: { marginTop: 16 } })

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { Icon } from 'app/icons/Icon'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const WIDTH = 296
+const HEIGHT = 165
+
+type Properties = {
+  imageId: string
+  title: string
+  items: { name: string; iconName?: string }[]
+  /** A button over the picture. */
+  buttonLabel?: string
+  onPress?: () => void
+}
+
+/** One side of a full-service offer. */
+export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Properties) => (
+  <View style={styles.card}>
+    <View style={styles.frame}>
+      <CloudinaryImage imageId={imageId} width={WIDTH} height={HEIGHT} styles={styles.picture} />
+      {!!buttonLabel && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          hitSlop={8}
+          onPress={onPress}
+          style={styles.button}
+        >
+          <Text style={styles.buttonLabel}>{buttonLabel}</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+    <Text style={styles.title}>{title}</Text>
+    {items.map(({ name, iconName }) => (
+      <View key={name} style={styles.line}>
+        {!!iconName && <Icon name={iconName} />}
+        <Text style={styles.name}>{name}</Text>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { width: WIDTH, gap: 12 },
+  frame: { width: WIDTH, height: HEIGHT },
+  picture: { borderRadius: radiusTokens.rounded6 },
+  button: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  buttonLabel: typography.body1M,
+  title: { ...typography.body2M, marginTop: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { ...typography.body1Long, flexShrink: 1 },
+})

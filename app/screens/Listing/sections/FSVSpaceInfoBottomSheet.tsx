@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { windowWidth } from 'app/theme/window'
+
+const IMAGE_WIDTH = windowWidth - 32
+const IMAGE_HEIGHT = 493
+
+/** A large picture of the room. */
+export function FSVSpaceInfoBottomSheet({ imageId }: { imageId: string }) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={[styles.sheet, { paddingBottom: resolvePaddingBottom(bottom) }]}>
+      <View style={styles.frame}>
+        <CloudinaryImage
+          imageId={imageId}
+          width={IMAGE_WIDTH}
+          height={IMAGE_HEIGHT}
+          styles={styles.picture}
+        />
+      </View>
+      <PrimaryButton onPress={() => closeGenericSheet()}>
+        {localized('common.actions.close')}
+      </PrimaryButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
+  frame: { width: IMAGE_WIDTH, height: IMAGE_HEIGHT },
+  picture: { borderRadius: radiusTokens.rounded6 },
+})

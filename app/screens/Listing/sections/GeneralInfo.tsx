@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { Divider } from 'app/components/layout/Divider'
+import { Navigate } from 'app/navigation/navigationService'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
+import { ImageCarousel } from 'app/screens/ListingCards/ImageCarousel'
+import { convertListingImage } from 'app/services/convertListingItemProps'
+import { InstantBooking } from './InstantBooking'
+import { ListingTitle } from './ListingTitle'
+
+type Properties = { item: ListingDetails; scrollToReviews: () => void }
+
+/** Photos, title and facts. */
+export function GeneralInfo({ item, scrollToReviews }: Properties) {
+  const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const showTotal = Boolean(item.full_service?.active) || shouldSeeTotalPrice
+
+  const asked = item.images.findIndex(
+    ({ external_id }) => external_id === (params?.coverImageExternalId ?? ''),
+  )
+  const coverIndex = asked < 0 ? (item.cover_image_selected?.index ?? 0) : asked
+
+  return (
+    <View>
+      {item.images.length > 0 && (
+        <ImageCarousel
+          images={item.images.map(convertListingImage)}
+          label={item.title}
+          listingId={item._id}
+          coverImageIndex={coverIndex}
+          clickImageAction={() => Navigate('ListingImageryScreen', { listingId: item._id })}
+          item={{ images: item.images, awards: item.awards }}
+          pagingEnabled
+          hasArrows={false}
+          useDimensionsWidth
+          isFiveByFour
+          countPhotos
+        />
+      )}
+      <View style={[styles.facts, !item.images.length && styles.belowHeader]}>
+        <ListingTitle item={item} scrollToReviews={scrollToReviews} />
+        {item.is_instant_book_active && (
+          <>
+            <Divider variant="medium" />
+            <InstantBooking isInstantBookActive prices={item.prices} showTotal={showTotal} />
+          </>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  facts: { paddingTop: 24, paddingHorizontal: 16 },
+  belowHeader: { paddingTop: 120 },
+})

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+import { useListingPrice } from './useListingPrice'
+
+export const InstantBookingVariant = { small: 'small', large: 'large' } as const
+
+type Properties = {
+  prices?: ListingPrice[]
+  isInstantBookActive: boolean
+  variant?: keyof typeof InstantBookingVariant
+  showTotal?: boolean
+}
+
+/** The price, and in its large form what booking at once means. */
+export function InstantBooking({
+  prices = [],
+  isInstantBookActive,
+  variant = InstantBookingVariant.large,
+  showTotal = false,
+}: Properties) {
+  const { price, suffix } = useListingPrice(prices, showTotal)
+  const isLarge = variant === InstantBookingVariant.large
+  return (
+    <View
+      style={isLarge && styles.centred}
+      testID={resolveTestID(testIDs.screens.listing.instantBookingContainer)}
+    >
+      <View style={styles.row}>
+        {isInstantBookActive && (
+          <Icon
+            name={`InstantBookSlimFilled${isLarge ? 24 : 20}`}
+            testID={resolveTestID(testIDs.assets.instantBookingIcon)}
+          />
+        )}
+        <Text style={isLarge ? typography.headline2M : typography.headline1M}>
+          {price}
+          <Text style={typography.body2}>{suffix}</Text>
+        </Text>
+      </View>
+      {isLarge && (
+        <>
+          <Text style={styles.text}>
+            {localized('screens.listing.instant_booking.description')}
+          </Text>
+          <Text style={styles.text}>
+            {localized('screens.listing.instant_booking.description_cancellation')}
+          </Text>
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: {
+    ...typography.body1Long,
+    color: legacyTheme.colors.gray600,
+    marginTop: 4,
+    textAlign: 'center',
+  },
+})

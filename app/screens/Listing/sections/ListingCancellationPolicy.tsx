@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native'
+import { Accordion } from 'app/components/layout/Accordion'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { useCancellationPolicy } from 'app/services/listingTexts'
+import { selectCancellationPolicies } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { sectionStyles } from './sectionStyles'
+
+export function ListingCancellationPolicy({ listing }: { listing: ListingDetails }) {
+  const policies = useAppSelector(selectCancellationPolicies)
+  const { localizedCancellationPolicy: policy } = useCancellationPolicy(policies, listing)
+  if (!policy) return null
+  // One paragraph comes as a text, several as a list.
+  const paragraphs = [policy.description ?? []].flat()
+  return (
+    <Accordion
+      title={localized('screens.listing.cancellation_policy.title')}
+      contentContainerStyle={styles.paragraphs}
+      testID={resolveTestID(testIDs.components.listing.listingCancellationPolicy)}
+    >
+      {paragraphs.map((paragraph) => (
+        <Text key={paragraph} style={sectionStyles.text}>
+          {paragraph}
+        </Text>
+      ))}
+    </Accordion>
+  )
+}
+
+const styles = StyleSheet.create({ paragraphs: { gap: 16 } })

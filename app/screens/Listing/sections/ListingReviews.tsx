@@ -1,0 +1,95 @@
+import { Fragment, useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Avatar } from 'app/components/images/Avatar'
+import { Divider } from 'app/components/layout/Divider'
+import { Rating } from 'app/components/text/Rating'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { joinNames } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { selectActiveReviews } from 'app/screens/Listing/listingSelectors'
+import { getListingReviews, type ListingReview } from 'app/screens/Listing/listingsSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+import { SectionHeading } from './SectionHeading'
+
+/** What guests wrote about the space. */
+export function ListingReviews({ parentSpaceId }: { parentSpaceId: string }) {
+  const dispatch = useDispatch()
+  const reviews = useAppSelector(selectActiveReviews)
+  useEffect(() => {
+    dispatch(getListingReviews({ parentSpaceId }))
+  }, [dispatch, parentSpaceId])
+
+  if (!reviews.length) return null
+  return (
+    <>
+      <SectionHeading>{localized('screens.listing.reviews.title')}</SectionHeading>
+      <View style={styles.list}>
+        {reviews.map((review, index) => (
+          <Fragment key={review._id}>
+            {index > 0 && <Divider variant="large" />}
+            <Review review={review} />
+          </Fragment>
+        ))}
+      </View>
+    </>
+  )
+}
+
+function Review({ review }: { review: ListingReview }) {
+  const locale = useAppSelector(preferredLangSelector)
+  const { guest, stars, would_you_book_again, review_text, date_modified } = review
+  return (
+    <View>
+      <Guest
+        avatarId={guest?.avatar_id}
+        firstName={guest?.name?.first}
+        lastName={guest?.name?.last}
+        profession={guest?.profession}
+      />
+      <View style={styles.rating}>
+        <Rating rating={stars} containerStyle={styles.stars} />
+        {would_you_book_again && (
+          <Text style={typography.body1Long}>
+            {localized('screens.listing.reviews.yes_book_again')}
+          </Text>
+        )}
+      </View>
+      <Text style={typography.body2Long}>{review_text}</Text>
+      <Text style={styles.date}>
+        {date_modified ? localizeCommonDateString(date_modified, locale) : ''}
+      </Text>
+    </View>
+  )
+}
+
+type GuestProperties = {
+  avatarId?: string | null
+  firstName?: string
+  lastName?: string
+  profession?: string | null
+}
+
+const Guest = ({ avatarId, firstName, lastName, profession }: GuestProperties) => (
+  <View style={styles.guest}>
+    {!!avatarId && <Avatar imageId={avatarId} width={58} height={58} />}
+    <View style={styles.name}>
+      <Text style={legacyTheme.corvantiaHeadlines.H6}>{joinNames(firstName, lastName)}</Text>
+      {!!profession && <Text style={typography.body2}>{profession}</Text>}
+    </View>
+  </View>
+)
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  list: { marginTop: 24 },
+  guest: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  name: { flex: 1 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
+  stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colors.gray300 },
+  date: { ...typography.body1Long, color: colors.gray600, marginTop: 12 },
+})

@@ -1,0 +1,39 @@
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { SectionKey } from 'app/screens/Listing/useListingSections'
+import { RecommendedListings } from 'app/screens/Listing/similar/RecommendedListings'
+import { AboutTheSpace } from './AboutTheSpace'
+import { GeneralInfo } from './GeneralInfo'
+import { InYourBooking } from './InYourBooking'
+import { ListingHighlights } from './ListingHighlights'
+import { ListingReviews } from './ListingReviews'
+import { Location } from './Location'
+import { ThingsToKnow } from './ThingsToKnow'
+import { WhatsIncluded } from './WhatsIncluded'
+
+type Properties = { section: SectionKey; listing: ListingDetails; scrollToReviews: () => void }
+
+export function ListingSection({ section, listing, scrollToReviews }: Properties) {
+  const [longitude, latitude] = listing.location?.coordinates ?? []
+  switch (section) {
+    case 'photos':
+      return <GeneralInfo item={listing} scrollToReviews={scrollToReviews} />
+    case 'listing_highlights':
+      return <ListingHighlights highlights={listing.highlights} />
+    case 'whats_included':
+      return <WhatsIncluded listing={listing} />
+    case 'about_this_space':
+      return <AboutTheSpace listing={listing} />
+    case 'amenities':
+      return <InYourBooking amenities={listing.amenities} />
+    case 'location':
+      return <Location latitude={latitude} longitude={longitude} />
+    case 'things_to_know':
+      return <ThingsToKnow listing={listing} />
+    case 'reviews':
+      return <ListingReviews parentSpaceId={listing.parentSpaceId} />
+    case 'recommended_listings':
+      return <RecommendedListings />
+    default:
+      return null
+  }
+}

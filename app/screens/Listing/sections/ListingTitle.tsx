@@ -1,0 +1,112 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/namedIcons'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { RatingShort } from 'app/screens/ListingCards/RatingShort'
+import { localizeUnitsOfMeasurementsOnListing, useListingAddress } from 'app/services/listingTexts'
+import { selectEnvCountriesConfig } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { typography } from 'app/theme/typography'
+import { ListingTitleItem } from './ListingTitleItem'
+import { LocationSearchLink } from './LocationSearchLink'
+
+const ids = testIDs.screens.listing
+
+const AccountFilled = () => <Icon name="AccountFilled20" />
+const TimeFilled = () => <Icon name="TimeFilled20" />
+const SquareFootFilled = () => <Icon name="SquareFootFilled20" />
+
+type Properties = { item: ListingDetails; scrollToReviews: () => void }
+
+/** What the space is called, where it is, and how large. */
+export function ListingTitle({ item, scrollToReviews }: Properties) {
+  const { displayUXRefresh } = useListingUXRefreshExperiment()
+  const locale = useAppSelector(preferredLangSelector)
+  const countries = useAppSelector(selectEnvCountriesConfig)
+  const { neighborhood, address, nonNeighborhoodAddress } = useListingAddress(item)
+  const { sqft = 0, sqm = 0, number_guests, minimum_duration, venue_name, title = '' } = item
+
+  const venue = displayUXRefresh && venue_name
+  const unitsArea = countries?.[item.country]?.units_of_measurement?.area
+  const fact = { hasUXRefresh: displayUXRefresh }
+
+  return (
+    <View>
+      <Text
+        role="heading"
+        numberOfLines={2}
+        style={displayUXRefresh ? typography.headline3M : typography.headline3B}
+        testID={resolveTestID(ids.titleLabel)}
+      >
+        {venue || title}
+      </Text>
+      {!!venue && (
+        <Text numberOfLines={1} style={styles.subtitle} testID={resolveTestID(ids.titleLabel)}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.address}>
+        {displayUXRefresh ? (
+          <LocationSearchLink
+            neighborhood={neighborhood}
+            nonNeighborhoodAddress={nonNeighborhoodAddress}
+            listingActivity={item.use_type || UseType.Event}
+          />
+        ) : (
+          <ListingTitleItem
+            Icon={LocationIcon}
+            title={address}
+            testID={resolveTestID(ids.listingAddressLabel)}
+          />
+        )}
+      </View>
+      <View style={[styles.facts, displayUXRefresh && styles.halves]}>
+        <RatingShort
+          size="large"
+          rating={item.space_review_stars}
+          reviewsAmount={item.space_review_count}
+          scrollToReviews={scrollToReviews}
+          containerStyle={displayUXRefresh && styles.half}
+        />
+        {number_guests > 0 && (
+          <ListingTitleItem
+            {...fact}
+            Icon={displayUXRefresh ? AccountFilled : PeopleIcon}
+            title={`${number_guests} ${localized('screens.listing.listing_title.people')}`}
+            testID={resolveTestID(ids.maxNumberOfPeopleLabel)}
+          />
+        )}
+        {minimum_duration > 0 && (
+          <ListingTitleItem
+            {...fact}
+            Icon={displayUXRefresh ? TimeFilled : ClockIcon}
+            title={`${minimum_duration} ${localized('common.minimum_hour')}`}
+            testID={resolveTestID(ids.minimumHourLabel)}
+          />
+        )}
+        {(sqft > 0 || sqm > 0) && (
+          <ListingTitleItem
+            {...fact}
+            Icon={displayUXRefresh ? SquareFootFilled : SquareFootIcon}
+            title={localizeUnitsOfMeasurementsOnListing({ unitsArea, sqm, sqft }, locale)}
+            testID={resolveTestID(ids.areaSizeLabel)}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  subtitle: { ...typography.body2M, marginTop: 4 },
+  address: { marginTop: 12 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 12, marginTop: 16 },
+  halves: { columnGap: 0 },
+  half: { width: '50%' },
+})

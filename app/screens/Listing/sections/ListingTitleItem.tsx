@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+
+type Properties = {
+  Icon: ComponentType<{ color?: string; width?: number; height?: number }>
+  title: string
+  testID?: string
+  /** Two facts share a line. */
+  hasUXRefresh?: boolean
+}
+
+/** One fact about a space. */
+export const ListingTitleItem = ({ Icon, title, testID, hasUXRefresh = false }: Properties) => (
+  <View style={[styles.item, hasUXRefresh && styles.half]}>
+    <Icon color={legacyTheme.colors.gray900} width={20} height={20} />
+    <Text numberOfLines={1} style={styles.title} testID={testID}>
+      {title}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  half: { width: '50%' },
+  title: { ...typography.body2, flexShrink: 1 },
+})

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Accordion } from 'app/components/layout/Accordion'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeOpHours } from 'app/i18n/dateTexts'
+import { localized } from 'app/i18n/localized'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { typography } from 'app/theme/typography'
+import { sectionStyles } from './sectionStyles'
+
+const weekDays = [
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'sunday',
+] as const
+
+/** The name of a weekday, "1" for Monday. */
+export function localizeWeekDay(key: string) {
+  const day = weekDays[Number(key) - 1]
+  return day && localized(`common.week_days.${day}`)
+}
+
+type Properties = Required<Pick<ListingDetails, 'operatingHours'>>
+
+export function OperatingHours({ operatingHours }: Properties) {
+  const locale = useAppSelector(preferredLangSelector)
+  return (
+    <Accordion
+      title={localized('screens.listing.operating_hours.title')}
+      contentContainerStyle={styles.days}
+      testID={resolveTestID(testIDs.components.listing.listingOpHours)}
+    >
+      {localizeOpHours(operatingHours, locale).map(({ key, value }) => (
+        <View key={key}>
+          <Text style={typography.body2M}>{localizeWeekDay(key)}</Text>
+          <Text style={sectionStyles.text}>{value}</Text>
+        </View>
+      ))}
+    </Accordion>
+  )
+}
+
+const styles = StyleSheet.create({ days: { gap: 10 } })

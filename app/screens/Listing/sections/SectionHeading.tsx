@@ -1,0 +1,8 @@
+import { Text } from 'react-native'
+import { sectionStyles } from './sectionStyles'
+
+export const SectionHeading = ({ children, testID }: { children: string; testID?: string }) => (
+  <Text role="heading" style={sectionStyles.heading} testID={testID}>
+    {children}
+  </Text>
+)

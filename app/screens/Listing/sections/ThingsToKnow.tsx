@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { CleaningCategories } from './CleaningCategories'
+import { EnhancedCovidCleaning } from './EnhancedCovidCleaning'
+import { Host } from './Host'
+import { ListingCancellationPolicy } from './ListingCancellationPolicy'
+import { OperatingHours } from './OperatingHours'
+
+/** Who hosts the space, and the rules and care that come with it. */
+export function ThingsToKnow({ listing }: { listing: ListingDetails }) {
+  const { cancellation_policy, operatingHours, cleaning_info } = listing
+  return (
+    <>
+      <Host listing={listing} />
+      <Divider variant="medium" />
+      {!!cancellation_policy && (
+        <>
+          <ListingCancellationPolicy listing={listing} />
+          <Divider variant="medium" />
+        </>
+      )}
+      {!!operatingHours && (
+        <>
+          <OperatingHours operatingHours={operatingHours} />
+          <Divider variant="medium" />
+        </>
+      )}
+      <EnhancedCovidCleaning
+        cleaningInfoDescription={cleaning_info?.description}
+        hasEnhancedCleaning={cleaning_info?.has_enhanced_cleaning === true}
+      />
+      <View style={styles.gap} />
+      <CleaningCategories listing={listing} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ gap: { height: 32 } })

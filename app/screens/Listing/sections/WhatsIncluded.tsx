@@ -1,0 +1,100 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { FSVCard } from './FSVCard'
+import { FSVSpaceInfoBottomSheet } from './FSVSpaceInfoBottomSheet'
+import { SectionHeading } from './SectionHeading'
+
+const text = (key: string) => localized(`screens.listing.fsv_section.${key}`)
+
+/** What a full-service booking brings along: the room, the food, the drinks and the staff. */
+export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
+  const locale = useAppSelector(preferredLangSelector)
+  const { full_service = {}, images, addOns } = listing
+  const { room_type = '', food_packages = [], drink_options = '' } = full_service
+
+  const pictureOf = (subject: string) =>
+    images.find(({ highlight }) => highlight?.highlight_name === subject)?.external_id ?? ''
+  const included = (category: string) =>
+    addOns?.inventory?.find((addOn) => addOn.category === category && addOn.type === 'included')
+
+  const spacePicture = pictureOf('full_service_space')
+  const menuCredit = localizedCurrencyNative(
+    included('food_drinks')?.unit_cost ?? 0,
+    getCurrencyFromListing(listing),
+    locale,
+    true,
+  )
+
+  const spaceLines = [
+    {
+      iconName: 'ExtraSpace20',
+      name: localizedWithArgs(
+        `screens.listing.fsv_section.room_type_&_duration.${room_type}`,
+        full_service.min_booking_duration_hours ?? 0,
+      ),
+    },
+    {
+      iconName: 'CreditCard20',
+      name: text(
+        full_service.is_drinking_age_restricted ? 'venues_is_21_&_over' : 'no_age_restriction',
+      ),
+    },
+    ...(included('staffing') ? [{ iconName: 'Group20', name: text('includes_staff') }] : []),
+  ]
+  const menuLines = [
+    {
+      iconName: 'Experiences20',
+      name: localizedWithArgs(
+        'screens.listing.fsv_section.booking_includes_menu_options',
+        menuCredit,
+      ),
+    },
+    { iconName: 'CocktailBar20', name: text(`drink_option.${drink_options}`) },
+    { iconName: 'Utensils20', name: text(`food_option.${food_packages[0] ?? ''}`) },
+  ]
+
+  const viewSpace = () =>
+    openGenericSheet(<FSVSpaceInfoBottomSheet imageId={spacePicture} />, {
+      roundedTopCorners: true,
+      showHandle: false,
+      showCloseButton: true,
+      fullscreen: true,
+      title: text(`room_type.${room_type}`),
+    })
+
+  return (
+    <View>
+      <View style={styles.inset}>
+        <SectionHeading>{localized('screens.listing.sections.whats_included')}</SectionHeading>
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        <FSVCard
+          imageId={spacePicture}
+          title={text('space_rental_highlights')}
+          items={spaceLines}
+          buttonLabel={text('view_space')}
+          onPress={viewSpace}
+        />
+        <FSVCard
+          imageId={pictureOf('full_service_menu')}
+          title={text('menu_offerings')}
+          items={menuLines}
+        />
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 16 },
+  cards: { gap: 16, paddingHorizontal: 16, paddingTop: 20 },
+})

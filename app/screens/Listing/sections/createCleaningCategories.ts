@@ -1,0 +1,40 @@
+import { localized } from 'app/i18n/localized'
+import { CleanerIcon, MaskIcon, PhysicalDistanceIcon, SignageIcon } from 'app/icons/namedIcons'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+
+const text = (key: string) => localized(`screens.listing.${key}`)
+
+/** In the order in which they are shown. */
+const kinds = [
+  { list: 'cleaning_measures', name: 'cleaning', Icon: CleanerIcon },
+  { list: 'protective_gear', name: 'protective_gear', Icon: MaskIcon },
+  { list: 'physical_distance', name: 'physical_distance', Icon: PhysicalDistanceIcon },
+  { list: 'signage', name: 'signage', Icon: SignageIcon },
+] as const
+
+/** What holds for every space whose host names no measures. */
+const defaultCleaning = () => ({
+  Icon: CleanerIcon,
+  title: text('cleaning.title'),
+  subtitle: text('covid_cleaning_regular.header'),
+  data: [1, 2, 3, 4].map((line) => text(`covid_cleaning_regular.body${line}`)),
+})
+
+export type CleaningCategory = ReturnType<typeof defaultCleaning>
+
+/** A host who was asked and named nothing still has an empty list, which counts. */
+export function createCleaningCategories({
+  cleaning_info,
+}: Pick<ListingDetails, 'cleaning_info'>): CleaningCategory[] {
+  const categories = kinds.flatMap(({ list, name, Icon }) => {
+    const measures = cleaning_info?.[list]
+    if (!measures) return []
+    return {
+      Icon,
+      title: text(`${name}.title`),
+      subtitle: text(`${name}.subtitle`),
+      data: measures.map((measure) => text(`cleaning_types.${measure}`)),
+    }
+  })
+  return categories.length ? categories : [defaultCleaning()]
+}

@@ -1,0 +1,31 @@
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import { selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+
+/** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
+export function useListingPrice(prices: ListingPrice[], showTotal: boolean) {
+  const locale = useAppSelector(preferredLangSelector)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const quoted = useAppSelector(selectBookingTotalPrice)
+  const estimate = useAppSelector(selectPriceEstimate)
+
+  const estimated = estimate?.isFlatRate ? estimate.total : estimate?.minDurationTotal
+  const amount = hasDays ? quoted : estimated
+  const [{ value = 0, currency = 'USD' } = {}] = prices
+  const write = (money: number) => localizedCurrencyNative(money, currency, locale, true)
+
+  return amount && showTotal
+    ? {
+        price: write(Math.ceil(amount)),
+        suffix: ` ${localized('list_item.total.before_taxes')}`,
+      }
+    : {
+        price: `${localized('screens.listing.instant_booking.from')} ${write(value)}`,
+        suffix: `/${localized('screens.listing.instant_booking.hour_abbreviation')}`,
+      }
+}

@@ -1,0 +1,129 @@
+import { Modal, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import {
+  selectFeedbackOptions,
+  selectIsFeedbackSheetVisible,
+  selectSelectedFeedbackOptions,
+} from 'app/screens/Listing/listingSelectors'
+import {
+  changeIsFeedbackSheetVisible,
+  onFeedbackSubmit,
+  setSelectedFeedbackOptions,
+} from 'app/screens/Listing/recommendedListingsSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.listing
+const text = (key: string) => localized(`screens.listing.recommended_listing_feedback.${key}`)
+
+/** Asks why the similar spaces miss. */
+export function RecommendationsFeedbackSheet() {
+  const dispatch = useDispatch()
+  const { top, bottom } = useSafeAreaInsets()
+  const isVisible = useAppSelector(selectIsFeedbackSheetVisible)
+  const options = useAppSelector(selectFeedbackOptions)
+  const selected = useAppSelector(selectSelectedFeedbackOptions)
+
+  const close = () => dispatch(changeIsFeedbackSheetVisible({ isVisible: false, options: [] }))
+  const submit = () => {
+    TrackRecommendedListingsFeedback(selected)
+    dispatch(onFeedbackSubmit())
+    NotifyUser(text('success_message'), 'warning')
+  }
+
+  return (
+    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={close}>
+      <View
+        style={[styles.backdrop, { paddingTop: top }]}
+        testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
+      >
+        <View style={[styles.panel, { paddingBottom: bottom || 24 }]}>
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              {text('title')}
+            </Text>
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('common.actions.close')}
+              activeOpacity={legacyTheme.opacity.active}
+              hitSlop={12}
+              onPress={close}
+            >
+              <CloseIcon />
+            </TouchableOpacity>
+          </View>
+          <Text style={styles.subtitle}>{text('subtitle')}</Text>
+          <Divider variant="extraSmall" />
+          <ScrollView contentContainerStyle={styles.options}>
+            {options.map(({ id, value }) => {
+              const isTicked = selected.includes(value)
+              return (
+                <TouchableOpacity
+                  key={id}
+                  role="checkbox"
+                  aria-checked={isTicked}
+                  activeOpacity={legacyTheme.opacity.active}
+                  onPress={() => dispatch(setSelectedFeedbackOptions(value))}
+                  style={[styles.option, isTicked && styles.ticked]}
+                >
+                  <Text style={[typography.body2, isTicked && styles.tickedText]}>
+                    {text(`option_${id}`)}
+                  </Text>
+                </TouchableOpacity>
+              )
+            })}
+          </ScrollView>
+          <PrimaryButton
+            disabled={!selected.length}
+            containerDisabledStyle={styles.disabled}
+            onPress={submit}
+            testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheetButton)}
+          >
+            {text('submit_button')}
+          </PrimaryButton>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    backgroundColor: legacyTheme.colors.gray900_translucent,
+  },
+  panel: {
+    maxHeight: '100%',
+    padding: 16,
+    borderTopLeftRadius: radiusTokens.rounded12,
+    borderTopRightRadius: radiusTokens.rounded12,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: typography.headline2M,
+  subtitle: { ...typography.body2, color: colorTokens.gray600, marginTop: 4 },
+  options: { alignItems: 'flex-start', gap: 16, paddingBottom: 24 },
+  option: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.roundedCircular,
+  },
+  ticked: { borderColor: colorTokens.gray900, backgroundColor: colorTokens.gray900 },
+  tickedText: { color: colorTokens.baseWhite },
+  disabled: { backgroundColor: colorTokens.gray300 },
+})

@@ -1,0 +1,180 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, type ComponentType } from 'react'
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useRecommendedListingsV2Experiment } from 'app/analytics/useExperimentValues'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/filterLabels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
+import { letMouseDrag } from 'app/platform/mouseDrag'
+import {
+  selectActiveListing,
+  selectIsFeedbackSubmitted,
+} from 'app/screens/Listing/listingSelectors'
+import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
+import {
+  changeIsFeedbackSheetVisible,
+  type RecommendedListing,
+} from 'app/screens/Listing/recommendedListingsSlice'
+import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { useListingAddress } from 'app/services/listingTexts'
+import { shuffle } from 'app/services/shuffle'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowWidth } from 'app/theme/window'
+import { ListingItem } from './ListingItem'
+import { RecommendationsFeedbackSheet } from './RecommendationsFeedbackSheet'
+import { useRecommendedListings } from './useRecommendedListings'
+
+const SEPARATOR_SIZE = 32
+const PADDING = 16
+/** What the next card shows of itself. */
+const NEXT_ITEM_OVERLAY = 24
+const CARD_WIDTH = windowWidth - SEPARATOR_SIZE - PADDING - NEXT_ITEM_OVERLAY
+const STEP = CARD_WIDTH + SEPARATOR_SIZE
+const stops = Array.from({ length: 10 }, (_, card) => card * STEP)
+
+const ids = testIDs.screens.listing
+
+/** Spaces like the one on the page. */
+export function RecommendedListings() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const route = useRoute()
+  const listing = useAppSelector(selectActiveListing)
+  const isFeedbackSubmitted = useAppSelector(selectIsFeedbackSubmitted)
+  const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
+  const { city } = useListingAddress(listing)
+  const { listings, listRef, ...row } = useRecommendedListings(STEP)
+
+  const hasListings = listings.length > 0
+  useEffect(() => {
+    if (hasListings) return letMouseDrag(listRef.current, stops)
+  }, [hasListings, listRef])
+  if (!hasListings) return null
+
+  // Each stack knows the listing page by a name of its own.
+  const open = ({ _id, similar_photo_external_id = null }: RecommendedListing, index: number) =>
+    navigation.dispatch(
+      StackActions.push(route.name, {
+        _id,
+        coverImageExternalId: similar_photo_external_id,
+        recommendedFrom: { id: listing._id, order: index + 1 },
+      }),
+    )
+  const askForFeedback = () => {
+    const options = shuffle(Object.values(recommendedFeedbackOptions))
+    dispatch(changeIsFeedbackSheetVisible({ isVisible: true, options }))
+  }
+
+  return (
+    <>
+      <View style={styles.band} testID={resolveTestID(ids.recommendedListingsContainer)}>
+        <Text role="heading" style={styles.title}>
+          {localizedWithArgs(
+            'screens.listing.recommended_listing.subtitle_without_guests',
+            (localizeEventDescriptionPlaceholder(listing.use_type) ?? '').toLowerCase(),
+            city,
+          )}
+        </Text>
+        <FlatList
+          ref={listRef}
+          horizontal
+          data={listings}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item, index }) => (
+            <ListingItem
+              item={convertListingItemProps(item)}
+              width={CARD_WIDTH}
+              onPress={() => open(item, index)}
+            />
+          )}
+          ListFooterComponent={row.isLoading ? <Spinner /> : null}
+          decelerationRate="fast"
+          pagingEnabled
+          snapToInterval={STEP}
+          showsHorizontalScrollIndicator={false}
+          onEndReached={row.onEndReached}
+          onEndReachedThreshold={1.5}
+          scrollEventThrottle={100}
+          onScroll={row.onScroll}
+          style={styles.snapping}
+          contentContainerStyle={styles.cards}
+        />
+        <View style={styles.arrows}>
+          <Arrow
+            Icon={ArrowLeftIcon}
+            label={localized('components.screen_loader.button.go_back')}
+            disabled={row.isFirstItem}
+            onPress={row.onLeftPress}
+            testID={ids.recommendedListingsLeftArrow}
+          />
+          <Arrow
+            Icon={ArrowRightIcon}
+            label={localized('components.next_button')}
+            disabled={row.isLastItem}
+            onPress={row.onRightPress}
+            testID={ids.recommendedListingsRightArrow}
+          />
+        </View>
+        {!isFeedbackSubmitted && (
+          <Text role="button" onPress={askForFeedback} style={styles.feedback}>
+            {localized('screens.listing.recommended_listing_feedback.feedback_button')}
+          </Text>
+        )}
+        <RecommendationsFeedbackSheet />
+      </View>
+      {isRecommendedListingsV2Enabled && <Divider variant="medium" />}
+    </>
+  )
+}
+
+type ArrowProperties = {
+  Icon: ComponentType<{ color?: string }>
+  label: string
+  disabled: boolean
+  onPress: () => void
+  testID: string
+}
+
+const Arrow = ({ Icon, label, disabled, onPress, testID }: ArrowProperties) => (
+  <TouchableOpacity
+    role="button"
+    aria-label={label}
+    activeOpacity={opacity.active}
+    disabled={disabled}
+    hitSlop={12}
+    onPress={onPress}
+    style={disabled && styles.disabled}
+    testID={resolveTestID(testID)}
+  >
+    <Icon color={colors.gray900} />
+  </TouchableOpacity>
+)
+
+const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: 32, backgroundColor: colors.gray100 },
+  title: { ...corvantiaHeadlines.H5, marginBottom: 20, paddingHorizontal: PADDING },
+  cards: { gap: SEPARATOR_SIZE, paddingHorizontal: PADDING },
+  // Browsers know no snap interval: there each card snaps to this distance from the left.
+  snapping: { scrollPaddingLeft: PADDING } as object,
+  arrows: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 24,
+    paddingHorizontal: PADDING,
+  },
+  disabled: { opacity: opacity.inactive },
+  feedback: {
+    ...corvantiaTypography.Medium,
+    alignSelf: 'center',
+    marginTop: 24,
+    textDecorationLine: 'underline',
+  },
+})

@@ -1,0 +1,32 @@
+import { call, put, select } from 'typed-redux-saga'
+import type { SearchHit } from 'app/screens/Search/searchSlice'
+import { getRecommendedListings as getRecommendedListingsApi } from 'app/screens/Listing/listingRequests'
+import {
+  selectActiveListingId,
+  selectRecommendedListingsPage,
+} from 'app/screens/Listing/listingSelectors'
+import {
+  getRecommendedListingsFailure,
+  getRecommendedListingsSuccess,
+  RECOMMENDED_PAGE_SIZE,
+  type getRecommendedListingsRequest,
+} from 'app/screens/Listing/recommendedListingsSlice'
+import { worker } from 'app/services/worker'
+
+/** Loads the next page of spaces like the open one. */
+export const getRecommendedListings = worker(
+  'getRecommendedListings',
+  function* ({ payload }: ReturnType<typeof getRecommendedListingsRequest>) {
+    const listingId = yield* select(selectActiveListingId)
+    const page = yield* select(selectRecommendedListingsPage)
+    if (!listingId) return yield* put(getRecommendedListingsFailure(''))
+    const { data } = yield* call(getRecommendedListingsApi, listingId, {
+      ...(page > 0 && { from: page * RECOMMENDED_PAGE_SIZE }),
+      size: RECOMMENDED_PAGE_SIZE,
+      ...(payload.isRecommendedListingsV2Enabled && { flavor: 'variant' }),
+      ...(payload.showTotalPrice && { get_total_price: true }),
+    })
+    yield* put(getRecommendedListingsSuccess({ data: data as SearchHit[] }))
+  },
+  getRecommendedListingsFailure,
+)

@@ -1,0 +1,183 @@
+import {
+  CommonActions,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+  type RouteProp,
+} from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
+import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
+import { changeListing, getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
+import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
+import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'
+import { resetIsBookingCalendarReady } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectSearchId } from 'app/screens/Search/searchSelectors'
+import { shareListing } from 'app/services/shareLinks'
+import { profilesMeIsHostSelector } from 'app/store/profileSelectors'
+import { getProfileTransactRequest } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ListingStatusEnum } from './listingDetails'
+import type { ListingParams } from './listingParams'
+import { useGetListing } from './listingsApi'
+import {
+  getListingSuccess,
+  getPriceEstimate,
+  resetPriceEstimate,
+  setRwgToken,
+} from './listingsSlice'
+import { useListingAnalytics } from './useListingAnalytics'
+
+const warn = (key: string) =>
+  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500)
+
+/** Screens in other tabs, to which the way back leads on. */
+const tabsOfOrigins: Record<string, string | undefined> = {
+  ViewProfileDetailsScreen: 'Account',
+  BookDetailsScreen: 'Bookings',
+  EventDetailsScreen: 'Bookings',
+  BookingsScreen: 'Bookings',
+  AttendeeInviteScreen: 'AttendeeInviteScreen',
+}
+
+const homeScreen = CommonActions.reset({
+  index: 0,
+  routes: [
+    {
+      name: 'TabStack',
+      state: { routes: [{ name: 'Search', state: { routes: [{ name: 'LandingScreen' }] } }] },
+    },
+  ],
+})
+
+/** What the listing page does with the store, the server and the navigation. */
+export function useListingPage() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
+  const { _id, from, rank, recommendedFrom, rwg_token, externalId } = params
+  const { listing, isLoading, error } = useGetListing(_id ?? '')
+  const isLive = listing.status === ListingStatusEnum.Active
+
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isSagaReady = useAppSelector(selectIsSagaReady)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const searchId = useAppSelector(selectSearchId)
+  const hasPrefilledDate = Boolean(useAppSelector(selectPrefilledDate))
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
+  const { changeReferrerSource } = useScreenTracking()
+  const { ListingsProductView } = useListingAnalytics()
+
+  // Each page starts a booking of its own.
+  useEffect(() => {
+    dispatch(resetPriceEstimate())
+    dispatch(clearCreateBookingFields())
+    dispatch(resetInquiryState())
+    dispatch(resetBillingDetails())
+    return () => {
+      dispatch(resetPriceEstimate())
+      dispatch(resetBillingDetails())
+      dispatch(clearCreateBookingFields())
+      dispatch(resetInquiryState())
+      dispatch(resetIsBookingCalendarReady())
+    }
+  }, [dispatch])
+
+  // Pages lie over one another, and what starts from a page reads the active listing.
+  useFocusEffect(
+    useCallback(() => {
+      const { _id: listingId, country, full_service } = listing
+      if (!listingId) return
+      dispatch(getListingSuccess(listing))
+      if (full_service?.active || showTotalWithoutDate) {
+        dispatch(getPriceEstimate({ listingId, country }))
+      }
+      dispatch(addRecentlyViewedListing({ id: listingId }))
+    }, [dispatch, listing, showTotalWithoutDate]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (isSagaReady && from !== ScreenKeys.EditListing && rwg_token) {
+        dispatch(setRwgToken(rwg_token))
+      }
+    }, [dispatch, isSagaReady, from, rwg_token]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(changeSource({ origin: 'listing_header' }))
+      dispatch(getProfileTransactRequest())
+    }, [dispatch]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (isAuthorized) dispatch(getListingBoardsRequest(undefined))
+    }, [dispatch, isAuthorized]),
+  )
+
+  const isViewSent = useRef(false)
+  const canSendView = !isLoading && Boolean(listing.metro)
+  const sendView = useEffectEvent(() =>
+    ListingsProductView({
+      listing,
+      rank,
+      origin: from,
+      searchId: from === ScreenKeys.Search ? searchId : null,
+      recommendedFrom,
+    }),
+  )
+  useEffect(() => {
+    if (!canSendView || isViewSent.current) return
+    isViewSent.current = true
+    sendView()
+  }, [canSendView])
+
+  const goBackToPreviousScreen = () => {
+    const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
+    const below = routes[index - 1]?.name
+    changeReferrerSource(referrerSources.ListingBackButton)
+    if (navigation.canGoBack()) navigation.goBack()
+    else Dispatch(homeScreen)
+
+    const next = tabsOfOrigins[from ?? '']
+    if (next) Navigate(next)
+    if (from === 'BoardScreen' && below !== 'BoardScreen') {
+      Replace('LandingScreen')
+      const board = { screen: 'BoardScreen', params: { from: ScreenKeys.Search, externalId } }
+      Navigate('TabStack', { screen: isHost ? 'Account' : 'Boards', params: board })
+    }
+  }
+
+  const onPressShareListing = () =>
+    isLive ? void shareListing(listing, isHost) : warn('you_can_share')
+
+  const toggleFavorite = () => {
+    if (!isLive) return warn('you_can_save')
+    const origin = originTypes.ListingScreen
+    const { images, title = '' } = listing
+    dispatch(changeSource({ origin, action: actionTypes.FavoriteListing }))
+    const saved = { id: listing._id, imageId: images[0]?.external_id ?? null, name: title }
+    dispatch(changeListing({ listing: saved, origin }))
+  }
+
+  return {
+    listing,
+    isLoading,
+    isLive,
+    hasFailed: Boolean(error),
+    goBackToPreviousScreen,
+    onPressShareListing,
+    toggleFavorite,
+  }
+}
