@@ -43,7 +43,7 @@ const outside = ban(
 )
 
 export default defineConfig([
-  { ignores: ['node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
+  { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
   expo,
   {
     files: ['**/*.{ts,tsx}'],
@@ -68,7 +68,10 @@ export default defineConfig([
     rules: {
       'no-restricted-syntax': [
         'error',
-        { selector: 'YieldExpression[delegate=false]', message: 'Write yield* with typed-redux-saga.' },
+        {
+          selector: 'YieldExpression[delegate=false]',
+          message: 'Write yield* with typed-redux-saga.',
+        },
       ],
     },
   },
