@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     bundleIdentifier: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     buildNumber: env.APP_BUILD_NUMBER ?? '1',
     supportsTablet: false,
+    usesAppleSignIn: true,
     googleServicesFile: env.IOS_FIREBASE_FILE,
     config: { googleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_KEY },
   },

@@ -2,7 +2,7 @@ import axios from 'axios'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device'
 import { settings } from 'app/platform/settings'
-import { getBaseURL, isDevBuild } from './baseAddress'
+import { getVariableFromEnv } from './getVariableFromEnv'
 
 const askMaps = <Answer>(path: string, params: Record<string, string>) =>
   axios.get<Answer>(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
@@ -27,17 +27,14 @@ export type GeocodeAnswer = {
 }
 
 /** The people service's key belongs to the server that the build talks to. */
-async function peopleKey() {
-  if (!isDevBuild()) return settings.GOOGLE_PEOPLE_KEY
-  const server = await getBaseURL()
-  if (server === settings.BETA_URL) return settings.BETA_GOOGLE_PEOPLE_KEY
-  if (server === settings.ALPHA_URL) {
-    return device.osName === 'ios'
-      ? settings.ALPHA_GOOGLE_PEOPLE_KEY
-      : settings.BETA_GOOGLE_PEOPLE_KEY
-  }
-  throw new Error(localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'))
-}
+const peopleKey = () =>
+  getVariableFromEnv({
+    production: settings.GOOGLE_PEOPLE_KEY,
+    alpha:
+      device.osName === 'ios' ? settings.ALPHA_GOOGLE_PEOPLE_KEY : settings.BETA_GOOGLE_PEOPLE_KEY,
+    beta: settings.BETA_GOOGLE_PEOPLE_KEY,
+    errorMessage: localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'),
+  })
 
 const askAboutMe = async <Answer>(personFields: string, accessToken: string) =>
   axios.get<Answer>(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {

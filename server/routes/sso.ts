@@ -101,6 +101,22 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json(openSession(state, id))
   })
 
+  /** The friend behind every referral is Theo. */
+  app.get('/v1/entitlements/external_id/:id/guest_referral', (c) =>
+    c.json({ external_id: c.req.param('id'), created_by_sso_id: 'host-1' }),
+  )
+
+  /** What Google's people service tells of the user of a token. */
+  app.get('/v1/people/me/', (c) =>
+    c.req.query('personFields') === 'phoneNumbers'
+      ? c.json({
+          phoneNumbers: [
+            { metadata: { primary: true }, type: 'mobile', canonicalForm: '+14155550172' },
+          ],
+        })
+      : c.json({ photos: [{ default: true, url: '' }] }),
+  )
+
   app.get('/v1/sso/users/logout', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)

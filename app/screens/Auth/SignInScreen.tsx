@@ -2,9 +2,10 @@ import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Separator } from 'app/components/layout/Separator'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { LOADING } from 'app/services/constants'
@@ -15,6 +16,7 @@ import { signInSelector } from './authSelectors'
 import { AccountAuthReminder } from './components/AccountAuthReminder'
 import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
 import { AccountSignInHeader } from './components/AccountSignInHeader'
+import { AccountSocialAuthorization } from './components/AccountSocialAuthorization'
 import { AuthColumn } from './components/AuthColumn'
 import { ForgotPasswordButton } from './components/ForgotPasswordButton'
 import { accountStyles } from './confirmCommonStyles'
@@ -52,6 +54,8 @@ export function SignInScreen() {
   return (
     <AuthColumn isLoading={isLoading}>
       <AccountSignInHeader />
+      <AccountSocialAuthorization isLogin />
+      <Separator text={localized('common.ranges.or')} />
       <View style={styles.form}>
         <AccountCorvantiaAuthorization isLogin highlightFields={!!providerError} />
         {!!providerError && (

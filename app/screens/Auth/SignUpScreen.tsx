@@ -4,6 +4,8 @@ import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { Divider } from 'app/components/layout/Divider'
+import { Separator } from 'app/components/layout/Separator'
+import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { LOADING } from 'app/services/constants'
 import { useSubject } from 'app/services/useSubject'
@@ -16,6 +18,7 @@ import { AccountAuthReminder } from './components/AccountAuthReminder'
 import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
 import { AccountSignUpFooter } from './components/AccountSignUpFooter'
 import { AccountSignUpHeader } from './components/AccountSignUpHeader'
+import { AccountSocialAuthorization } from './components/AccountSocialAuthorization'
 import { Agreement } from './components/Agreement'
 import { AuthColumn } from './components/AuthColumn'
 import { accountStyles } from './confirmCommonStyles'
@@ -59,6 +62,8 @@ export function SignUpScreen() {
   return (
     <AuthColumn isLoading={isLoading}>
       <AccountSignUpHeader />
+      <AccountSocialAuthorization isLogin={false} />
+      <Separator text={localized('common.ranges.or')} />
       <AccountCorvantiaAuthorization isLogin={false} />
       <Agreement />
       <AccountAuthReminder isLogin={false} />

@@ -1,12 +1,36 @@
 import { fork, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
-import { authReducer } from './authSlice'
+import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
+import { continueWithEmailSaga } from './continueWithEmailWorker'
 import { markSagaReadyWorker } from './readyWorker'
-import { signInReducer, signInWithCorvantiaRequest } from './signInSlice'
-import { loginWithCorvantia } from './signInWorkers'
-import { signUpReducer, signUpWithCorvantiaRequest } from './signUpSlice'
-import { signUpWithCorvantia } from './signUpWorkers'
+import {
+  signInReducer,
+  signInWithAppleRequest,
+  signInWithCorvantiaRequest,
+  signInWithFacebookRequest,
+  signInWithGoogleRequest,
+} from './signInSlice'
+import {
+  loginWithApple,
+  loginWithCorvantia,
+  loginWithFacebook,
+  loginWithGoogle,
+  loginWithGoogleOneTap,
+} from './signInWorkers'
+import {
+  signUpReducer,
+  signUpWithAppleRequest,
+  signUpWithCorvantiaRequest,
+  signUpWithFacebookRequest,
+  signUpWithGoogleRequest,
+} from './signUpSlice'
+import {
+  signUpWithApple,
+  signUpWithCorvantia,
+  signUpWithFacebook,
+  signUpWithGoogle,
+} from './signUpWorkers'
 
 export const authReducers = {
   auth: authReducer,
@@ -17,10 +41,21 @@ export const authReducers = {
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 
-export const signInWatchers: Watchers = [takeLatest(signInWithCorvantiaRequest, loginWithCorvantia)]
+export const signInWatchers: Watchers = [
+  takeLatest(signInWithCorvantiaRequest, loginWithCorvantia),
+  takeLatest(signInWithAppleRequest, loginWithApple),
+  takeLatest(signInWithFacebookRequest, loginWithFacebook),
+  takeLatest(signInWithGoogleRequest, loginWithGoogle),
+  takeLatest(continueWithGoogleOneTapRequest, loginWithGoogleOneTap),
+]
 
-export const continueWithEmailWatcher: Watchers = []
+export const continueWithEmailWatcher: Watchers = [
+  takeLatest(continueWithEmailRequest, continueWithEmailSaga),
+]
 
 export const signUpWatchers: Watchers = [
   takeLatest(signUpWithCorvantiaRequest, signUpWithCorvantia),
+  takeLatest(signUpWithFacebookRequest, signUpWithFacebook),
+  takeLatest(signUpWithAppleRequest, signUpWithApple),
+  takeLatest(signUpWithGoogleRequest, signUpWithGoogle),
 ]

@@ -1,11 +1,13 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { signOutOfGoogle } from 'app/platform/googleSignIn'
+import { signOutOfGoogle, signOutOfOneTap } from 'app/platform/googleSignIn'
+import { configure } from './providers/googleProvider'
 
 const refused = () => new Error(localized('auth.exceptions.google.sign_out'))
 
 export async function googleLogout() {
   try {
+    await configure()
     await signOutOfGoogle()
   } catch (error) {
     reportFailure('GoogleAuthorizationManager.logout()', error)
@@ -15,7 +17,7 @@ export async function googleLogout() {
 
 /** Whoever signs out reports the failure. */
 export async function googleOneTapLogout() {
-  await signOutOfGoogle().catch(() => {
+  await signOutOfOneTap().catch(() => {
     throw refused()
   })
 }

@@ -1,9 +1,14 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { convertToBuffer } from 'app/services/converters'
+import { GrantTypes } from 'app/services/endpoints'
 import { AuthProvider } from './authProvider'
 import { isValidEmail } from './authRules'
 import { checkGrantsRequest } from './grants'
+import { getAppleAccount } from './providers/appleProvider'
+import { getFacebookAccount } from './providers/facebookProvider'
+import { getGoogleAccount } from './providers/googleProvider'
+import { SOCIAL_EXCEPTION } from './showError'
 
 export const encodeEmail = (email?: string | null) =>
   email && isValidEmail(email) ? convertToBuffer(email) : undefined
@@ -32,3 +37,65 @@ export const preauthorizeWithCorvantia = step(
     return check({ method: AuthProvider.Email, username: encodeEmail(email.value) })
   },
 )
+
+/** The `credentials` of these steps sign the user in, if there is an account. */
+const socialLogin = { grantType: GrantTypes.SocialLogin }
+
+export const preauthorizeWithApple = step('preauthorizeWithApple', async () => {
+  const { idToken, email, firstName, lastName } = await getAppleAccount()
+  if (!idToken) throw new Error(localized('sign_up.auth.exceptions.cannot_get_access_token'))
+  const provider = AuthProvider.Apple
+  return {
+    ...(await check({ method: provider, token: idToken, username: encodeEmail(email) })),
+    credentials: { ...socialLogin, provider, socialAccessToken: idToken },
+    idToken,
+    username: email ?? undefined,
+    firstName,
+    lastName,
+  }
+})
+
+export const preauthorizeWithFacebook = step('preauthorizeWithFacebook', async () => {
+  const { id: identifier, accessToken, email } = await getFacebookAccount()
+  const provider = AuthProvider.Facebook
+  const username = email ?? undefined
+  return {
+    ...(await check({ method: provider, token: identifier })),
+    credentials: {
+      ...socialLogin,
+      provider,
+      username,
+      providerId: identifier,
+      socialAccessToken: accessToken,
+    },
+    accessToken,
+    identifier,
+    username,
+  }
+})
+
+const askGoogle = () =>
+  getGoogleAccount().catch((error: unknown) => {
+    if (error instanceof Error && error.message === SOCIAL_EXCEPTION) throw error
+    throw new Error(localized('sign_up.auth.exceptions.something_went_wrong'))
+  })
+
+export const preauthorizeWithGoogle = step('preauthorizeWithGoogle', async () => {
+  const { id: identifier, email, accessToken, firstName, lastName } = await askGoogle()
+  const provider = AuthProvider.Google
+  return {
+    ...(await check({ method: provider, token: identifier, username: encodeEmail(email) })),
+    credentials: {
+      ...socialLogin,
+      provider,
+      email,
+      providerId: identifier,
+      socialAccessToken: accessToken,
+    },
+    username: email,
+    identifier,
+    accessToken,
+    firstName,
+    lastName,
+  }
+})

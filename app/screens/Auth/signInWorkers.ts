@@ -1,15 +1,26 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { GrantTypes } from 'app/services/endpoints'
-import { AuthProvider } from './authProvider'
+import { includesAuthorizationMethods } from './authorizationMethods'
+import { AuthProvider, type AuthProviderName } from './authProvider'
 import { authSelector } from './authSelectors'
+import { continueWithGoogleOneTapFailure } from './authSlice'
 import { authWorker } from './authWorker'
-import { handleGrantsError } from './grants'
+import { checkGrantsRequest, handleGrantsError, type Grants } from './grants'
 import { LoginSubject$ } from './LoginSubject'
-import { preauthorizeWithCorvantia } from './preauthorize'
+import {
+  encodeEmail,
+  preauthorizeWithApple,
+  preauthorizeWithCorvantia,
+  preauthorizeWithFacebook,
+  preauthorizeWithGoogle,
+} from './preauthorize'
+import { getOneTapAccount } from './providers/googleProvider'
 import { SOCIAL_EXCEPTION } from './showError'
+import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
 import { signInFailure, signInSuccess } from './signInSlice'
+import { signUpWithGoogleOneTap } from './signUpWithGoogleOneTap'
 
 const noAccount = () => new Error(localized('sign_up.auth.exceptions.should_sign_up'))
 
@@ -34,4 +45,70 @@ export const loginWithCorvantia = authWorker(
     LoginSubject$.next()
   },
   signInFailure,
+)
+
+type Preauthorized = { grants: Grants; isSignUpAvailable: boolean; credentials: SignInArguments }
+
+const loginWith = (
+  location: string,
+  provider: AuthProviderName,
+  preauthorize: () => Promise<Preauthorized>,
+) =>
+  authWorker(
+    location,
+    function* () {
+      const { grants, isSignUpAvailable, credentials } = yield* call(preauthorize)
+      if (isSignUpAvailable) throw noAccount()
+      if (!grants[provider]) handleGrantsError({ grants })
+      yield* call(signInSaga, credentials)
+      yield* put(signInSuccess())
+      LoginSubject$.next()
+    },
+    signInFailure,
+  )
+
+export const loginWithApple = loginWith('loginWithApple', AuthProvider.Apple, preauthorizeWithApple)
+export const loginWithFacebook = loginWith(
+  'loginWithFacebook',
+  AuthProvider.Facebook,
+  preauthorizeWithFacebook,
+)
+export const loginWithGoogle = loginWith(
+  'loginWithGoogle',
+  AuthProvider.Google,
+  preauthorizeWithGoogle,
+)
+
+/** The prompt over the first screen. It creates the account if there is none. */
+export const loginWithGoogleOneTap = authWorker(
+  'loginWithGoogle',
+  function* () {
+    const provider = AuthProvider.Google
+    const used = yield* call(includesAuthorizationMethods, provider)
+    // Somebody who signs in here in another way is not asked for a Google account.
+    if (!used.isAuthorizationMethodIncluded && used.isPreviousMethodExisted) {
+      throw new Error(SOCIAL_EXCEPTION)
+    }
+    const account = yield* call(getOneTapAccount)
+    const { idToken, id: email } = account
+    const username = encodeEmail(email)
+    const grants = yield* call(checkGrantsRequest, { method: provider, idToken, username })
+    if (!Object.values(grants).some(Boolean)) {
+      yield* call(signUpWithGoogleOneTap, account)
+      return
+    }
+    if (!grants.google) handleGrantsError({ grants })
+    yield* call(signInSaga, {
+      grantType: GrantTypes.SocialLogin,
+      email,
+      provider,
+      providerId: 'jwt',
+      socialAccessToken: idToken,
+      isGoogleOneTap: true,
+    })
+    yield* put(signInSuccess())
+    LoginSubject$.next(true)
+  },
+  signInFailure,
+  () => continueWithGoogleOneTapFailure(),
 )

@@ -1,52 +1,169 @@
 import { call, put, select } from 'typed-redux-saga'
 import { GrantTypes } from 'app/services/endpoints'
-import { AuthProvider } from './authProvider'
+import { updateProfileRequest } from 'app/store/profilesSlice'
+import { AuthProvider, type AuthProviderName } from './authProvider'
+import { validatePhone } from './authRules'
 import { authSelector } from './authSelectors'
+import {
+  changeAvatar,
+  changeFirstName,
+  changeLastName,
+  changePhoneNumber,
+  changePhoneNumberCallingCode,
+  changePhoneNumberCountry,
+  verifyPhoneNumber,
+} from './authStepperSlice'
 import { authWorker } from './authWorker'
 import { handleGrantsError, type Grants } from './grants'
-import { preauthorizeWithCorvantia } from './preauthorize'
+import { getCallingCode, getPhoneCountry } from './phoneNumbers'
+import {
+  preauthorizeWithApple,
+  preauthorizeWithCorvantia,
+  preauthorizeWithFacebook,
+  preauthorizeWithGoogle,
+} from './preauthorize'
+import { askForAdditionalGoogleInfo } from './providers/googleInfo'
 import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
 import { signInSuccess } from './signInSlice'
 import { signUpSaga } from './signUpSaga'
 import { signUpFailure, signUpSuccess } from './signUpSlice'
 import { SignUpSubject$ } from './SignUpSubject'
+import { usableNames } from './usableNames'
 
-/** The address belongs to another method: the advice is shown over the sign-in screen. */
-function refuse(grants: Grants) {
+/** Signs in whoever has an account already, and answers whether that was so. */
+function* enterExistingAccount(
+  grants: Grants,
+  credentials: SignInArguments & { provider: AuthProviderName },
+) {
+  if (grants[credentials.provider]) {
+    yield* call(signInSaga, credentials)
+    yield* put(signInSuccess())
+    SignUpSubject$.next(null)
+    return true
+  }
+  if (!Object.values(grants).some(Boolean)) return false
+  // The advice which method to use is shown over the sign-in screen.
   SignUpSubject$.next('SignInScreen')
   handleGrantsError({ grants, isSignUp: true })
-}
-
-/** Whoever has an account already is signed in to it. */
-function* signInInstead(args: SignInArguments) {
-  yield* call(signInSaga, args)
-  yield* put(signInSuccess())
-  SignUpSubject$.next(null)
+  return true
 }
 
 export const signUpWithCorvantia = authWorker(
   'signUpWithCorvantiaRequest',
   function* () {
     const { email, password, unsubscribeEmail } = yield* select(authSelector)
-    const { grants, isSignUpAvailable } = yield* call(preauthorizeWithCorvantia, email)
-    const account = {
-      username: email.value,
-      password: password.value,
-      provider: AuthProvider.Email,
-    }
-    if (!isSignUpAvailable) {
-      if (!grants.email) refuse(grants)
-      yield* signInInstead({ grantType: GrantTypes.Password, ...account })
-      return
-    }
-    yield* call(signUpSaga, {
-      grantType: GrantTypes.SignUp,
-      unsubscribe: unsubscribeEmail,
-      ...account,
-    })
-    yield* put(signUpSuccess({ username: email.value, provider: AuthProvider.Email }))
+    const { grants } = yield* call(preauthorizeWithCorvantia, email)
+    const provider = AuthProvider.Email
+    const account = { username: email.value, password: password.value, provider }
+    if (yield* enterExistingAccount(grants, { grantType: GrantTypes.Password, ...account })) return
+    const grantType = GrantTypes.SignUp
+    yield* call(signUpSaga, { grantType, ...account, unsubscribe: unsubscribeEmail })
+    yield* put(signUpSuccess({ username: email.value, provider }))
     SignUpSubject$.next('VerifyEmail')
+  },
+  signUpFailure,
+)
+
+/** The account is created once the user has confirmed the e-mail address. */
+export const signUpWithFacebook = authWorker(
+  'signUpWithFacebookRequest',
+  function* () {
+    const { grants, credentials, ...account } = yield* call(preauthorizeWithFacebook)
+    if (yield* enterExistingAccount(grants, credentials)) return
+    yield* put(
+      signUpSuccess({
+        username: account.username,
+        provider: credentials.provider,
+        provider_id: account.identifier,
+        token: account.accessToken,
+      }),
+    )
+    SignUpSubject$.next('ConfirmEmail')
+  },
+  signUpFailure,
+)
+
+export const signUpWithApple = authWorker(
+  'signUpWithAppleRequest',
+  function* () {
+    const { grants, credentials, ...account } = yield* call(preauthorizeWithApple)
+    if (yield* enterExistingAccount(grants, credentials)) return
+    const { username, idToken } = account
+    const { provider } = credentials
+    yield* put(changeFirstName(account.firstName))
+    yield* put(changeLastName(account.lastName))
+    if (username) {
+      const names = usableNames(account)
+      yield* call(signUpSaga, {
+        grantType: GrantTypes.SocialSignUp,
+        username,
+        email: username,
+        provider,
+        socialAccessToken: idToken,
+        ...names,
+      })
+      SignUpSubject$.next(names ? 'ConfirmProfession' : 'ConfirmName')
+    } else {
+      SignUpSubject$.next('ConfirmEmail')
+    }
+    yield* put(signUpSuccess({ username, provider, token: idToken }))
+  },
+  signUpFailure,
+)
+
+/** Fills in the phone step. Google has verified the number. */
+function* fillInPhone(number: string) {
+  const callingCode = getCallingCode(number)
+  yield* put(
+    changePhoneNumber({
+      phoneNumber: number.slice(1 + callingCode.length),
+      formattedPhoneNumber: number,
+    }),
+  )
+  yield* put(changePhoneNumberCallingCode(callingCode))
+  yield* put(changePhoneNumberCountry(getPhoneCountry(number)))
+  yield* put(verifyPhoneNumber())
+}
+
+export const signUpWithGoogle = authWorker(
+  'signUpWithGoogleRequest',
+  function* () {
+    const { grants, credentials, ...account } = yield* call(preauthorizeWithGoogle)
+    if (yield* enterExistingAccount(grants, credentials)) return
+    const { username, accessToken } = account
+    const { provider, providerId } = credentials
+    yield* put(changeFirstName(account.firstName))
+    yield* put(changeLastName(account.lastName))
+
+    const { phoneData, avatarData } = yield* call(askForAdditionalGoogleInfo, accessToken)
+    const phone = phoneData?.phoneNumbers?.find(
+      ({ metadata, type, canonicalForm }) =>
+        metadata?.primary === true && type === 'mobile' && canonicalForm,
+    )?.canonicalForm
+    if (phone) yield* fillInPhone(phone)
+    const url = avatarData?.photos?.find((photo) => !photo.default)?.url
+    if (url) yield* put(changeAvatar({ url }))
+
+    const names = usableNames(account)
+    yield* call(signUpSaga, {
+      grantType: GrantTypes.SocialSignUp,
+      username,
+      email: username,
+      provider,
+      providerId,
+      socialAccessToken: accessToken,
+      ...names,
+      ...(phone &&
+        validatePhone(phone) && {
+          phone,
+          phoneCountry: getPhoneCountry(phone).toLowerCase(),
+          phoneCountryCode: getCallingCode(phone),
+        }),
+    })
+    if (url) yield* put(updateProfileRequest({ image: { url, name: 'avatar' } }))
+    SignUpSubject$.next(names ? 'ConfirmProfession' : 'ConfirmName')
+    yield* put(signUpSuccess({ username, provider, token: accessToken }))
   },
   signUpFailure,
 )

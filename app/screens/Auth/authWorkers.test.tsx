@@ -1,0 +1,242 @@
+import { configureStore, type Action } from '@reduxjs/toolkit'
+import { act, render, screen, waitFor } from '@testing-library/react'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { DialogHost } from 'app/platform/dialog'
+import { startExperiments } from 'app/platform/experimentsService'
+import { localValues } from 'app/platform/localValues'
+import { secureStore } from 'app/platform/secureStore'
+import { EncryptedSession } from 'app/services/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { getLastAuthorizationMethods } from './authorizationMethods'
+import {
+  changeEmail,
+  changePassword,
+  continueWithEmailRequest,
+  continueWithGoogleOneTapRequest,
+} from './authSlice'
+import { continueWithEmailWatcher, signInWatchers, signUpWatchers } from './authState'
+import { changeReferralId } from './authStepperSlice'
+import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
+import { LoginSubject$ } from './LoginSubject'
+import { signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
+import {
+  signUpWithCorvantiaRequest,
+  signUpWithFacebookRequest,
+  signUpWithGoogleRequest,
+} from './signUpSlice'
+import { SignUpSubject$ } from './SignUpSubject'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+const answers: unknown[] = []
+
+beforeAll(async () => {
+  server = await startTestServer()
+  await startExperiments('', { userID: '' }, 'staging')
+  for (const subject of [LoginSubject$, SignUpSubject$, ConfirmEmailSubject$]) {
+    subject.subscribe((answer: unknown) => answers.push(answer))
+  }
+})
+beforeEach(async () => {
+  answers.length = 0
+  server.control.reset()
+  await EncryptedSession.remove()
+  await secureStore.removeItem('authorizationMethods')
+})
+afterEach(() => {
+  const { profiles, logins } = server.state
+  for (const id of profiles.keys()) {
+    if (!id.startsWith('user-')) continue
+    profiles.delete(id)
+    logins.delete(id)
+  }
+})
+afterAll(() => server.close())
+
+function createStore() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: reducers,
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...signInWatchers, ...signUpWatchers, ...continueWithEmailWatcher])
+  })
+  render(<DialogHost />)
+  return store
+}
+type Store = ReturnType<typeof createStore>
+
+const press = async (text: string) => {
+  const button = await screen.findByText(text)
+  act(() => button.click())
+}
+/** A provider's dialog may open at once. */
+const start = (store: Store, action: Action) => act(() => void store.dispatch(action))
+const sent = (path: string) =>
+  server.control.received(path).filter(({ method }) => method !== 'OPTIONS')
+const signUps = () => sent('/v1/profiles').map(({ body }) => body)
+
+/** Waits until the attempt has ended, and tells how. */
+async function outcome(store: Store, slice: 'signIn' | 'signUp') {
+  const status = () => store.getState()[slice].status
+  await waitFor(() => expect(status()).not.toBe('STATUS_LOADING'))
+  return status()
+}
+
+function type(store: Store, email: string, password: string) {
+  store.dispatch(changeEmail(email))
+  store.dispatch(changePassword(password))
+}
+
+async function logIn(email: string, password: string) {
+  const store = createStore()
+  type(store, email, password)
+  store.dispatch(signInWithCorvantiaRequest())
+  return outcome(store, 'signIn')
+}
+
+test('an e-mail address and its password sign in, whatever capitals they are typed in', async () => {
+  expect(await logIn('Maya@example.com', 'password')).toBe('STATUS_SUCCESS')
+  expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
+  expect(await getLastAuthorizationMethods()).toEqual(['email'])
+  expect(answers).toEqual([undefined])
+})
+
+test.each([
+  ['maya@example', 'password', 'Enter a valid email address.', 0],
+  ['nobody@example.com', 'password', "You don't have an account with us, please sign up.", 1],
+  ['maya@example.com', 'wrong', 'Email and password combination is incorrect.', 2],
+])('%s with "%s" is told: %s', async (email, password, message, requests) => {
+  expect(await logIn(email, password)).toBe('STATUS_FAILURE')
+  expect((await screen.findByRole('alertdialog')).textContent).toBe(`Authentication${message}OK`)
+  await press('OK')
+  expect(sent('/v1/sso')).toHaveLength(requests)
+  expect(answers).toEqual([])
+})
+
+test('an address that signs in elsewhere is left to the screen', async () => {
+  expect(await logIn('priya@example.com', 'password')).toBe('STATUS_FAILURE')
+  expect(answers).toEqual([{ error: 'Google' }])
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+})
+
+test('a provider names the method to use in its place; a cancelled one says nothing', async () => {
+  const store = createStore()
+  start(store, signInWithAppleRequest())
+  await press('priya@example.com')
+  await screen.findByText(/login using your Google account/)
+  await press('OK')
+
+  start(store, signInWithAppleRequest())
+  await press('Cancel')
+  expect(await outcome(store, 'signIn')).toBe('STATUS_FAILURE')
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+})
+
+test('signing up by e-mail creates the account, with the referral that led there', async () => {
+  const store = createStore()
+  type(store, 'new@example.com', 'long enough 1')
+  store.dispatch(changeReferralId('friend-1'))
+  store.dispatch(signUpWithCorvantiaRequest())
+  expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
+  expect(answers).toEqual(['VerifyEmail'])
+  expect(signUps()).toEqual([
+    expect.objectContaining({
+      grant_type: 'signup',
+      username: 'new@example.com',
+      password: 'long enough 1',
+      unsubscribe: false,
+      entitlement_id: 'friend-1',
+      source: 'guest referral',
+    }),
+  ])
+  expect((await EncryptedSession.get()).accessToken).toBeTruthy()
+})
+
+test.each([
+  ['maya@example.com', null, 'guest-1'],
+  ['priya@example.com', 'SignInScreen', null],
+])('signing up as %s, who has an account, creates none', async (email, answer, ssoid) => {
+  const store = createStore()
+  type(store, email, 'password')
+  store.dispatch(signUpWithCorvantiaRequest())
+  await outcome(store, 'signUp')
+  expect(answers).toEqual([answer])
+  expect(signUps()).toEqual([])
+  expect((await EncryptedSession.get()).ssoid).toBe(ssoid)
+  if (!ssoid) {
+    await screen.findByText(
+      'Looks like you already have an account with us. Please log in using your Google account.',
+    )
+    await press('OK')
+  }
+})
+
+test('Google brings the names and the phone number along', async () => {
+  const store = createStore()
+  start(store, signUpWithGoogleRequest())
+  await press('sam@example.com')
+  expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
+  expect(answers).toEqual(['ConfirmProfession'])
+  expect(signUps()).toEqual([
+    expect.objectContaining({
+      first_name: 'Sam',
+      last_name: 'Rivers',
+      phone: '+14155550172',
+      phone_country: 'us',
+      phone_country_code: '1',
+    }),
+  ])
+  expect(store.getState().authStepper.phoneNumber).toEqual({
+    value: '4155550172',
+    callingCode: '1',
+    country: 'US',
+    isValid: true,
+    isVerified: true,
+  })
+})
+
+test('Facebook’s new user is created once the address is confirmed', async () => {
+  const store = createStore()
+  start(store, signUpWithFacebookRequest())
+  await press('sam@example.com')
+  await waitFor(() => expect(answers).toEqual(['ConfirmEmail']))
+  expect(signUps()).toEqual([])
+
+  const { provider, providerId, token } = store.getState().authStepper
+  const account = { provider, providerId, token }
+  store.dispatch(continueWithEmailRequest({ email: 'maya@example.com', ...account }))
+  await press('OK')
+  store.dispatch(continueWithEmailRequest({ email: 'sam@example.com', ...account }))
+  await waitFor(() => expect(answers).toEqual(['ConfirmEmail', 'SignInScreen', 'VerifyEmail']))
+  expect(signUps()).toEqual([
+    expect.objectContaining({ grant_type: 'social_signup', provider_id: 'facebook-sam' }),
+  ])
+})
+
+test('One Tap rests after it was closed, and where people sign in in another way', async () => {
+  localValues.flags.googleOneTapCoolDown = 60_000
+  const store = createStore()
+  const ask = () => start(store, continueWithGoogleOneTapRequest())
+  const hasFailed = () =>
+    waitFor(() =>
+      expect(store.getState().auth.continueWithGoogleOneTap.status).toBe('STATUS_FAILURE'),
+    )
+  ask()
+  await press('Cancel')
+  await hasFailed()
+  ask()
+  await hasFailed()
+  localValues.flags.googleOneTapCoolDown = 0
+  await secureStore.setItem('authorizationMethods', '["email"]')
+  ask()
+  await hasFailed()
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+
+  await secureStore.setItem('authorizationMethods', '["email","google"]')
+  ask()
+  await press('priya@example.com')
+  await waitFor(() => expect(answers).toEqual([true]))
+})

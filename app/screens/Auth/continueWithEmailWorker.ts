@@ -1,0 +1,51 @@
+import { call, put } from 'typed-redux-saga'
+import { convertToBuffer } from 'app/services/converters'
+import { GrantTypes } from 'app/services/endpoints'
+import { AuthProvider } from './authProvider'
+import {
+  continueWithEmailFailure,
+  continueWithEmailSuccess,
+  type continueWithEmailRequest,
+} from './authSlice'
+import { authWorker } from './authWorker'
+import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
+import { checkGrantsRequest, handleGrantsError } from './grants'
+import { clearValues } from './providers/appleProvider'
+import { signUpSaga } from './signUpSaga'
+
+/** Creates the account of a provider's user who has just confirmed the e-mail address. */
+export const continueWithEmailSaga = authWorker(
+  'continueWithEmailSaga',
+  function* ({ payload }: ReturnType<typeof continueWithEmailRequest>) {
+    const { email: username, provider, providerId, token: socialAccessToken } = payload
+    const method = AuthProvider.Email
+    const grants = yield* call(checkGrantsRequest, { username: convertToBuffer(username), method })
+    const { email: hasPassword, ...social } = grants
+    const isHeldByAnother =
+      (hasPassword && provider) ||
+      Object.entries(social).some(([name, isGranted]) => isGranted && name !== provider)
+    if (isHeldByAnother) {
+      // The advice which method to use is shown over the sign-in screen.
+      ConfirmEmailSubject$.next('SignInScreen')
+      handleGrantsError({ grants, isSignUp: true })
+    }
+    if (!hasPassword) {
+      yield* call(
+        signUpSaga,
+        provider
+          ? {
+              grantType: GrantTypes.SocialSignUp,
+              username,
+              provider,
+              socialAccessToken,
+              ...(provider !== AuthProvider.Apple && { providerId }),
+            }
+          : { grantType: GrantTypes.SignUp, username },
+      )
+      if (provider === AuthProvider.Apple) yield* call(clearValues)
+    }
+    yield* put(continueWithEmailSuccess())
+    ConfirmEmailSubject$.next('VerifyEmail')
+  },
+  continueWithEmailFailure,
+)

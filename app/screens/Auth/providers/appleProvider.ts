@@ -1,0 +1,32 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { signInWithApple } from 'app/platform/appleSignIn'
+import { device } from 'app/platform/device'
+import { secureStore } from 'app/platform/secureStore'
+import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
+
+const AppleAuthorizationIdTokenKey = 'appleAuthorizationIdToken'
+const AppleAuthorizationUsernameKey = 'appleAuthorizationUsername'
+
+const ignore = () => {}
+const keep = (key: string, value: string | null) =>
+  secureStore.setItem(key, JSON.stringify(value)).catch(ignore)
+
+/** Forgets what was kept until the account is created. */
+export async function clearValues() {
+  await secureStore.removeItem(AppleAuthorizationUsernameKey).catch(ignore)
+  await secureStore.removeItem(AppleAuthorizationIdTokenKey).catch(ignore)
+}
+
+export async function getAppleAccount() {
+  try {
+    const account = await signInWithApple()
+    if (!account) throw new Error(SOCIAL_EXCEPTION)
+    await keep(AppleAuthorizationIdTokenKey, account.idToken)
+    await keep(AppleAuthorizationUsernameKey, account.email)
+    return account
+  } catch (error) {
+    const system = device.osName === 'ios' ? 'IOS' : 'Android'
+    reportFailure(`[${system}] AppleAuthorizationManager.login()`, error, 'No message')
+    throw error
+  }
+}

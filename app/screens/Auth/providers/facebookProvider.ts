@@ -1,0 +1,36 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { device } from 'app/platform/device'
+import { logInToFacebook, setFacebookApplication } from 'app/platform/facebook'
+import { settings } from 'app/platform/settings'
+import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
+import { getVariableFromEnv } from 'app/services/getVariableFromEnv'
+
+/** Production builds have their application in the native project. */
+async function initBaseOnURL() {
+  const errorMessage = localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token')
+  const id = await getVariableFromEnv({
+    alpha: settings.ALPHA_FACEBOOK_KEY,
+    beta: settings.BETA_FACEBOOK_KEY,
+    errorMessage,
+  })
+  const clientToken = await getVariableFromEnv({
+    alpha: settings.ALPHA_FACEBOOK_CLIENT_TOKEN,
+    beta: settings.BETA_FACEBOOK_CLIENT_TOKEN,
+    errorMessage,
+  })
+  if (id === null) return
+  if (!clientToken) throw new Error(localized('sign_up.auth.exceptions.client_token_empty'))
+  setFacebookApplication(id, clientToken)
+}
+
+/** A failed login counts as a cancelled one: Facebook has told the user about it. */
+export async function getFacebookAccount() {
+  const isAndroid = device.osName === 'android'
+  if (isAndroid) await initBaseOnURL()
+  const account = await logInToFacebook().catch((error: unknown) => {
+    reportFailure(`Facebook.login${isAndroid ? 'Android' : 'IOS'}()`, error)
+  })
+  if (!account) throw new Error(SOCIAL_EXCEPTION)
+  return account
+}

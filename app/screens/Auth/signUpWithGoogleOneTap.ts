@@ -1,0 +1,38 @@
+import { call, put } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { Replace } from 'app/navigation/navigationService'
+import type { OneTapAccount } from 'app/platform/googleSignIn'
+import { GrantTypes } from 'app/services/endpoints'
+import { updateProfileRequest } from 'app/store/profilesSlice'
+import { AuthProvider } from './authProvider'
+import { continueWithGoogleOneTapFailure } from './authSlice'
+import { changeAvatar } from './authStepperSlice'
+import { showError } from './showError'
+import { signUpSaga } from './signUpSaga'
+import { signUpFailure } from './signUpSlice'
+import { usableNames } from './usableNames'
+
+/** A part of the One Tap sign-in, with which it is cancelled. */
+export function* signUpWithGoogleOneTap(account: OneTapAccount) {
+  const { idToken, id: username, givenName, familyName, photo: url } = account
+  try {
+    if (url) yield* put(changeAvatar({ url }))
+    yield* call(signUpSaga, {
+      grantType: GrantTypes.SocialSignUp,
+      username,
+      email: username,
+      provider: AuthProvider.Google,
+      providerId: 'jwt',
+      socialAccessToken: idToken,
+      isGoogleOneTap: true,
+      ...usableNames({ firstName: givenName, lastName: familyName }),
+    })
+    if (url) yield* put(updateProfileRequest({ image: { url, name: 'avatar' } }))
+    Replace('TabStack')
+  } catch (error) {
+    const message = reportFailure('signUpWithGoogleOneTapRequest', error)
+    yield* put(signUpFailure(message))
+    yield* put(continueWithGoogleOneTapFailure())
+    showError(message)
+  }
+}
