@@ -6,6 +6,7 @@ import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { corvantiaApi } from 'app/services/corvantiaApi'
 import { AppGatewayContext, type AppGateway } from 'app/store/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/store/profilesSlice'
 import { reducers } from 'app/store/reducers'
@@ -37,7 +38,8 @@ export async function drawNavigator({
   const store = configureStore({
     reducer: combineReducers(reducers),
     preloadedState: state,
-    middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
+    middleware: (standard) =>
+      standard({ serializableCheck: false }).concat(sagas, corvantiaApi.middleware),
   })
   sagas.run(function* () {
     yield all([...deepLinkJobWatchers, ...watchers])

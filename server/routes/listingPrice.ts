@@ -7,6 +7,26 @@ const HOUR = 3_600_000
 const hoursOf = ([start = '', end = '']: string[]) =>
   start.includes('T') && end.includes('T') ? (Date.parse(end) - Date.parse(start)) / HOUR : 0
 
+const FLAT_RATE_HOURS = 4
+
+/** Some hours with a menu credit and the service, for one price. */
+function flatRatePrice(hourly: number) {
+  const rental = hourly * FLAT_RATE_HOURS
+  const menu = rental
+  const gratuity = menu * 0.2
+  const { fee } = bookingPrice(rental + menu, 0, 1)
+  return {
+    is_flat_rate: true,
+    flat_rate_number_hours: FLAT_RATE_HOURS,
+    flat_rate_booking_subtotal: rental,
+    flat_rate_fandb_amount: menu,
+    flat_rate_gratuity_percent: 20,
+    flat_rate_gratuity_amount: gratuity,
+    guest_processing_fee: fee,
+    total: rental + menu + gratuity + fee,
+  }
+}
+
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, range: string[] = [], wantsTotal = false) {
   const { hourly, hours, cleaning, isFlatRate } = listing
@@ -28,13 +48,6 @@ export function listingPrice(listing: Listing, range: string[] = [], wantsTotal 
     min_duration_price: shortest.subtotal,
     min_duration_fees: shortest.fee,
     min_duration_total: shortest.total,
-    ...(isFlatRate && {
-      is_flat_rate: true,
-      flat_rate_fandb_amount: hourly * 4,
-      flat_rate_number_hours: 4,
-      flat_rate_booking_subtotal: hourly * 8,
-      flat_rate_gratuity_percent: 20,
-      flat_rate_gratuity_amount: hourly * 0.8,
-    }),
+    ...(isFlatRate && flatRatePrice(hourly)),
   }
 }

@@ -88,7 +88,7 @@ export function listingRecord(listing: Listing) {
     minimum_duration: listing.hours,
     sqft,
     sqm: Math.round(sqft * SQUARE_FOOT),
-    price_range: { min: listing.hourly, max: listing.hourly },
+    price_range: {},
     cleaning_fee: {
       obj_state: listing.cleaning ? 'ACTIVATED' : 'DEACTIVATED',
       value: listing.cleaning,

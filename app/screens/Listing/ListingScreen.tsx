@@ -9,9 +9,12 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
+import { AwardsBottomSheet } from './AwardsBottomSheet'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
+import { ListingPriceFooter } from './pricing/ListingPriceFooter'
 import { ListingSection } from './sections/ListingSection'
 import { useListingAnalytics } from './useListingAnalytics'
 import { useListingPage } from './useListingPage'
@@ -40,6 +43,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { filteredSections, subNavSections } = useListingSections(listing, page.isLoading)
   const { TrackRecommendedListingsViewed } = useListingAnalytics()
   const isSimilarSeen = useRef(false)
+  const award = hasAwards(listing.awards)
 
   const scroll = useSectionScroll({
     headerOffset: top + HERO_HEADER_HEIGHT + (displayUXRefresh ? CAROUSEL_OFFSET : 0),
@@ -90,6 +94,10 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           </View>
         ))}
       </ScrollView>
+      <ListingPriceFooter
+        listing={listing}
+        scrollToReviews={() => scrollToSection(LISTING_SECTIONS.REVIEWS)}
+      />
       {!isLive && (
         <View role="status" style={styles.banner}>
           <Text style={styles.bannerTitle}>
@@ -100,6 +108,13 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           </Text>
         </View>
       )}
+      {!!award && (
+        <AwardsBottomSheet
+          year={award.lastWinningYear}
+          category={award.category}
+          type={award.type}
+        />
+      )}
     </ScreenContainer>
   )
 }
@@ -107,7 +122,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
 const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  column: { paddingBottom: 132 },
+  column: { paddingBottom: 32 },
   inset: { paddingHorizontal: 16 },
   banner: {
     height: 96,

@@ -22,7 +22,7 @@ export const listingsApi = corvantiaApi.injectEndpoints({
   }),
 })
 
-const RETRY_MS = 5000
+const RETRY_MS = 3000
 
 /** The listing for its own page. A load that failed is tried again until it succeeds. */
 export function useGetListing(listingId: string) {

@@ -32,7 +32,7 @@ export function FSVSpaceInfoBottomSheet({ imageId }: { imageId: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
+  sheet: { flex: 1, justifyContent: 'space-between', gap: 16, paddingTop: 16 },
   frame: { width: IMAGE_WIDTH, height: IMAGE_HEIGHT },
   picture: { borderRadius: radiusTokens.rounded6 },
 })

@@ -41,7 +41,7 @@ export function GeneralInfo({ item, scrollToReviews }: Properties) {
         />
       )}
       <View style={[styles.facts, !item.images.length && styles.belowHeader]}>
-        <ListingTitle item={item} scrollToReviews={scrollToReviews} />
+        <ListingTitle item={item} showTotal={showTotal} scrollToReviews={scrollToReviews} />
         {item.is_instant_book_active && (
           <>
             <Divider variant="medium" />

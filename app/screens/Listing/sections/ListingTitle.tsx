@@ -22,10 +22,15 @@ const AccountFilled = () => <Icon name="AccountFilled20" />
 const TimeFilled = () => <Icon name="TimeFilled20" />
 const SquareFootFilled = () => <Icon name="SquareFootFilled20" />
 
-type Properties = { item: ListingDetails; scrollToReviews: () => void }
+type Properties = {
+  item: ListingDetails
+  /** The price at the foot of the page then leaves no room for the rating. */
+  showTotal: boolean
+  scrollToReviews: () => void
+}
 
 /** What the space is called, where it is, and how large. */
-export function ListingTitle({ item, scrollToReviews }: Properties) {
+export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const locale = useAppSelector(preferredLangSelector)
   const countries = useAppSelector(selectEnvCountriesConfig)
@@ -67,13 +72,15 @@ export function ListingTitle({ item, scrollToReviews }: Properties) {
         )}
       </View>
       <View style={[styles.facts, displayUXRefresh && styles.halves]}>
-        <RatingShort
-          size="large"
-          rating={item.space_review_stars}
-          reviewsAmount={item.space_review_count}
-          scrollToReviews={scrollToReviews}
-          containerStyle={displayUXRefresh && styles.half}
-        />
+        {showTotal && (
+          <RatingShort
+            size="large"
+            rating={item.space_review_stars}
+            reviewsAmount={item.space_review_count}
+            scrollToReviews={scrollToReviews}
+            containerStyle={styles.half}
+          />
+        )}
         {number_guests > 0 && (
           <ListingTitleItem
             {...fact}

@@ -159,7 +159,7 @@ const Arrow = ({ Icon, label, disabled, onPress, testID }: ArrowProperties) => (
 const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 32, backgroundColor: colors.gray100 },
+  band: { marginTop: 32, paddingVertical: 32, backgroundColor: colors.gray100 },
   title: { ...corvantiaHeadlines.H5, marginBottom: 20, paddingHorizontal: PADDING },
   cards: { gap: SEPARATOR_SIZE, paddingHorizontal: PADDING },
   // Browsers know no snap interval: there each card snaps to this distance from the left.

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { AwardsTitleIcon } from 'app/icons/namedIcons'
+import { useListingAddress } from 'app/services/listingTexts'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { selectActiveListing } from './listingSelectors'
+
+const text = (key: string) => localized(`screens.listing.awards.bottom_sheet.${key}`)
+
+type Properties = {
+  year: string
+  /** What a category's award was won in, in the user's language. */
+  category?: string | null
+  /** "metro" for the best of a city, or "category". */
+  type?: string
+}
+
+/** Explains the badge on the photos of an award-winning space. */
+export function AwardsBottomSheet({ year, category, type }: Properties) {
+  const listing = useAppSelector(selectActiveListing)
+  const { city } = useListingAddress(listing)
+  const winner = `${year} ${text('winner')}`
+
+  const award =
+    type === 'metro'
+      ? {
+          title: localizedWithArgs(
+            'screens.listing.awards.bottom_sheet.best_in_space_category',
+            listing.use_type,
+          ),
+          subtitle: `${winner} | ${city}`,
+        }
+      : type === 'category' && category
+        ? {
+            title: localizedWithArgs(
+              'screens.listing.awards.bottom_sheet.best_in_category',
+              category,
+            ),
+            subtitle: winner,
+          }
+        : undefined
+
+  return (
+    <BottomSheet
+      name={BottomSheetNames.Awards}
+      handleStyle={bottomSheetStyles.noHandle}
+      gestureEnabled={false}
+      enableHandlePanningGesture={false}
+      closeIconColor={colors.white}
+      containerStyle={styles.sheet}
+      headerStyle={styles.header}
+    >
+      <View style={styles.award} testID={resolveTestID(testIDs.components.awards.awardsTitleIcon)}>
+        <AwardsTitleIcon />
+        {!!award && (
+          <View style={styles.texts}>
+            <Text role="heading" style={styles.title}>
+              {award.title}
+            </Text>
+            <Text style={styles.subtitle}>{award.subtitle}</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.footer}>
+        <Text style={corvantiaTypography.Medium}>{text('description_title')}</Text>
+        <Text style={corvantiaTypography.Regular}>{text('description')}</Text>
+      </View>
+    </BottomSheet>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const white = { color: colors.white, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 0 },
+  header: { paddingHorizontal: 16, backgroundColor: colors.gray900 },
+  award: {
+    alignItems: 'center',
+    gap: 24,
+    paddingHorizontal: 16,
+    paddingBottom: 32,
+    backgroundColor: colors.gray900,
+  },
+  texts: { gap: 8 },
+  title: { ...corvantiaHeadlines.H4, ...white },
+  subtitle: { ...corvantiaTypography.Regular, ...white },
+  footer: { gap: 8, padding: 16 },
+})

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { setLocalValues } from 'app/platform/localValues'
+import { clearReports, reports } from 'app/platform/reports'
+import { corvantiaApi } from 'app/services/corvantiaApi'
+import { startTestServer } from 'app/services/startTestServer'
+import { listings, type Listing } from 'server/seed/listings'
+import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
+import { listingsWatchers } from './listingState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(() => {
+  server.control.reset()
+  setLocalValues({ gates: {}, experiments: {} })
+  clearReports()
+})
+afterAll(() => server.close())
+
+const find = (wanted: (listing: Listing) => boolean) => listings.find(wanted)!
+const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2)
+const fullService = find(({ isFullService }) => isFullService)
+
+async function openListing({ id }: Listing, params = {}) {
+  const store = await drawNavigator({ watchers: listingsWatchers })
+  await act(async () => {
+    store.dispatch(corvantiaApi.util.resetApiState())
+    Navigate('ListingScreen', { _id: id, ...params })
+  })
+  return store
+}
+const title = ({ title: text }: Listing) => screen.findAllByText(text, {}, { timeout: 5000 })
+const events = (name: string) => reports.analytics.filter((event) => event.name === name)
+
+test('a guest reads a listing, unfolds its parts and sees its photos', async () => {
+  const store = await openListing(plain, { from: 'search', rank: 3 })
+  await title(plain)
+  expect(selectActiveListingId(store.getState())).toBe(plain.id)
+  expect(events('Viewed Product')).toMatchObject([
+    { properties: { sort_rank: 3, origin: 'search', sku: plain.id } },
+  ])
+
+  // The server tells the reviews after the listing.
+  expect(await screen.findAllByText('Yes, I would book again')).not.toHaveLength(0)
+  expect(screen.queryByText('What’s included')).toBeNull()
+
+  const rules = screen.getByRole('button', { name: 'Host Rules' })
+  fireEvent.click(rules)
+  expect(screen.getByText('General Rules')).toBeTruthy()
+  fireEvent.click(rules)
+  expect(screen.queryByText('General Rules')).toBeNull()
+  expect(events('listing section expanded')).toMatchObject([
+    { properties: { section: 'Host Rules' } },
+  ])
+
+  fireEvent.click(screen.getAllByRole('link', { name: plain.title })[0])
+  await waitFor(() => expect(CurrentRoute()).toBe('ListingImageryScreen'))
+  const [second] = screen.getAllByRole('button', { name: `2 / ${plain.pictures.length}` })
+  fireEvent.click(second)
+  expect(await screen.findByText(`2/${plain.pictures.length}`)).toBeTruthy()
+})
+
+test('a full-service listing shows its offer and the total of its shortest booking', async () => {
+  const store = await openListing(fullService)
+  await title(fullService)
+  expect(screen.getAllByText('What’s included')).not.toHaveLength(0)
+  await waitFor(() => expect(selectPriceEstimate(store.getState())).not.toBeNull())
+  expect(screen.getByText('View price details')).toBeTruthy()
+})
+
+test('a load that failed is tried again', async () => {
+  server.control.failNext('/v2/spaces-v2/listings', 404)
+  const store = await openListing(plain)
+  expect(screen.queryByText(plain.title)).toBeNull()
+  await title(plain)
+  expect(server.control.received(`/v2/spaces-v2/listings/${plain.id}`)).toHaveLength(2)
+  expect(selectActiveListingId(store.getState())).toBe(plain.id)
+})

@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import { selectBookingTotalPrice, selectPriceRange } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.listing
+
+type Properties = { prices?: ListingPrice[]; isInstantBookActive?: boolean }
+
+/** The price of an hour, or of the chosen days once it is known. */
+export function FooterPricing({ prices = [], isInstantBookActive = false }: Properties) {
+  const locale = useAppSelector(preferredLangSelector)
+  const range = useAppSelector(selectPriceRange)
+  const quoted = useAppSelector(selectBookingTotalPrice)
+  const [{ value = 0, currency = 'USD' } = {}] = prices
+  const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)
+  const hasRange = !!range && Object.keys(range).length > 0
+
+  return (
+    <View style={styles.row}>
+      {isInstantBookActive && <Icon name="InstantBookSlimFilled24" style={styles.bolt} />}
+      {quoted || !hasRange ? (
+        <Text style={typography.headline2M} testID={resolveTestID(ids.bookingPriceLabel)}>
+          {quoted ? localizedCurrencyNative(quoted, currency, locale) : whole(value)}
+        </Text>
+      ) : (
+        <Text style={typography.headline2M}>
+          <Text testID={resolveTestID(ids.bookingPriceRangeMinLabel)}>{whole(range.min)}</Text>
+          {' – '}
+          <Text testID={resolveTestID(ids.bookingPriceRangeMaxLabel)}>{whole(range.max)}</Text>
+        </Text>
+      )}
+      {!quoted && (
+        <Text style={typography.body2} testID={resolveTestID(ids.bookingPriceHourAbrLabel)}>
+          {`/${localized('screens.listing.instant_booking.hour_abbreviation')}`}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bolt: { marginRight: 6 },
+})

@@ -1,0 +1,54 @@
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { Rating } from 'app/components/text/Rating'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import {
+  selectIsPriceEstimateLoading,
+  selectPriceEstimate,
+} from 'app/screens/Listing/listingSelectors'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { FooterPricing } from './FooterPricing'
+import { FooterPricingWithDetails } from './FooterPricingWithDetails'
+
+type Properties = { listing: ListingDetails; scrollToReviews: () => void }
+
+/** The price, which stays in view while the guest reads. */
+export function ListingPriceFooter({ listing, scrollToReviews }: Properties) {
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const estimate = useAppSelector(selectPriceEstimate)
+  const isLoading = useAppSelector(selectIsPriceEstimateLoading)
+  const datesSelected = useAppSelector(selectReviewPricingDates).length > 0
+
+  const { is_instant_book_active, prices, space_review_count, space_review_stars } = listing
+  const showsTotal = Boolean(listing.full_service?.active) || shouldSeeTotalPrice
+  const hasRating = space_review_count > 0 && space_review_stars > 0
+
+  const price = () => {
+    if (isLoading) return <Spinner />
+    if ((showsTotal && estimate) || (shouldSeeTotalPrice && datesSelected)) {
+      return (
+        <FooterPricingWithDetails
+          expanded={false}
+          isInstantBookActive={is_instant_book_active}
+          priceEstimate={estimate}
+          datesSelected={datesSelected}
+        />
+      )
+    }
+    return <FooterPricing prices={prices} isInstantBookActive={is_instant_book_active} />
+  }
+  return (
+    <ScreenFooter>
+      {price()}
+      {hasRating && !showsTotal && (
+        <Rating
+          rating={space_review_stars}
+          reviewsAmount={space_review_count}
+          scrollToReviews={scrollToReviews}
+        />
+      )}
+    </ScreenFooter>
+  )
+}

@@ -1,0 +1,48 @@
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localizedWithArgs } from 'app/i18n/localized'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { PriceEstimate } from 'app/services/convertPriceEstimateDto'
+
+type Listing = Pick<ListingDetails, 'prices'>
+type Locale = string | null
+
+const DOT = '·'
+
+/** What the shortest booking costs before taxes. */
+export const getEstimateTotal = (estimate?: PriceEstimate | null) =>
+  (estimate?.isFlatRate ? estimate.total : estimate?.minDurationTotal) ?? 0
+
+type Total = {
+  listing: Listing
+  preferredLang: Locale
+  datesSelected: boolean
+  priceEstimate?: PriceEstimate | null
+  quoteTotalPrice?: number
+  /** The small form has no room for cents and rounds up. */
+  expanded: boolean
+}
+
+/** The price of the chosen days, or else of the shortest booking. */
+export function getTotalPriceLabel(total: Total) {
+  const { listing, preferredLang, datesSelected, priceEstimate, quoteTotalPrice = 0 } = total
+  const amount = datesSelected ? quoteTotalPrice : getEstimateTotal(priceEstimate)
+  const shown = total.expanded ? amount : Math.ceil(amount)
+  return localizedCurrencyNative(shown, getCurrencyFromListing(listing), preferredLang, true)
+}
+
+type Subtitle = {
+  listing: Listing
+  preferredLang: Locale
+  duration: number
+  includedItemsCost?: number
+}
+
+/** The hours, and what of the price can be spent on the menu. */
+export function getTotalSubtitle(subtitle: Subtitle) {
+  const { listing, preferredLang, duration, includedItemsCost } = subtitle
+  if (!includedItemsCost) return localizedWithArgs('common.labels.for_hrs', duration)
+  const currency = getCurrencyFromListing(listing)
+  const cost = localizedCurrencyNative(includedItemsCost, currency, preferredLang, true)
+  const hours = localizedWithArgs('common.labels.hrs', duration)
+  return `${hours} ${DOT} ${localizedWithArgs('list_item.for_menu_items', cost)}`
+}

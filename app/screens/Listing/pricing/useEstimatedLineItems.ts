@@ -1,0 +1,101 @@
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import {
+  getCleaningFeeLineItem,
+  getHourlyDiscountLineItem,
+  getHourlyPriceLineItem,
+} from 'app/screens/Listing/priceLineItems'
+import type { FlatRateEstimate, HourlyEstimate } from 'app/services/convertPriceEstimateDto'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { getEstimateTotal } from './totalPriceTexts'
+
+const ids = testIDs.components.checkoutPriceDetails
+type LineName =
+  | 'checkoutSpaceRental'
+  | 'checkoutPrepaidItems'
+  | 'checkoutGratuity'
+  | 'checkoutProcessingFee'
+  | 'checkoutTotalAmount'
+
+/** What the estimated price of the open listing is made of. */
+export function useEstimatedLineItems() {
+  const listing = useAppSelector(selectActiveListing)
+  const estimate = useAppSelector(selectPriceEstimate)
+  const locale = useAppSelector(preferredLangSelector)
+  const currency = getCurrencyFromListing(listing)
+
+  const line = (name: LineName, label: string, amount: number): PriceSummaryLine => ({
+    label,
+    value: localizedCurrencyNative(amount, currency, locale),
+    labelTestID: resolveTestID(ids[`${name}Label`]),
+    valueTestID: resolveTestID(ids[`${name}ValueLabel`]),
+  })
+
+  const hourlyLines = (hourly: HourlyEstimate) => {
+    const price = {
+      showTotal: true,
+      currency,
+      hourlyPrice: hourly.bookingRate,
+      numHours: hourly.minDurationHours,
+      subtotal: hourly.minDurationPrice,
+      cleaningFee: hourly.cleaningFee,
+      hourlyDiscount: hourly.discount,
+      hourlyDiscountPercentage: hourly.discountPercent,
+    }
+    return [
+      hourly.minDurationHours ? getHourlyPriceLineItem(price, locale) : undefined,
+      getCleaningFeeLineItem(price, locale),
+      getHourlyDiscountLineItem(price, locale),
+    ]
+  }
+
+  const flatRateLines = (flat: FlatRateEstimate) => [
+    line(
+      'checkoutSpaceRental',
+      localized(
+        `components.space_rental.${flat.flatRateBookingSubtotal ? 'total' : 'total_included'}`,
+      ),
+      flat.flatRateBookingSubtotal,
+    ),
+    flat.flatRateFandbAmount > 0
+      ? line(
+          'checkoutPrepaidItems',
+          localized('components.price_details.prepaid_menu.subtitle'),
+          flat.flatRateFandbAmount,
+        )
+      : undefined,
+    flat.flatRateGratuityAmount > 0
+      ? line(
+          'checkoutGratuity',
+          localizedWithArgs(
+            'list_item.price_details.flat_rate.staff_gratuity',
+            flat.flatRateGratuityPercent,
+          ),
+          flat.flatRateGratuityAmount,
+        )
+      : undefined,
+  ]
+
+  if (!estimate) return { lineItems: [] }
+  const fee = estimate.isFlatRate ? estimate.guestProcessingFee : estimate.minDurationFees
+  return {
+    lineItems: [
+      ...(estimate.isFlatRate ? flatRateLines(estimate) : hourlyLines(estimate)),
+      line('checkoutProcessingFee', localized('list_item.price_details.total.processing_fee'), fee),
+    ].filter((item) => item !== undefined),
+    totalLineItem: line(
+      'checkoutTotalAmount',
+      localized(
+        listing.country === 'US'
+          ? 'list_item.price_details.total.subtotal'
+          : 'components.price_details.total_including_tax',
+      ),
+      getEstimateTotal(estimate),
+    ),
+  }
+}
