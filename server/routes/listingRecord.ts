@@ -1,3 +1,4 @@
+import { addOnsOf } from '../seed/addOns'
 import { amenitiesOf } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
@@ -21,24 +22,6 @@ const openingHours = ({ closedOn, kind }: Listing) =>
 
 const parking = { is_available: true, types: ['03_free_street', '06_nearby_lot'] }
 
-/** Food, drinks and staff that are part of the price. */
-const included = (listing: Listing) => {
-  const addOn = (category: string, label: string, unit_cost: number) => ({
-    _id: `${listing.id}-${category}`,
-    category,
-    label,
-    type: 'included',
-    unit_cost,
-    currency: { code: listing.currency },
-    visible_on_listing: true,
-    active: true,
-  })
-  return [
-    addOn('food_drinks', 'Menu credit', listing.hourly * 2),
-    addOn('staffing', 'Service team', 0),
-  ]
-}
-
 const fullService = ({ hours, kind }: Listing) => ({
   active: true,
   min_booking_duration_hours: hours,
@@ -58,7 +41,7 @@ export function listingRecord(listing: Listing) {
   const owner = people.find(({ SSOid }) => SSOid === listing.ownerId)
   const summary = listingSummary(listing)
   const sqft = Math.round((guests * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
-  const inventory = isFullService ? included(listing) : []
+  const inventory = addOnsOf(listing)
 
   return {
     ...searchHit(listing),

@@ -13,13 +13,13 @@ const reviewsOf = ({ id, reviews: count }: Listing) =>
   Array.from({ length: count }, (_, position) => {
     const turn = Number(id) + position
     const { stars, text } = reviews[turn % reviews.length]
-    const { first, last, profession } = reviewers[(turn * 3) % reviewers.length]
+    const { first, last, profession, avatar } = reviewers[(turn * 3) % reviewers.length]
     return {
       _id: `review-${id}-${position}`,
       guest: {
         name: { first, last },
         profession,
-        ...(turn % 4 !== 0 && { avatar_id: `portrait-${(turn % 5) + 1}` }),
+        avatar_id: avatar,
       },
       stars,
       would_you_book_again: stars > 3,

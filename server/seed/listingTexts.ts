@@ -76,12 +76,12 @@ export const reviews: ReviewText[] = [
 ]
 
 export const reviewers = [
-  { first: 'Amara', last: 'N', profession: 'Event producer' },
-  { first: 'Dev', last: 'S', profession: null },
-  { first: 'Hannah', last: 'B', profession: 'Art director' },
+  { first: 'Amara', last: 'N', profession: 'Event producer', avatar: 'portrait-10' },
+  { first: 'Dev', last: 'S', profession: null, avatar: 'portrait-4' },
+  { first: 'Hannah', last: 'B', profession: 'Art director', avatar: 'portrait-7' },
   { first: 'Luis', last: 'M', profession: 'Chef' },
-  { first: 'Yuki', last: 'T', profession: null },
-  { first: 'Olivia', last: 'R', profession: 'People lead' },
-  { first: 'Tomasz', last: 'K', profession: 'Cinematographer' },
+  { first: 'Yuki', last: 'T', profession: null, avatar: 'portrait-5' },
+  { first: 'Olivia', last: 'R', profession: 'People lead', avatar: 'portrait-12' },
+  { first: 'Tomasz', last: 'K', profession: 'Cinematographer', avatar: 'portrait-11' },
   { first: 'Grace', last: 'A', profession: null },
 ]

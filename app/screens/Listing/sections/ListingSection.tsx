@@ -4,6 +4,7 @@ import { RecommendedListings } from 'app/screens/Listing/similar/RecommendedList
 import { AboutTheSpace } from './AboutTheSpace'
 import { GeneralInfo } from './GeneralInfo'
 import { InYourBooking } from './InYourBooking'
+import { ListingAddOns } from './ListingAddOns'
 import { ListingHighlights } from './ListingHighlights'
 import { ListingReviews } from './ListingReviews'
 import { Location } from './Location'
@@ -33,7 +34,7 @@ export function ListingSection({ section, listing, scrollToReviews }: Properties
       return <ListingReviews parentSpaceId={listing.parentSpaceId} />
     case 'recommended_listings':
       return <RecommendedListings />
-    default:
-      return null
+    case 'addons':
+      return <ListingAddOns />
   }
 }

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, type ComponentType } from 'react'
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useRecommendedListingsV2Experiment } from 'app/analytics/useExperimentValues'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -108,14 +108,12 @@ export function RecommendedListings() {
         <View style={styles.arrows}>
           <Arrow
             Icon={ArrowLeftIcon}
-            label={localized('components.screen_loader.button.go_back')}
             disabled={row.isFirstItem}
             onPress={row.onLeftPress}
             testID={ids.recommendedListingsLeftArrow}
           />
           <Arrow
             Icon={ArrowRightIcon}
-            label={localized('components.next_button')}
             disabled={row.isLastItem}
             onPress={row.onRightPress}
             testID={ids.recommendedListingsRightArrow}
@@ -135,25 +133,24 @@ export function RecommendedListings() {
 
 type ArrowProperties = {
   Icon: ComponentType<{ color?: string }>
-  label: string
   disabled: boolean
   onPress: () => void
   testID: string
 }
 
-const Arrow = ({ Icon, label, disabled, onPress, testID }: ArrowProperties) => (
-  <TouchableOpacity
-    role="button"
-    aria-label={label}
-    activeOpacity={opacity.active}
+/** For eyes and fingers only: the cards themselves can be reached one by one. */
+const Arrow = ({ Icon, disabled, onPress, testID }: ArrowProperties) => (
+  <Pressable
+    aria-hidden
+    tabIndex={-1}
     disabled={disabled}
     hitSlop={12}
     onPress={onPress}
-    style={disabled && styles.disabled}
+    style={({ pressed }) => [pressed && styles.pressed, disabled && styles.disabled]}
     testID={resolveTestID(testID)}
   >
     <Icon color={colors.gray900} />
-  </TouchableOpacity>
+  </Pressable>
 )
 
 const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
@@ -170,6 +167,7 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingHorizontal: PADDING,
   },
+  pressed: { opacity: opacity.active },
   disabled: { opacity: opacity.inactive },
   feedback: {
     ...corvantiaTypography.Medium,

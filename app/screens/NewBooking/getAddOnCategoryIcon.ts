@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react'
+import * as icons from 'app/icons/namedIcons'
+import { AddOnCategory } from 'app/services/enumerations'
+
+type CategoryIcon = ComponentType<{ width?: number; height?: number; color?: string }>
+
+const categoryIcons: Record<string, CategoryIcon | undefined> = {
+  [AddOnCategory.PARKING]: icons.ParkingIcon,
+  [AddOnCategory.PARTY_ADDONS]: icons.PartyIcon,
+  [AddOnCategory.STAFFING]: icons.ServingTrayIcon,
+  [AddOnCategory.FURNITURE]: icons.ChairIcon,
+  [AddOnCategory.TABLE_SETTINGS]: icons.TableIcon,
+  [AddOnCategory.DROP_OFFS_DELIVERIES]: icons.AccessIcon,
+  [AddOnCategory.FOOD_DRINKS]: icons.BarFoodIcon,
+  [AddOnCategory.EXTRA_SPACE]: icons.ExtraSpaceIcon,
+  [AddOnCategory.EXPERIENCES]: icons.CompanyPartyIcon,
+  [AddOnCategory.OFFICE_SUPPLIES]: icons.OfficeSupplies,
+  [AddOnCategory.AV_EQUIPMENT]: icons.SoundBarIcon,
+  [AddOnCategory.PRODUCTION_EQUIPMENT]: icons.LightingProdIcon,
+}
+
+/** Stands in for the photo of an add-on. */
+export const getAddOnCategoryIcon = (categoryId?: string): CategoryIcon =>
+  categoryIcons[categoryId ?? ''] ?? icons.ExperiencesIcon

@@ -1,0 +1,66 @@
+import type { Listing } from './listings'
+
+type Basis = 'per_person' | 'per_hour' | 'per_item' | 'flat_fee'
+const units: Record<Basis, [one: string, many: string]> = {
+  per_person: ['person', 'people'],
+  per_hour: ['hour', 'hours'],
+  per_item: ['item', 'items'],
+  flat_fee: ['flat fee', 'flat fee'],
+}
+
+type Offer = [category: string, label: string, cost: number, basis: Basis, description: string]
+
+const offers: Record<string, Offer[]> = {
+  Event: [
+    ['food_drinks', 'Welcome drinks', 12, 'per_person', 'A glass of sparkling wine or juice.'],
+    ['staffing', 'Bartender', 45, 'per_hour', 'Mixes, pours and cleans up.'],
+    ['party_addons', 'Balloon arch', 180, 'flat_fee', 'In two colours of your choice.'],
+    ['furniture', 'Folding chairs', 4, 'per_item', 'White, with a padded seat.'],
+  ],
+  Production: [
+    ['production_equipment', 'Continuous light kit', 95, 'flat_fee', 'Three heads with softboxes.'],
+    ['staffing', 'Studio assistant', 35, 'per_hour', 'Knows every stand and socket.'],
+  ],
+  'Off-Site': [
+    ['food_drinks', 'Coffee and pastries', 14, 'per_person', 'Refilled through the morning.'],
+    ['office_supplies', 'Workshop kit', 30, 'flat_fee', 'Sticky notes, markers and paper.'],
+  ],
+}
+
+const sign: Record<string, string> = { GBP: '£', EUR: '€' }
+
+type Details = Pick<Listing, 'id' | 'currency'> & { type: string }
+
+const addOn = (offer: Offer, { id, currency, type }: Details) => {
+  const [category, label, unit_cost, unit_cost_basis, description] = offer
+  const symbol = sign[currency] ?? '$'
+  return {
+    _id: `${id}-${label.toLowerCase().replace(/\W+/g, '-')}`,
+    category,
+    label,
+    description,
+    type,
+    unit_cost,
+    unit_cost_basis,
+    cost_display_string: `${symbol}${unit_cost} / ${units[unit_cost_basis][unit_cost > 1 ? 1 : 0]}`,
+    currency: { symbol, code: currency },
+    visible_on_listing: type !== 'included',
+    active: true,
+  }
+}
+
+/** What comes with a full-service booking, and what can be added to every second listing's. */
+export function addOnsOf({ id, currency, kind, hourly, isFullService }: Listing) {
+  const included: Offer[] = [
+    ['food_drinks', 'Menu credit', hourly * 2, 'flat_fee', 'To spend on food and drinks.'],
+    ['staffing', 'Service team', 0, 'flat_fee', 'Serves your guests throughout.'],
+  ]
+  return [
+    ...(isFullService
+      ? included.map((offer) => addOn(offer, { id, currency, type: 'included' }))
+      : []),
+    ...(Number(id) % 2 === 0
+      ? offers[kind.uses[0]].map((offer) => addOn(offer, { id, currency, type: 'optional' }))
+      : []),
+  ]
+}
