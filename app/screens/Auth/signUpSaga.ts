@@ -11,6 +11,7 @@ import { selectInvitedEmail, selectProjectInviteId } from 'app/screens/Boards/bo
 import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session'
 import { selectAction, selectSource } from 'app/store/analyticsSelectors'
+import { getProfileRequest } from 'app/store/profilesSlice'
 import { preferredLangSelector } from 'app/store/userSelectors'
 import { setLastAuthorizationMethod } from './authorizationMethods'
 import { AuthProvider } from './authProvider'
@@ -58,6 +59,7 @@ export function* signUpSaga(args: SignUpArguments) {
     yield* trackSignup(args, ssoid)
     if ((yield* select(selectInvitedEmail)) === args.username) yield* put(resetJoinBoard())
     yield* call([EncryptedSession, 'set'], session)
+    yield* put(getProfileRequest({ ssoId: ssoid }))
     if (args.provider) yield* call(setLastAuthorizationMethod, args.provider)
     yield* call(setAccessTokenExpirationDate, session.expiresIn)
   } catch (error) {

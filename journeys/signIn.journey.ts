@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, startApp } from './app'
+
+test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone()
+  await byId(page, 'logInBtn').click()
+  await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'logInPasswordTxt').fill('passw0rd')
+  await byId(page, 'logInLogInBtn').click()
+  await page.getByText('Email and password combination is incorrect.').waitFor()
+  await page.getByText('OK', { exact: true }).click()
+  await byId(page, 'logInPasswordTxt').fill('password')
+  await byId(page, 'logInLogInBtn').click()
+  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  await page.getByText('Top-rated spaces').waitFor()
+  assert.ok([...server.state.accessTokens.values()].includes('guest-1'))
+
+  const other = await openPhone()
+  await byId(other, 'logInBtn').click()
+  await byId(other, 'logInEmailAddressTxt').fill('priya@example.com')
+  await byId(other, 'logInLogInBtn').click()
+  await byId(other, 'providerErrorMssg')
+    .getByText(/using your Google account/)
+    .waitFor()
+  await byId(other, 'logInContinueGoogleBtn').click()
+  await other.getByText('priya@example.com', { exact: true }).click()
+  await byId(other, 'logInContinueGoogleBtn').waitFor({ state: 'detached' })
+})
+
+test('the heart that led to the sign-up goes on once the user is known', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'favoriteBtn').first().click()
+  await page.getByText('Sign up to save this space').waitFor()
+  await byId(page, 'signUpEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'signUpPasswordTxt').fill('password')
+  await byId(page, 'signUpSignUpBtn').click()
+  await byId(page, 'boardsBottomSheetListItem').nth(1).click()
+  await page.mouse.click(200, 60)
+  await page.getByText('Saved to Spring lookbook').waitFor()
+  assert.equal(server.state.profiles.size, 5)
+})
