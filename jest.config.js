@@ -19,6 +19,7 @@ const transformed = [
   'redux',
   'reselect',
   'immer',
+  'markdown-to-jsx',
   'typed-redux-saga',
   'uuid',
 ].join('|')
@@ -28,6 +29,10 @@ module.exports = {
   testEnvironment: './scripts/jest/environment.js',
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
+  // Only imports of 'react-native' find its browser build, which the other form requires.
+  moduleNameMapper: {
+    '^markdown-to-jsx/native$': '<rootDir>/node_modules/markdown-to-jsx/dist/native.js',
+  },
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
   // Machines that do other work beside the tests are slow.

@@ -10,7 +10,9 @@ export type Profile = {
   last_name: string
   email: string
   email_verified: boolean
+  /** The national number, without the calling code. */
   phone: string
+  phone_formatted: string
   phone_country: string
   phone_country_code: string
   phone_verified: boolean
@@ -44,6 +46,8 @@ export function createState() {
     ...createBoards(),
     /** What each user searched and viewed, the newest first. */
     history: new Map([['guest-1', createHistory()]]),
+    /** Updated terms, in markdown, that wait for a user's answer. */
+    pendingTerms: new Map<string, string>(),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),

@@ -62,13 +62,19 @@ export function accountRoutes(state: ServerState) {
     return c.json({ status: 'verified' })
   })
 
-  // Nobody has terms to accept or tips to see.
-  app.get('/v1/profiles/me/experience/', (c) =>
-    signedInId(c, state) ? c.json({ data: [] }) : noSession(c),
-  )
-  app.put('/v1/profiles/me/experience/:id', (c) =>
-    signedInId(c, state) ? c.json({ status: 'saved' }) : noSession(c),
-  )
+  // Nobody has tips to see.
+  app.get('/v1/profiles/me/experience/', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    const change_log = c.req.query('name') === 'terms' && state.pendingTerms.get(id)
+    return c.json({ data: change_log ? [{ _id: 'terms', metadata: { change_log } }] : [] })
+  })
+  app.put('/v1/profiles/me/experience/:id', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    if (c.req.param('id') === 'terms') state.pendingTerms.delete(id)
+    return c.json({ status: 'saved' })
+  })
 
   app.put('/v1/profiles/:id/delete-request', (c) =>
     signedInId(c, state) ? c.json({ status: 'requested' }) : noSession(c),

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
 import { bookingsToReview } from './reviews'
@@ -15,6 +16,9 @@ const publicProfile = (profile: Profile) => ({
   review_count: profile.review_count,
   date_created: profile.date_created,
 })
+
+const formatPhone = ({ phone, phone_country_code }: Profile) =>
+  parsePhoneNumberFromString(`+${phone_country_code}${phone}`)?.formatInternational() ?? phone
 
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
@@ -46,9 +50,12 @@ export function profileRoutes(state: ServerState) {
       SSOid: _id,
       email_verified: _email,
       phone_verified: _phone,
+      phone_formatted: _formatted,
       ...changes
     } = await c.req.json()
+    if (changes.phone && changes.phone !== own.phone) own.phone_verified = false
     Object.assign(own, changes)
+    own.phone_formatted = formatPhone(own)
     return c.json({ profile: own })
   })
   return app
