@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { FlatList, Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { Input } from 'app/components/fields/Input'
+import { localized } from 'app/i18n/localized'
+import { CloseIcon, SearchIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowWidth } from 'app/theme/window'
+import { filterCountries, listPhoneCountries, type PhoneCountry } from './countries'
+import { CountryFlag } from './CountryFlag'
+
+type Props = {
+  onSelect: (country: PhoneCountry) => void
+  onClose: () => void
+  filterTestID?: string
+}
+
+const ROW_HEIGHT = 52
+
+/** Covers the screen with the countries of the world and their calling codes. */
+export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
+  const [countries] = useState(listPhoneCountries)
+  const [typed, setTyped] = useState('')
+  return (
+    <Modal animationType="slide" onRequestClose={onClose}>
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.column}>
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              {localized('select_billing_screen.header.country_title')}
+            </Text>
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('common.actions.close')}
+              activeOpacity={legacyTheme.opacity.active}
+              hitSlop={12}
+              onPress={onClose}
+            >
+              <CloseIcon />
+            </TouchableOpacity>
+          </View>
+          <Input
+            autoFocus
+            autoCorrect={false}
+            disableSentryMask
+            LeftIcon={SearchIcon}
+            value={typed}
+            onChange={setTyped}
+            placeholder={localized('navigation.tab_bar.search')}
+            aria-label={localized('navigation.tab_bar.search')}
+            containerStyle={styles.filter}
+            testID={filterTestID}
+          />
+          <FlatList
+            data={filterCountries(countries, typed)}
+            keyExtractor={({ cca2 }) => cca2}
+            getItemLayout={(_, index) => ({
+              index,
+              length: ROW_HEIGHT,
+              offset: ROW_HEIGHT * index,
+            })}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            renderItem={({ item }) => (
+              <TouchableOpacity
+                role="button"
+                activeOpacity={legacyTheme.opacity.active}
+                onPress={() => onSelect(item)}
+                style={styles.row}
+              >
+                <CountryFlag country={item.cca2} />
+                <Text numberOfLines={1} style={styles.name}>
+                  {item.name}
+                </Text>
+                <Text style={styles.code}>+{item.callingCode[0]}</Text>
+              </TouchableOpacity>
+            )}
+          />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  // A browser's window may be wider than the app.
+  column: { flex: 1, width: windowWidth, alignSelf: 'center', backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  title: corvantiaHeadlines.H4,
+  filter: { paddingHorizontal: 16, paddingBottom: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: ROW_HEIGHT,
+    paddingHorizontal: 16,
+  },
+  name: { ...corvantiaTypography.Regular, flex: 1 },
+  code: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

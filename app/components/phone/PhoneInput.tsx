@@ -1,0 +1,154 @@
+import { useState } from 'react'
+import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native'
+import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { localized } from 'app/i18n/localized'
+import { ArrowDownIcon } from 'app/icons/namedIcons'
+import { ReplayMask } from 'app/platform/crashReporter'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { callingCodeOf, type PhoneCountry } from './countries'
+import { CountryFlag } from './CountryFlag'
+import { CountryPicker } from './CountryPicker'
+import { formatPhoneNumber, readPhoneEdit, toInternational } from './phoneNumbers'
+
+export type PhoneChange = {
+  /** The digits, as the number is dialled in its country. */
+  phoneNumber: string
+  /** "+", calling code and number. */
+  formattedPhoneNumber: string
+}
+
+export type PhoneInputProps = {
+  value: string
+  /** A two-letter code. */
+  country: string
+  onChange: (change: PhoneChange) => void
+  onChangeCountry: (country: Pick<PhoneCountry, 'cca2' | 'callingCode'>) => void
+  placeholder?: string
+  hasError?: boolean
+  autoFocus?: boolean
+  testID?: string
+  countryTestID?: string
+  countryFilterTestID?: string
+}
+
+/** A phone number with its country. Recorded sessions never show it. */
+export function PhoneInput({
+  value,
+  country,
+  onChange,
+  onChangeCountry,
+  placeholder = localized('sign_up_stepper.name.phone'),
+  hasError = false,
+  autoFocus = false,
+  testID,
+  countryTestID,
+  countryFilterTestID,
+}: PhoneInputProps) {
+  const [isFocused, setIsFocused] = useState(false)
+  const [isPickerShown, setIsPickerShown] = useState(false)
+  const shown = formatPhoneNumber(value, country)
+  const callingCode = callingCodeOf(country)
+
+  const change = (phoneNumber: string, inCountry: string) =>
+    onChange({ phoneNumber, formattedPhoneNumber: toInternational(phoneNumber, inCountry) })
+
+  function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
+    onChangeCountry(next)
+    // The same digits are another number there.
+    if (number) change(number, next.cca2)
+  }
+
+  function edit(text: string) {
+    const { number, country: named } = readPhoneEdit(text, shown)
+    const code = named && callingCodeOf(named)
+    if (named && code && named !== country) {
+      changeCountry({ cca2: named, callingCode: [code] }, number)
+    } else {
+      change(number, country)
+    }
+  }
+
+  return (
+    <ReplayMask>
+      <View
+        style={[
+          fieldFrame.normal,
+          styles.row,
+          isFocused && fieldFrame.active,
+          hasError && fieldFrame.error,
+        ]}
+      >
+        <TouchableOpacity
+          role="button"
+          aria-label={`${localized('select_billing_screen.header.country_title')} ${country}`}
+          activeOpacity={legacyTheme.opacity.active}
+          onPress={() => setIsPickerShown(true)}
+          style={styles.country}
+          testID={countryTestID}
+        >
+          <CountryFlag country={country} />
+          <ArrowDownIcon width={18} height={18} />
+          {!!callingCode && <Text style={styles.code}>+{callingCode}</Text>}
+        </TouchableOpacity>
+        <TextInput
+          aria-label={placeholder}
+          autoFocus={autoFocus}
+          autoComplete="tel"
+          keyboardType="phone-pad"
+          value={shown}
+          onChangeText={edit}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          placeholder={placeholder}
+          placeholderTextColor={colors.gray500}
+          cursorColor={colors.gray900}
+          style={styles.number}
+          testID={testID}
+        />
+      </View>
+      {isPickerShown && (
+        <CountryPicker
+          filterTestID={countryFilterTestID}
+          onClose={() => setIsPickerShown(false)}
+          onSelect={(next) => {
+            setIsPickerShown(false)
+            changeCountry(next)
+          }}
+        />
+      )}
+    </ReplayMask>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    backgroundColor: colors.white,
+  },
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: '100%',
+    paddingLeft: 12,
+    paddingRight: 8,
+  },
+  code: { ...corvantiaTypography.Regular, color: colors.gray600, marginLeft: 4 },
+  number: {
+    ...corvantiaTypography.Regular,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingRight: 12,
+    // With a line height iOS places the text too low.
+    lineHeight: undefined,
+    // The frame shows the focus, so the browser need not.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})
