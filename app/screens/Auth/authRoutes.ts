@@ -10,6 +10,7 @@ import {
   noLeftButton,
   noSwipe,
   overlay,
+  rightButton,
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
@@ -32,9 +33,18 @@ const signIn: ScreenPreset[] = [
   replaceQuietly,
   leftButton(() => require('app/navigation/LeaveSignInButton').LeaveSignInButton),
 ]
-const signUpStep = [headerHidden, modalSlide, overlay, noSwipe]
+const signUpStep = [defaults, headerHidden, modalSlide, overlay, noSwipe]
 const phoneEdit = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, closeBack]
-const phoneCheck = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, flatHeader]
+const phoneCheck = [
+  defaults,
+  modalSlide,
+  overlay,
+  noSwipe,
+  header,
+  emptyTitle,
+  flatHeader,
+  rightButton(() => require('./stepper/PhoneVerificationCloseButton').PhoneVerificationCloseButton),
+]
 
 export const authRoutes = {
   ReferralCompleteScreen: { options: [defaults] },
@@ -60,12 +70,21 @@ export const authRoutes = {
   ConfirmProfession: { options: signUpStep },
   TosScreen: {
     getComponent: () => require('./stepper/TermsOfService').TermsOfService,
-    options: [headerHidden, noSwipe],
+    options: [defaults, headerHidden, noSwipe],
   },
 
   AccountEditVerifyPhone: { options: phoneEdit },
   AccountEditConfirmPhone: { options: phoneEdit },
-  ConfirmPhoneScreen: { options: [defaults, modalSlide, overlay, noSwipe, flatHeader] },
-  VerifyPhoneScreen: { options: phoneCheck },
-  ContactSupportScreen: { options: [...phoneCheck, noLeftButton] },
+  ConfirmPhoneScreen: {
+    getComponent: () => require('./stepper/ConfirmPhoneScreen').ConfirmPhoneScreen,
+    options: [defaults, modalSlide, overlay, noSwipe, flatHeader],
+  },
+  VerifyPhoneScreen: {
+    getComponent: () => require('./stepper/VerifyPhoneScreen').VerifyPhoneScreen,
+    options: phoneCheck,
+  },
+  ContactSupportScreen: {
+    getComponent: () => require('./stepper/ContactSupportScreen').ContactSupportScreen,
+    options: [...phoneCheck, noLeftButton],
+  },
 } satisfies ScreenRoutes

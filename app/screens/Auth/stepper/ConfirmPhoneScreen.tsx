@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { callingCodeOf } from 'app/components/phone/countries'
+import { PhoneInput } from 'app/components/phone/PhoneInput'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PencilIcon, PhoneNotificationIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { resetProfileCodeCheckVerification } from 'app/screens/Account/userSlice'
+import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
+import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
+import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { PhoneForm } from './PhoneForm'
+import { phoneFormStyles } from './phoneFormStyles'
+import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { VerifyButton } from './VerifyButton'
+
+const ids = testIDs.screens.phoneVerification.confirmPhone
+const texts = 'screens.phone_verification.confirm_phone_modal'
+
+/** Asks a host to confirm the phone number, or to give one. */
+export function ConfirmPhoneScreen() {
+  const dispatch = useDispatch()
+  const ownRoute = useOwnRoute()
+  const savedPhone = useAppSelector(profilesMeSelector)?.phone
+  const phoneNumber = useAppSelector(authStepperPhoneNumberSelector)
+  const phone = usePhoneNumberConfirmation(() => Navigate('VerifyPhoneScreen'))
+  const { clearFields } = phone
+
+  const [isEditing, setIsEditing] = useState(!savedPhone)
+  const [shownPhone, setShownPhone] = useState(savedPhone)
+  if (savedPhone !== shownPhone) {
+    setShownPhone(savedPhone)
+    if (savedPhone) setIsEditing(false)
+  }
+
+  useEffect(
+    () => () => {
+      clearFields()
+      dispatch(resetProfileCodeCheckVerification())
+      dispatch(clearVerificationCode())
+    },
+    [clearFields, dispatch],
+  )
+
+  function edit() {
+    clearFields()
+    setIsEditing(true)
+  }
+
+  const footer = (
+    <View style={styles.footer}>
+      <VerifyButton
+        disabled={!phoneNumber.isValid}
+        // A number that was saved before keeps its calling code.
+        onPress={() =>
+          phone.updateProfilePhoneNumber(isEditing ? callingCodeOf(phoneNumber.country) : undefined)
+        }
+        containerStyle={styles.verify}
+        testID={resolveTestID(ids.verifyButton)}
+      >
+        {localized('screens.landing.bottom_sheet.phone_number_input.button.verify_my_number')}
+      </VerifyButton>
+      <Text style={styles.note}>
+        {localized('screens.landing.bottom_sheet.phone_number_input.label')}
+      </Text>
+      <LinkButton
+        highlighted={false}
+        onPress={ownRoute.close}
+        testID={resolveTestID(ids.skipButton)}
+      >
+        {localized(`${texts}.button.skip`)}
+      </LinkButton>
+    </View>
+  )
+
+  return (
+    <PhoneForm footer={footer}>
+      <View style={styles.icon}>
+        <PhoneNotificationIcon />
+      </View>
+      <Text role="heading" style={[phoneFormStyles.title, styles.title]}>
+        {localized(`${texts}.title`)}
+      </Text>
+      <Text style={[phoneFormStyles.description, styles.description]}>
+        {localized(`${texts}.description`)}{' '}
+        <Text style={styles.important}>{localized(`${texts}.sub_description`)}</Text>
+      </Text>
+      {isEditing ? (
+        <>
+          <PhoneInput
+            autoFocus
+            value={phoneNumber.value}
+            country={phoneNumber.country}
+            onChange={phone.setPhoneNumber}
+            onChangeCountry={phone.setPhoneCountry}
+            hasError={!!phone.phoneError}
+            testID={resolveTestID(ids.phoneNumberInput)}
+            countryFilterTestID={resolveTestID(ids.countryPhoneInput)}
+          />
+          {!!phone.phoneError && <ErrorMessage>{phone.phoneError}</ErrorMessage>}
+        </>
+      ) : (
+        <View style={styles.number}>
+          <Text style={corvantiaHeadlines.H6}>{phone.hiddenPhoneNumber}</Text>
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('screens.account_edit.confirm_phone.title')}
+            activeOpacity={legacyTheme.opacity.active}
+            hitSlop={20}
+            onPress={edit}
+          >
+            <PencilIcon width={20} height={20} color={colors.gray500} />
+          </TouchableOpacity>
+        </View>
+      )}
+    </PhoneForm>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', marginBottom: 24 },
+  title: { marginBottom: 16 },
+  description: { marginBottom: 24 },
+  important: corvantiaTypography.Medium,
+  number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  footer: { alignItems: 'center', gap: 16 },
+  verify: { alignSelf: 'stretch' },
+  note: { ...corvantiaTypography.Small, color: colors.gray500, textAlign: 'center' },
+})

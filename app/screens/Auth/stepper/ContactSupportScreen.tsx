@@ -1,0 +1,64 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackHostPhoneVerificationFailed } from 'app/analytics/accountEvents'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  setPhoneVerificationTriggerVariant,
+  setShouldContactSupportShow,
+} from 'app/screens/Account/userSlice'
+import { useLinking } from 'app/services/useLinking'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { phoneFormStyles } from './phoneFormStyles'
+import { VerifyButton } from './VerifyButton'
+
+const texts = 'screens.phone_verification.contact_support_modal'
+
+/** Where a phone verification ends once the server takes no more codes. */
+export function ContactSupportScreen() {
+  const dispatch = useDispatch()
+  const { openSupportLiveChat } = useLinking()
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const trigger = useAppSelector(selectPhoneVerificationTriggerVariant)
+
+  useEffect(() => {
+    if (!trigger) return
+    TrackHostPhoneVerificationFailed(ssoId, trigger)
+    dispatch(setPhoneVerificationTriggerVariant(null))
+  }, [ssoId, trigger, dispatch])
+
+  useEffect(() => () => void dispatch(setShouldContactSupportShow(false)), [dispatch])
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <View style={styles.texts}>
+        <Text role="heading" style={phoneFormStyles.title}>
+          {localized(`${texts}.title`)}
+        </Text>
+        <Text style={[phoneFormStyles.description, styles.description]}>
+          {localized(`${texts}.description`)}
+        </Text>
+      </View>
+      <VerifyButton
+        onPress={() => void openSupportLiveChat()}
+        containerStyle={styles.button}
+        testID={resolveTestID(
+          testIDs.screens.phoneVerification.contactSupport.contactSupportButton,
+        )}
+      >
+        {localized(`${texts}.contact_support`)}
+      </VerifyButton>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
+  description: { color: legacyTheme.colors.gray600 },
+  button: { marginHorizontal: 16, marginBottom: 16 },
+})

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { children: ReactNode; footer: ReactNode }
+
+/** The frame of the phone screens: a scrolling form, and the buttons at the bottom edge. */
+export const PhoneForm = ({ children, footer }: Props) => (
+  <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <KeyboardAvoidingScrollView
+      containerProps={{ offsetCoefficient: 0.04 }}
+      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      renderFooter={() => <View style={styles.footer}>{footer}</View>}
+    >
+      {children}
+    </KeyboardAvoidingScrollView>
+  </SafeAreaView>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: legacyTheme.colors.white },
+  content: { paddingHorizontal: 16, paddingVertical: 24 },
+  footer: { paddingHorizontal: 16, paddingBottom: 24 },
+})

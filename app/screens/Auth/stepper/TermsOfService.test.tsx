@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute } from 'app/navigation/navigationService'
+import { profileWatchers } from 'app/screens/Account/accountState'
+import { startTestServer } from 'app/services/startTestServer'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.close())
+
+const answers = () =>
+  server.control
+    .received('/v1/profiles/me/experience')
+    .filter(({ method }) => method === 'PUT')
+    .map(({ body }) => body)
+
+test.each([
+  ['Continue', true],
+  ['Decline', false],
+])('%s leaves the updated terms and answers them with %s', async (button, complete_exp) => {
+  server.control.reset()
+  await server.signIn('guest-1')
+  server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')
+  await drawNavigator({ user: 'guest', watchers: profileWatchers })
+
+  await screen.findByText('Updated Corvantia Services Agreement')
+  expect(CurrentRoute()).toBe('TosScreen')
+  expect(document.body.textContent).toContain('Read this  and go on')
+
+  fireEvent.click(screen.getAllByText(button).at(-1)!)
+  await waitFor(() => expect(answers()).toEqual([{ _id: 'terms', complete_exp }]))
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
+})

@@ -1,0 +1,107 @@
+import { StackActions } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { BackHandler, Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { SubmitButton } from 'app/components/buttons/SubmitButton'
+import { Divider } from 'app/components/layout/Divider'
+import { localized } from 'app/i18n/localized'
+import { Dispatch } from 'app/navigation/navigationService'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
+import { selectTosText } from 'app/store/profileSelectors'
+import { setProfileTermsAccepted } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { TermsMarkdown } from './TermsMarkdown'
+import { TermsSentence } from './TermsSentence'
+
+/** Asks for the acceptance of updated terms. Its two buttons are the only ways out. */
+export function TermsOfService() {
+  const dispatch = useDispatch()
+  const ownRoute = useOwnRoute()
+  const { bottom } = useSafeAreaInsets()
+  const { changeReferrerSource } = useScreenTracking()
+  const tosText = useAppSelector(selectTosText)
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return
+    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => true)
+    return remove
+  }, [])
+
+  function accept() {
+    dispatch(setProfileTermsAccepted(true))
+    ownRoute.close()
+  }
+
+  function decline() {
+    changeReferrerSource(referrerSources.TermsOfServiceDeclineButton)
+    dispatch(setProfileTermsAccepted(false))
+    dispatch(logoutRequest())
+    Dispatch(StackActions.popToTop())
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.backdrop}>
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            {localized('screens.tos.header.title')}
+          </Text>
+          <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>
+        </View>
+        <Divider style={styles.divider} />
+        <ScrollView contentContainerStyle={styles.terms}>
+          {!!tosText && (
+            <>
+              <TermsMarkdown>{localized('screens.tos.body.intro_md')}</TermsMarkdown>
+              <TermsMarkdown>{tosText}</TermsMarkdown>
+            </>
+          )}
+        </ScrollView>
+        <View style={[styles.footer, { marginBottom: bottom || 20 }]}>
+          <TermsSentence />
+          <PrimaryButton onPress={accept} containerStyle={styles.accept}>
+            {localized('screens.tos.footer.buttons.continue')}
+          </PrimaryButton>
+          <SubmitButton
+            title={localized('screens.tos.footer.buttons.decline')}
+            onPress={decline}
+            hitSlop={12}
+            style={styles.decline}
+          />
+        </View>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: colors.gray400 },
+  sheet: {
+    flex: 1,
+    marginTop: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+  },
+  header: { gap: 8, paddingHorizontal: 24, paddingVertical: 24 },
+  title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
+  content: { ...corvantiaTypography.Regular, color: colors.gray600, textAlign: 'center' },
+  divider: { marginBottom: 0 },
+  terms: { gap: 16, padding: 24 },
+  footer: {
+    paddingHorizontal: 24,
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.gray200,
+  },
+  accept: { marginVertical: 20, backgroundColor: colors.brandPrimary },
+  decline: { alignSelf: 'center' },
+})

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** The main button of the phone screens: dark, and light while there is nothing to send. */
+export const VerifyButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
+  <PrimaryButton
+    containerStyle={[styles.button, containerStyle]}
+    containerDisabledStyle={styles.disabled}
+    titleStyle={styles.title}
+    titleDisabledStyle={styles.titleDisabled}
+    {...button}
+  />
+)
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  button: { paddingVertical: 8 },
+  disabled: { backgroundColor: colors.gray150 },
+  title: { ...corvantiaTypography.Medium, color: colors.white },
+  titleDisabled: { color: colors.gray600 },
+})

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute } from 'app/navigation/navigationService'
+import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
+import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
+import { startTestServer } from 'app/services/startTestServer'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.close())
+
+const codes = () =>
+  server.control
+    .received('/v1/profiles/me/phone/verify')
+    .filter(({ method }) => method !== 'OPTIONS')
+    .map(({ body }) => body ?? 'asked for a code')
+
+const typeCode = (code: string) =>
+  act(async () => void fireEvent.change(screen.getByTestId('codeTxt'), { target: { value: code } }))
+
+test('a host without a number gives one, and is sent to the support after three wrong codes', async () => {
+  await server.signIn('host-1')
+  const store = await drawNavigator({
+    user: 'host',
+    watchers: [...profileWatchers, ...verificationWatchers],
+  })
+  act(() => void store.dispatch(setShouldPhoneVerificationShow(true)))
+
+  const verify = await screen.findByText('Verify my number')
+  const number = screen.getByTestId('phoneNumberTxt')
+  fireEvent.change(number, { target: { value: '415555012' } })
+  fireEvent.click(verify)
+  fireEvent.change(number, { target: { value: '+33 6 12 34 56 78' } })
+  expect(number).toHaveProperty('value', '06 12 34 56 78')
+  fireEvent.click(verify)
+
+  await screen.findByText(/we sent to \+33 6 12 34 56 78 below/)
+  for (const code of ['123', '9999', '999', '8888', '7777']) {
+    await typeCode(code)
+    if (code.length === 4) await screen.findByText(/Verification code invalid/)
+  }
+  await waitFor(() => expect(CurrentRoute()).toBe('ContactSupportScreen'))
+  expect(codes()).toEqual([
+    'asked for a code',
+    ...['9999', '8888', '7777'].map((code) => ({ phone_verification_code: code })),
+  ])
+})

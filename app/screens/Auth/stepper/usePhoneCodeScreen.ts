@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  resetProfileCodeCheckVerification,
+  resetVerifyCodeFailCounter,
+} from 'app/screens/Account/userSlice'
+import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
+import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import {
+  selectIsVerificationLoading,
+  selectShouldContactSupportShow,
+} from 'app/store/userSelectors'
+import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+
+/** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */
+export function usePhoneCodeScreen(getNextScreen: () => void) {
+  const dispatch = useDispatch()
+  const code = useAppSelector(authStepperCodeSelector)
+  const isChecking = useAppSelector(selectIsVerificationLoading)
+  const shouldContactSupport = useAppSelector(selectShouldContactSupportShow)
+  const phone = usePhoneNumberConfirmation(getNextScreen)
+  const { resendCode } = phone
+
+  useEffect(() => {
+    resendCode()
+    return () => {
+      dispatch(resetProfileCodeCheckVerification())
+      dispatch(clearVerificationCode())
+      dispatch(resetVerifyCodeFailCounter())
+    }
+  }, [resendCode, dispatch])
+
+  useEffect(() => {
+    if (shouldContactSupport) Navigate('ContactSupportScreen')
+  }, [shouldContactSupport])
+
+  return { ...phone, code: code.value, canVerify: code.isValid && !isChecking }
+}
