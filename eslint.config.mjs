@@ -32,6 +32,8 @@ const outside = ban(
   'react-native-branch',
   'react-native-fbsdk-next',
   'react-native-onesignal',
+  'react-native-credentials-manager',
+  '@invertase/*',
   'react-native-maps',
   'react-native-webview',
   '@react-native-async-storage/*',

@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { Navigate, navigationRef } from 'app/navigation/navigationService'
+import { LoginSubject$ } from './LoginSubject'
+import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'
+import { SignUpSubject$ } from './SignUpSubject'
+
+const go = (name: string, params?: object) => act(async () => Navigate(name, params))
+const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
+
+test('a sign-in closes its own screen, also below one that has opened meanwhile', async () => {
+  await drawNavigator()
+  await go('SignInScreen')
+  await go('CreateBoardScreen')
+  await act(async () => LoginSubject$.next())
+  expect(routes()).toEqual(['TabStack', 'CreateBoardScreen'])
+
+  await go('SignInScreen', { nextScreen: 'FilterScreen', customTitle: 'Log in to go on' })
+  screen.getByText('Log in to go on')
+  await act(async () => LoginSubject$.next(true))
+  expect(routes()).toEqual(['TabStack', 'CreateBoardScreen', 'FilterScreen'])
+})
+
+test('the method that an address belongs to is named until the next attempt', async () => {
+  const store = await drawNavigator()
+  await go('SignInScreen')
+  const line = () => screen.queryByText(/using your Google account/)
+  await act(async () => void store.dispatch(signInWithCorvantiaRequest()))
+  await act(async () => {
+    LoginSubject$.next({ error: 'Google' })
+    store.dispatch(signInFailure(''))
+  })
+  expect(line()).toBeTruthy()
+  const password = screen.getByTestId('logInPasswordTxt')
+  await act(async () => void fireEvent.change(password, { target: { value: 'short' } }))
+  expect(line()).toBeTruthy()
+  await act(async () => void store.dispatch(signInWithCorvantiaRequest()))
+  expect(line()).toBeNull()
+})
+
+test('what was typed goes when the sign-up leads elsewhere', async () => {
+  const store = await drawNavigator()
+  await go('SignUpScreen', { referralId: 'friend-1' })
+  expect(store.getState().authStepper.referralId).toBe('friend-1')
+  expect(store.getState().analytics).toEqual({ source: 'guest referral', action: 'guest' })
+  const email = screen.getByTestId('signUpEmailAddressTxt')
+  await act(async () => void fireEvent.change(email, { target: { value: 'maya@example.com' } }))
+  await act(async () => void fireEvent.click(screen.getByTestId('marketingEmailChk')))
+  expect(store.getState().auth).toMatchObject({ email: { isValid: true }, unsubscribeEmail: true })
+
+  await act(async () => SignUpSubject$.next('SignInScreen'))
+  expect(routes()).toEqual(['TabStack', 'SignInScreen'])
+  expect(store.getState().auth).toMatchObject({ email: { value: '' }, unsubscribeEmail: false })
+  expect(store.getState().analytics.source).toBe('')
+})
