@@ -33,6 +33,31 @@ const fullService = ({ hours, kind }: Listing) => ({
 
 const pictureSubjects = ['', 'full_service_space', 'full_service_menu']
 
+/** What hosts of event spaces are asked. */
+const eventAnswers = ({ features, guests, kind }: Listing) => ({
+  food_beverage_rules: kind.tag ? 'on_site_food_beverage' : 'outside_food_beverage_allowed',
+  food_prep_rules: features.includes('kitchen') ? 'cooking_and_prep_allowed' : 'only_food_prep',
+  ...(features.includes('kitchen') && { full_kitchen: { description: 'Six burners, two ovens.' } }),
+  wine_glasses: { quantity: guests, description: '' },
+  bring_alcohol: kind.tag ? 'bring_alcohol_not_allowed' : 'bring_alcohol_allowed',
+  ...(kind.tag
+    ? { can_purchase_alcohol_at_full_service_bar: true }
+    : { bring_alcohol_rules: 'any_alcohol' }),
+  tables: { quantity: Math.ceil(guests / 8), description: 'Round, for eight people each.' },
+  chairs: { quantity: guests, description: '' },
+  standard_restrooms: { quantity: 2, description: '' },
+  ...(features.includes('sound-system') && { speakers: { description: 'With Bluetooth.' } }),
+  is_dj_allowed: true,
+  is_live_music_allowed: false,
+  is_amplified_music_allowed: true,
+  is_after_party_prohibited: true,
+  has_quiet_hours: true,
+  loud_music_ends_by: { h: 22, m: 0 },
+  is_glitter_allowed: false,
+  are_pets_allowed: true,
+  is_smoking_allowed: false,
+})
+
 /** Everything about a listing, as its own page asks for it. */
 export function listingRecord(listing: Listing) {
   const { id, kind, metro, guests, location, isFullService, neighbourhood } = listing
@@ -102,6 +127,7 @@ export function listingRecord(listing: Listing) {
       can_film_exterior: true,
       can_access_circuit_breaker: true,
     },
+    ...(kind.uses[0] === 'Event' && { event_faq_details: eventAnswers(listing) }),
     parking_info: listing.features.includes('parking')
       ? { ...parking, description: 'Two cars fit in front of the entrance.' }
       : parking,

@@ -1,11 +1,11 @@
 import type { Listing } from './listings'
 
 type Basis = 'per_person' | 'per_hour' | 'per_item' | 'flat_fee'
-const units: Record<Basis, [one: string, many: string]> = {
-  per_person: ['person', 'people'],
-  per_hour: ['hour', 'hours'],
-  per_item: ['item', 'items'],
-  flat_fee: ['flat fee', 'flat fee'],
+const units: Record<Basis, string> = {
+  per_person: '/ person',
+  per_hour: '/ hour',
+  per_item: '/ item',
+  flat_fee: 'flat fee',
 }
 
 type Offer = [category: string, label: string, cost: number, basis: Basis, description: string]
@@ -42,7 +42,7 @@ const addOn = (offer: Offer, { id, currency, type }: Details) => {
     type,
     unit_cost,
     unit_cost_basis,
-    cost_display_string: `${symbol}${unit_cost} / ${units[unit_cost_basis][unit_cost > 1 ? 1 : 0]}`,
+    cost_display_string: `${symbol}${unit_cost} ${units[unit_cost_basis]}`,
     currency: { symbol, code: currency },
     visible_on_listing: type !== 'included',
     active: true,

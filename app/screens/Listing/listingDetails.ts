@@ -1,3 +1,4 @@
+import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { AwardsRecord } from 'app/screens/ListingCards/hasAwards'
 import type { AddOnRecord } from 'app/services/addOnsConverter'
 import type { ListingImageRecord } from 'app/services/convertListingItemProps'
@@ -142,8 +143,8 @@ export type ListingDetails = {
   has_add_ons?: boolean
   ophours?: { operating_hours_by_dow_strings?: Record<string, string[]> }
   operatingHours?: { key: string; value: string }[]
-  /** The host's answers to the event questions, by the names of the answers. */
-  eventFaqDetails?: Record<string, unknown>
+  /** The host's answers to the event questions. */
+  eventFaqDetails?: EventFaqRecord
   inventory?: AddOnInventory
   /** The inventory of a listing that offers add-ons. */
   addOns?: AddOnInventory

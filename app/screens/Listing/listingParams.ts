@@ -18,6 +18,8 @@ type ListingPage = {
 
 export type ListingParams = {
   PriceModal: PriceParams
+  /** Both texts are in the user's language. */
+  EventFaqTooltip: { title: string; description: string }
   ListingScreen: ListingPage
   ListingScreenMessages: ListingPage
   ListingImageryScreen: { listingId: string }

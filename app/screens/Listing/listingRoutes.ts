@@ -18,7 +18,10 @@ const listing = {
 }
 
 export const listingRoutes = {
-  EventFaqTooltip: { options: sheet },
+  EventFaqTooltip: {
+    getComponent: () => require('./eventFaq/EventFaqTooltip').EventFaqTooltip,
+    options: sheet,
+  },
   PriceModal: { getComponent: () => require('./PriceModal').PriceModal, options: sheet },
   EventFaqModal: {
     options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],

@@ -1,7 +1,9 @@
 import { getEventFaqListingGate } from 'app/analytics/experiments'
 import type { ListingDetails } from './listingDetails'
 
-export type ListingAnswer = ListingDetails & { event_faq_details?: Record<string, unknown> }
+export type ListingAnswer = ListingDetails & {
+  event_faq_details?: ListingDetails['eventFaqDetails']
+}
 
 /** What a listing is asked for with, when all of it is needed. */
 export const listingParts = [

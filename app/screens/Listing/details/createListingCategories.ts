@@ -7,6 +7,7 @@ import {
   SoundIcon,
   SpaceAccessIcon,
 } from 'app/icons/namedIcons'
+import { createEventFaqListingCategories } from 'app/screens/Listing/eventFaq/createEventFaqListingCategories'
 import { hostRulesMutator } from 'app/screens/Listing/hostRules'
 import type { ListingDetails, ProductionDetails } from 'app/screens/Listing/listingDetails'
 import { UseType } from 'app/screens/Landing/useTypes'
@@ -146,8 +147,11 @@ const hasHostRules = (listing: ListingDetails) => {
 
 /** The practical details of a space, subject by subject. */
 export function createListingCategories(listing: ListingDetails): ListingCategoryRecord[] {
-  const { use_type, production_details, parking_info } = listing
+  const { use_type, production_details, parking_info, eventFaqDetails } = listing
   return [
+    ...(use_type === UseType.Event && eventFaqDetails
+      ? createEventFaqListingCategories(eventFaqDetails)
+      : []),
     ...(use_type === UseType.Production && production_details
       ? productionCategories(production_details)
       : []),

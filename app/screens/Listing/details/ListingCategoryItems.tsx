@@ -1,0 +1,76 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { TooltipIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { Description } from './Description'
+import type { CategoryItemRecord } from './listingCategory'
+
+const ids = testIDs.components.listing
+
+/** What there is stands before what is not. */
+export const ListingCategoryItems = ({ items }: { items: CategoryItemRecord[] }) => (
+  <View style={styles.list} testID={resolveTestID(ids.listingCategoryItems)}>
+    {[
+      ...items.filter(({ strikethroughLabel }) => !strikethroughLabel),
+      ...items.filter(({ strikethroughLabel }) => strikethroughLabel),
+    ].map((item) => (
+      <ListingCategoryItem key={item.label} item={item} />
+    ))}
+  </View>
+)
+
+function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
+  const { label, quantity, tooltip, description, truncate = true, strikethroughLabel } = item
+  return (
+    <View testID={resolveTestID(ids.listingCategoryItem)}>
+      <View style={styles.line}>
+        <Text
+          style={[typography.body2, strikethroughLabel && styles.struck]}
+          testID={resolveTestID(ids.listingCategoryItemLabel)}
+        >
+          {label}
+        </Text>
+        {!!quantity && (
+          <View
+            style={styles.quantity}
+            testID={resolveTestID(ids.listingCategoryItemQuantityContainer)}
+          >
+            <Text style={typography.body2} testID={resolveTestID(ids.listingCategoryItemQuantity)}>
+              {`· ${localized('common.quantity.short')}: ${quantity}`}
+            </Text>
+            {!!tooltip && <QuantityTooltip textKey={tooltip} />}
+          </View>
+        )}
+      </View>
+      <Description description={description} truncate={truncate} />
+    </View>
+  )
+}
+
+function QuantityTooltip({ textKey }: { textKey: string }) {
+  const title = localized('screens.edit_listing.about.event_faq.quantity')
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      activeOpacity={opacityTokens.active}
+      hitSlop={12}
+      onPress={() => Navigate('EventFaqTooltip', { title, description: localized(textKey) })}
+      testID={resolveTestID(ids.listingCategoryItemTooltip)}
+    >
+      <TooltipIcon />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, marginTop: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  struck: { color: colorTokens.gray600, textDecorationLine: 'line-through' },
+  quantity: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+})

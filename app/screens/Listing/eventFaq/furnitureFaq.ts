@@ -1,0 +1,30 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { TableIcon } from 'app/icons/namedIcons'
+import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
+import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
+import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
+
+/** What counts beside a guest's inquiry: all of it. */
+export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
+
+export const furnitureTranslationKeys = (
+  part: 'label' | 'title' | 'tooltip' = 'label',
+): Record<string, string> =>
+  Object.fromEntries(INQUIRY_FURNITURE.map((kind) => [kind, `${FAQ}.furniture.${kind}.${part}`]))
+
+export function furnitureMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
+  if (!isAnswered(details, INQUIRY_FURNITURE)) return undefined
+  const labels = furnitureTranslationKeys()
+  const tooltips = furnitureTranslationKeys('tooltip')
+  return {
+    key: 'furniture',
+    Icon: TableIcon,
+    title: blockTitle('furniture'),
+    showDivider: true,
+    testID: testIDs.screens.listing.furnitureContainer,
+    content: INQUIRY_FURNITURE.filter((kind) => details[kind]).map((kind) => ({
+      subtitle: optionText(furnitureTranslationKeys('title'), kind),
+      items: offeredItems(details, [kind], labels, tooltips),
+    })),
+  }
+}

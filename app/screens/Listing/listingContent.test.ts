@@ -1,0 +1,110 @@
+import { setLocalValues } from 'app/platform/localValues'
+import { renderHook } from '@testing-library/react'
+import { createListingCategories } from './details/createListingCategories'
+import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
+import { createCleaningCategories } from './sections/createCleaningCategories'
+import { localizeAmenity } from './sections/localizeAmenity'
+import { useListingSections } from './useListingSections'
+
+const listing = (fields: Partial<ListingDetails>): ListingDetails => ({
+  ...DEFAULT_LISTING,
+  production_details: {},
+  ...fields,
+})
+
+const full = listing({
+  parentSpaceId: 'space-1',
+  space_review_count: 2,
+  amenities: [{ name: 'WiFi' }],
+  location: { coordinates: [0, 0] },
+  addOns: { inventory: [{ type: 'optional' }] },
+  hasOptionalAddOns: true,
+})
+
+test.each([
+  [
+    'everything but a full service',
+    full,
+    'photos about_this_space amenities addons location things_to_know reviews recommended_listings',
+  ],
+  [
+    'a full service without reviews, whose add-ons are all included',
+    { ...full, full_service: { active: true }, space_review_count: 0, hasOptionalAddOns: false },
+    'photos whats_included about_this_space amenities location things_to_know recommended_listings',
+  ],
+  ['nothing', listing({}), 'photos about_this_space things_to_know recommended_listings'],
+])('the page of a listing with %s', (_name, shown, expected) => {
+  const { result } = renderHook(() => useListingSections(shown, false))
+  const keys = result.current.filteredSections.map(({ section }) => section)
+  expect(keys.join(' ')).toBe(expected)
+})
+
+test('similar spaces move up in their experiment', () => {
+  setLocalValues({ experiments: { recommended_listings_v2: { variant: true } } })
+  const { result, unmount } = renderHook(() => useListingSections(full, false))
+  expect(result.current.filteredSections.at(-1)?.section).toBe('reviews')
+  unmount()
+  setLocalValues({ experiments: {} })
+})
+
+const answers = {
+  eventFaqDetails: { tables: { quantity: 4 }, is_dj_allowed: false, is_live_music_allowed: true },
+  production_details: { has_soundproofing: false, electrical_system_description: 'Two phases' },
+  parking_info: { is_available: false, types: ['03_free_street'] },
+}
+
+test.each([
+  ['Event', ['Furniture', 'AV and music', 'Parking']],
+  ['Production', ['Electrical', 'Parking']],
+  ['Off-Site', ['Parking']],
+])('the details of a space for %s', (use_type, titles) => {
+  const categories = createListingCategories(listing({ use_type, ...answers }))
+  expect(categories.map(({ title }) => title)).toEqual(titles)
+  expect(categories.at(-1)?.content).toEqual([
+    { subtitle: 'There is no parking available at this space.' },
+  ])
+})
+
+test('what a host forbids is struck through, and music from guests counts only where it may be loud', () => {
+  const music = (isLoud: boolean) =>
+    createListingCategories(
+      listing({
+        use_type: 'Event',
+        eventFaqDetails: {
+          is_dj_allowed: false,
+          is_amplified_music_allowed: isLoud,
+          is_connected_amplified_music_allowed: true,
+        },
+      }),
+    )[0].content[0].items?.map(({ strikethroughLabel }) => strikethroughLabel)
+  expect(music(false)).toEqual([true, true])
+  expect(music(true)).toEqual([true, false, false])
+})
+
+test('cleaning measures that a host left empty still count as an answer', () => {
+  const titles = (cleaning_info: ListingDetails['cleaning_info']) =>
+    createCleaningCategories({ cleaning_info }).map(({ title, data }) => [title, data.length])
+  expect(titles(undefined)).toEqual([['Cleaning', 4]])
+  expect(titles({ signage: ['arrows'], cleaning_measures: [] })).toEqual([
+    ['Cleaning', 0],
+    ['Signage', 1],
+  ])
+})
+
+test('amenities that the app knows have a text; others keep their name', () => {
+  expect(localizeAmenity('Street level access').name).toBe('Street-level access')
+  expect(localizeAmenity('Natural Light').name).toBe('Natural light')
+  expect(localizeAmenity('wifi').name).toBe('wifi')
+})
+
+test('totals are rounded up while there is little room', () => {
+  const total = { listing: { prices: [] }, preferredLang: 'en-US', datesSelected: true }
+  const label = (quoteTotalPrice: number, expanded: boolean) =>
+    getTotalPriceLabel({ ...total, quoteTotalPrice, expanded })
+  expect([label(1234.01, false), label(1234.01, true)]).toEqual(['$1,235', '$1,234.01'])
+  expect([label(1200, false), label(1200, true)]).toEqual(['$1,200', '$1,200'])
+  expect(getTotalSubtitle({ ...total, duration: 4, includedItemsCost: 500 })).toBe(
+    '4 hours · $500 for menu items',
+  )
+})
