@@ -4,8 +4,8 @@ import { call, put, race, select, spawn, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/dialog'
-import { OneSignalSubject$ } from 'app/screens/Account/push'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
+import { OneSignalSubject$ } from 'app/screens/Account/push'
 import {
   PhoneVerificationTriggerVariant,
   postContextToState,
@@ -19,7 +19,7 @@ import {
   setSession,
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
-import { signInSaga } from 'app/screens/Auth/signInSaga'
+import { signInSaga } from 'app/screens/Auth/signIn/signInSaga'
 import { GrantTypes } from 'app/services/endpoints'
 import {
   convertSession,

@@ -2,8 +2,14 @@ import { fork, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/store/watchers'
 import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
-import { continueWithEmailSaga } from './continueWithEmailWorker'
 import { markSagaReadyWorker } from './readyWorker'
+import {
+  loginWithApple,
+  loginWithCorvantia,
+  loginWithFacebook,
+  loginWithGoogle,
+  loginWithGoogleOneTap,
+} from './signIn/signInWorkers'
 import {
   signInReducer,
   signInWithAppleRequest,
@@ -11,13 +17,13 @@ import {
   signInWithFacebookRequest,
   signInWithGoogleRequest,
 } from './signInSlice'
+import { continueWithEmailSaga } from './signUp/continueWithEmailWorker'
 import {
-  loginWithApple,
-  loginWithCorvantia,
-  loginWithFacebook,
-  loginWithGoogle,
-  loginWithGoogleOneTap,
-} from './signInWorkers'
+  signUpWithApple,
+  signUpWithCorvantia,
+  signUpWithFacebook,
+  signUpWithGoogle,
+} from './signUp/signUpWorkers'
 import {
   signUpReducer,
   signUpWithAppleRequest,
@@ -25,12 +31,6 @@ import {
   signUpWithFacebookRequest,
   signUpWithGoogleRequest,
 } from './signUpSlice'
-import {
-  signUpWithApple,
-  signUpWithCorvantia,
-  signUpWithFacebook,
-  signUpWithGoogle,
-} from './signUpWorkers'
 
 export const authReducers = {
   auth: authReducer,

@@ -9,7 +9,6 @@ import { secureStore } from 'app/platform/secureStore'
 import { EncryptedSession } from 'app/services/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
-import { getLastAuthorizationMethods } from './authorizationMethods'
 import {
   changeEmail,
   changePassword,
@@ -20,6 +19,7 @@ import { continueWithEmailWatcher, signInWatchers, signUpWatchers } from './auth
 import { changeReferralId } from './authStepperSlice'
 import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
 import { LoginSubject$ } from './LoginSubject'
+import { getLastAuthorizationMethods } from './signIn/authorizationMethods'
 import { signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
 import {
   signUpWithCorvantiaRequest,

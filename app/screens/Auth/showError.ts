@@ -2,7 +2,7 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/dialog'
 import { ExternalLinks } from 'app/services/externalLinks'
 import { openURL } from 'app/services/openURL'
-import { INACTIVE_ACCOUNT_EXCEPTION } from './signInRequest'
+import { INACTIVE_ACCOUNT_EXCEPTION } from './signIn/signInRequest'
 
 /** A failure that shows no alert: the user cancelled, or the screen shows it in its own way. */
 export const SOCIAL_EXCEPTION = 'SOCIAL_SIGN_IN_UP_EXCEPTION'

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { secureStore } from 'app/platform/secureStore'
-import type { AuthProviderName } from './authProvider'
+import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 
 const AuthorizationMethodsKey = 'authorizationMethods'
 

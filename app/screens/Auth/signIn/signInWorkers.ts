@@ -1,26 +1,26 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { GrantTypes } from 'app/services/endpoints'
-import { includesAuthorizationMethods } from './authorizationMethods'
-import { AuthProvider, type AuthProviderName } from './authProvider'
-import { authSelector } from './authSelectors'
-import { continueWithGoogleOneTapFailure } from './authSlice'
-import { authWorker } from './authWorker'
-import { checkGrantsRequest, handleGrantsError, type Grants } from './grants'
-import { LoginSubject$ } from './LoginSubject'
+import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
+import { authSelector } from 'app/screens/Auth/authSelectors'
+import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
+import { authWorker } from 'app/screens/Auth/authWorker'
+import { checkGrantsRequest, handleGrantsError, type Grants } from 'app/screens/Auth/grants'
+import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import {
   encodeEmail,
   preauthorizeWithApple,
   preauthorizeWithCorvantia,
   preauthorizeWithFacebook,
   preauthorizeWithGoogle,
-} from './preauthorize'
-import { getOneTapAccount } from './providers/googleProvider'
-import { SOCIAL_EXCEPTION } from './showError'
+} from 'app/screens/Auth/preauthorize'
+import { getOneTapAccount } from 'app/screens/Auth/providers/googleProvider'
+import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
+import { signInFailure, signInSuccess } from 'app/screens/Auth/signInSlice'
+import { signUpWithGoogleOneTap } from 'app/screens/Auth/signUp/signUpWithGoogleOneTap'
+import { GrantTypes } from 'app/services/endpoints'
+import { includesAuthorizationMethods } from './authorizationMethods'
 import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
-import { signInFailure, signInSuccess } from './signInSlice'
-import { signUpWithGoogleOneTap } from './signUpWithGoogleOneTap'
 
 const noAccount = () => new Error(localized('sign_up.auth.exceptions.should_sign_up'))
 

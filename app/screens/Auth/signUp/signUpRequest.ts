@@ -1,6 +1,8 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device'
+import type { AuthProviderName } from 'app/screens/Auth/authProvider'
+import type { RwgToken } from 'app/screens/Auth/rwgToken'
 import { Endpoints, GrantTypes } from 'app/services/endpoints'
 import { postRequest } from 'app/services/request'
 import {
@@ -9,8 +11,6 @@ import {
   type Session,
   type SessionRecord,
 } from 'app/services/session'
-import type { AuthProviderName } from './authProvider'
-import type { RwgToken } from './rwgToken'
 
 export type SignUpArguments = {
   grantType: typeof GrantTypes.SignUp | typeof GrantTypes.SocialSignUp

@@ -4,9 +4,9 @@ import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { loginWithOneSignal, OneSignalSubject$ } from 'app/screens/Account/push'
+import { onUserChanged } from 'app/screens/Auth/authSlice'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session'
 import { setLastAuthorizationMethod } from './authorizationMethods'
-import { onUserChanged } from './authSlice'
 import { INACTIVE_ACCOUNT_EXCEPTION, signInRequest, type SignInArguments } from './signInRequest'
 
 /** Signs somebody in and tells everybody who needs to know. It also renews an old session. */

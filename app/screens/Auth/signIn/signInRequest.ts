@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/endpoints'
 import { postRequest } from 'app/services/request'
 import {
@@ -9,7 +10,6 @@ import {
   type Session,
   type SessionRecord,
 } from 'app/services/session'
-import type { AuthProviderName } from './authProvider'
 
 /** The server refused somebody whose account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'

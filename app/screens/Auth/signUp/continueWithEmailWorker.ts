@@ -1,16 +1,16 @@
 import { call, put } from 'typed-redux-saga'
-import { convertToBuffer } from 'app/services/converters'
-import { GrantTypes } from 'app/services/endpoints'
-import { AuthProvider } from './authProvider'
+import { AuthProvider } from 'app/screens/Auth/authProvider'
 import {
   continueWithEmailFailure,
   continueWithEmailSuccess,
   type continueWithEmailRequest,
-} from './authSlice'
-import { authWorker } from './authWorker'
-import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
-import { checkGrantsRequest, handleGrantsError } from './grants'
-import { clearValues } from './providers/appleProvider'
+} from 'app/screens/Auth/authSlice'
+import { authWorker } from 'app/screens/Auth/authWorker'
+import { ConfirmEmailSubject$ } from 'app/screens/Auth/ConfirmEmailSubject'
+import { checkGrantsRequest, handleGrantsError } from 'app/screens/Auth/grants'
+import { clearValues } from 'app/screens/Auth/providers/appleProvider'
+import { convertToBuffer } from 'app/services/converters'
+import { GrantTypes } from 'app/services/endpoints'
 import { signUpSaga } from './signUpSaga'
 
 /** Creates the account of a provider's user who has just confirmed the e-mail address. */

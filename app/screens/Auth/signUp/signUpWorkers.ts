@@ -1,9 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
-import { GrantTypes } from 'app/services/endpoints'
-import { updateProfileRequest } from 'app/store/profilesSlice'
-import { AuthProvider, type AuthProviderName } from './authProvider'
-import { validatePhone } from './authRules'
-import { authSelector } from './authSelectors'
+import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
+import { validatePhone } from 'app/screens/Auth/authRules'
+import { authSelector } from 'app/screens/Auth/authSelectors'
 import {
   changeAvatar,
   changeFirstName,
@@ -12,23 +10,25 @@ import {
   changePhoneNumberCallingCode,
   changePhoneNumberCountry,
   verifyPhoneNumber,
-} from './authStepperSlice'
-import { authWorker } from './authWorker'
-import { handleGrantsError, type Grants } from './grants'
-import { getCallingCode, getPhoneCountry } from './phoneNumbers'
+} from 'app/screens/Auth/authStepperSlice'
+import { authWorker } from 'app/screens/Auth/authWorker'
+import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
+import { getCallingCode, getPhoneCountry } from 'app/screens/Auth/phoneNumbers'
 import {
   preauthorizeWithApple,
   preauthorizeWithCorvantia,
   preauthorizeWithFacebook,
   preauthorizeWithGoogle,
-} from './preauthorize'
-import { askForAdditionalGoogleInfo } from './providers/googleInfo'
-import type { SignInArguments } from './signInRequest'
-import { signInSaga } from './signInSaga'
-import { signInSuccess } from './signInSlice'
+} from 'app/screens/Auth/preauthorize'
+import { askForAdditionalGoogleInfo } from 'app/screens/Auth/providers/googleInfo'
+import type { SignInArguments } from 'app/screens/Auth/signIn/signInRequest'
+import { signInSaga } from 'app/screens/Auth/signIn/signInSaga'
+import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import { signUpFailure, signUpSuccess } from 'app/screens/Auth/signUpSlice'
+import { SignUpSubject$ } from 'app/screens/Auth/SignUpSubject'
+import { GrantTypes } from 'app/services/endpoints'
+import { updateProfileRequest } from 'app/store/profilesSlice'
 import { signUpSaga } from './signUpSaga'
-import { signUpFailure, signUpSuccess } from './signUpSlice'
-import { SignUpSubject$ } from './SignUpSubject'
 import { usableNames } from './usableNames'
 
 /** Signs in whoever has an account already, and answers whether that was so. */
