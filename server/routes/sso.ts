@@ -92,6 +92,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
         email,
         email_verified: account.email === email,
         phone: body.phone ?? '',
+        phone_formatted: body.phone ?? '',
         phone_country: body.phone_country ?? '',
         phone_country_code: body.phone_country_code ?? '',
         phone_verified: Boolean(body.phone),

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    height: 40,
     backgroundColor: colors.white,
   },
   country: {

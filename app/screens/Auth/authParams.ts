@@ -5,7 +5,18 @@ type Entry = {
   disableAnimation?: boolean
 }
 
+type VerifyStep = {
+  /** The code was sent by e-mail, not to the phone. */
+  isEmailMethod?: boolean
+  /** An accepted code marks the contact as verified in the profile. */
+  updateProfile?: boolean
+  /** Leads back instead of to the next step. */
+  useBackBehavior?: boolean
+}
+
 export type AuthParams = {
+  VerifyEmail: VerifyStep
+  VerifyPhone: VerifyStep
   SignInScreen: Entry & { customTitle?: string; nextScreen?: string }
   SignUpScreen: Entry & { referralId?: string }
 }

@@ -47,7 +47,10 @@ const phoneCheck = [
 ]
 
 export const authRoutes = {
-  ReferralCompleteScreen: { options: [defaults] },
+  ReferralCompleteScreen: {
+    getComponent: () => require('./stepper/ReferralCompleteScreen').ReferralCompleteScreen,
+    options: [defaults],
+  },
   FirstLaunchScreen: {
     getComponent: () => require('./FirstLaunchScreen').FirstLaunchScreen,
     options: [defaults],
@@ -61,13 +64,36 @@ export const authRoutes = {
     getComponent: () => require('./SignInScreen').SignInScreen,
     options: signIn,
   },
-  ConfirmEmail: { options: signUpStep },
-  VerifyEmail: { options: signUpStep, initialParams: { isEmailMethod: true } },
-  ConfirmName: { options: signUpStep },
-  ConfirmAvatar: { options: signUpStep },
-  ConfirmPhone: { options: signUpStep },
-  VerifyPhone: { options: signUpStep, initialParams: { isEmailMethod: false } },
-  ConfirmProfession: { options: signUpStep },
+  ConfirmEmail: {
+    getComponent: () => require('./stepper/ConfirmEmail').ConfirmEmail,
+    options: signUpStep,
+  },
+  VerifyEmail: {
+    getComponent: () => require('./stepper/VerifyMethod').VerifyMethod,
+    options: signUpStep,
+    initialParams: { isEmailMethod: true },
+  },
+  ConfirmName: {
+    getComponent: () => require('./stepper/ConfirmName').ConfirmName,
+    options: signUpStep,
+  },
+  ConfirmAvatar: {
+    getComponent: () => require('./stepper/ConfirmAvatar').ConfirmAvatar,
+    options: signUpStep,
+  },
+  ConfirmPhone: {
+    getComponent: () => require('./stepper/ConfirmPhone').ConfirmPhone,
+    options: signUpStep,
+  },
+  VerifyPhone: {
+    getComponent: () => require('./stepper/VerifyMethod').VerifyMethod,
+    options: signUpStep,
+    initialParams: { isEmailMethod: false },
+  },
+  ConfirmProfession: {
+    getComponent: () => require('./stepper/ConfirmProfession').ConfirmProfession,
+    options: signUpStep,
+  },
   TosScreen: {
     getComponent: () => require('./stepper/TermsOfService').TermsOfService,
     options: [defaults, headerHidden, noSwipe],

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native'
+import { TouchableOpacity } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon } from 'app/icons/namedIcons'
+
+/** Goes back one screen unless it is told what else to do. */
+export function BackIconAction({ goBack }: { goBack?: () => void }) {
+  const navigation = useNavigation()
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={localized('components.screen_loader.button.go_back')}
+      activeOpacity={1}
+      hitSlop={12}
+      onPress={() => (goBack ? goBack() : navigation.goBack())}
+    >
+      <ChevronLeftIcon />
+    </TouchableOpacity>
+  )
+}

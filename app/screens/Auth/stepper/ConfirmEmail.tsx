@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { localized } from 'app/i18n/localized'
+import { selectContinueWithEmailStatus } from 'app/screens/Auth/authSelectors'
+import { continueWithEmailRequest } from 'app/screens/Auth/authSlice'
+import { changeEmail } from 'app/screens/Auth/authStepperSlice'
+import { ConfirmEmailSubject$ } from 'app/screens/Auth/ConfirmEmailSubject'
+import { LOADING } from 'app/services/constants'
+import { useSubject } from 'app/services/useSubject'
+import { selectUserEmail } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { StepButton, StepScreen } from './StepScreen'
+import { useSignUpDetails } from './useSignUpDetails'
+
+/** Asks for the address that a social account did not give. With it the account is created. */
+export function ConfirmEmail() {
+  const dispatch = useDispatch()
+  const signUp = useSignUpDetails()
+  const { email, providerId, token, provider } = signUp
+  const ownEmail = useAppSelector(selectUserEmail)
+  const isLoading = useAppSelector(selectContinueWithEmailStatus) === LOADING
+  const placeholder = localized('account_edit_screen.account_detail.email')
+
+  useSubject(ConfirmEmailSubject$, (route) => signUp.replaceStep(route))
+
+  useEffect(() => {
+    if (!email && ownEmail) dispatch(changeEmail(ownEmail))
+  }, [email, ownEmail, dispatch])
+
+  if (isLoading) return <ScreenLoader />
+  return (
+    <StepScreen
+      title={localized('sign_up_stepper.confirm_email.title')}
+      description={localized('sign_up_stepper.confirm_email.description')}
+      showCloseButton={!signUp.isGoogleProvider}
+      showSkipButton={!signUp.isAppleProvider}
+      onSkip={signUp.finishSignUpFlow}
+    >
+      <Input
+        value={email}
+        onChange={(text) => dispatch(changeEmail(text))}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        selectTextOnFocus
+      />
+      <StepButton
+        disabled={!signUp.isEmailValid}
+        onPress={() => dispatch(continueWithEmailRequest({ email, providerId, token, provider }))}
+      >
+        {localized('sign_up_stepper.buttons.titles.continue')}
+      </StepButton>
+    </StepScreen>
+  )
+}

@@ -1,0 +1,73 @@
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  authStepperOrganizationSelector,
+  authStepperProfessionSelector,
+} from 'app/screens/Auth/authSelectors'
+import { changeOrganization, changeProfession } from 'app/screens/Auth/authStepperSlice'
+import { updateProfileRequest } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { StepButton, StepScreen } from './StepScreen'
+import { useSignUpDetails } from './useSignUpDetails'
+
+const ids = testIDs.screens.accountAuthorization.confirmProfession
+const field = { maxLength: 255, autoCapitalize: 'none' } as const
+
+export function ConfirmProfession() {
+  const dispatch = useDispatch()
+  const signUp = useSignUpDetails()
+  const profession = useAppSelector(authStepperProfessionSelector)
+  const organization = useAppSelector(authStepperOrganizationSelector)
+  const professionPlaceholder = localized('sign_up_stepper.name.profession')
+  const organizationPlaceholder = localized('sign_up_stepper.name.organization')
+  const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
+
+  return (
+    <StepScreen
+      title={localized('sign_up_stepper.profession.title')}
+      description={localized('sign_up_stepper.profession.description')}
+      showBackButton={!signUp.isGoogleProvider}
+      onGoBack={signUp.finishSignUpFlow}
+      showSkipButton
+      onSkip={getNextScreen}
+    >
+      <Input
+        {...field}
+        value={profession.value}
+        onChange={(text) => dispatch(changeProfession(text))}
+        placeholder={professionPlaceholder}
+        aria-label={professionPlaceholder}
+        textContentType="jobTitle"
+        testID={resolveTestID(ids.professionInput)}
+      />
+      <Input
+        {...field}
+        value={organization.value}
+        onChange={(text) => dispatch(changeOrganization(text))}
+        placeholder={organizationPlaceholder}
+        aria-label={organizationPlaceholder}
+        autoComplete="organization"
+        textContentType="organizationName"
+        testID={resolveTestID(ids.organizationInput)}
+      />
+      <StepButton
+        disabled={!profession.isValid || !organization.isValid}
+        onPress={() =>
+          dispatch(
+            updateProfileRequest({
+              profession: profession.value,
+              organization: organization.value,
+              getNextScreen,
+            }),
+          )
+        }
+        testID={resolveTestID(ids.continueButton)}
+      >
+        {localized('sign_up_stepper.buttons.titles.continue')}
+      </StepButton>
+    </StepScreen>
+  )
+}

@@ -1,0 +1,70 @@
+import { Image, Platform, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon } from 'app/icons/namedIcons'
+import { selectImage } from 'app/screens/Account/selectImage'
+import { authStepperAvatarSelector } from 'app/screens/Auth/authSelectors'
+import { changeAvatar, changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** The upload takes a bare path on iOS. */
+export const convertImagePath = (path: string) =>
+  Platform.OS === 'ios' ? path.replace('file://', '') : path
+
+/** Shows the chosen photo, and lets the user choose another one. */
+export function ImageUploader() {
+  const dispatch = useDispatch()
+  const { image, isLoading } = useAppSelector(authStepperAvatarSelector)
+
+  async function onImageAddPress() {
+    dispatch(changeAvatarLoading(true))
+    try {
+      const photo = await selectImage()
+      if (photo) {
+        dispatch(changeAvatar({ url: convertImagePath(photo.uri), name: photo.fileName }))
+      }
+    } catch (error) {
+      reportFailure('onImageAddPress', error)
+    }
+    dispatch(changeAvatarLoading(false))
+  }
+
+  if (isLoading) return <Spinner style={styles.box} />
+  return (
+    <View style={styles.box}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('sign_up_stepper.profile_picture.title')}
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={() => void onImageAddPress()}
+        testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.addPhotoButton)}
+      >
+        {image?.url ? (
+          <Image source={{ uri: image.url }} style={styles.circle} />
+        ) : (
+          <View style={[styles.circle, styles.empty]}>
+            <PlusIcon color={colors.brandPrimary} />
+          </View>
+        )}
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { borderRadius, colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  box: { width: '100%', height: 90, alignItems: 'center', justifyContent: 'center' },
+  circle: { width: 90, height: 90, borderRadius: borderRadius.circle },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.brandPrimary,
+  },
+})

@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { appImages } from 'app/components/images/appImages'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Dispatch } from 'app/navigation/navigationService'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.referralComplete
+
+/** Tells a new user who followed a referral of the reward. */
+export function ReferralCompleteScreen() {
+  useEffect(() => void ScreenAnalytics('Referral Complete'), [])
+  return (
+    <ScreenContainer>
+      <Image source={appImages.referralComplete} resizeMode="contain" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title} testID={ids.titleLabel}>
+          {localized('referrals_confirm.title.text')}
+        </Text>
+        <Text style={styles.body} testID={ids.descriptionLabel}>
+          {localized('referrals_confirm.body.text')}
+        </Text>
+        <PrimaryButton
+          onPress={() => Dispatch(StackActions.popToTop())}
+          containerStyle={styles.button}
+          testID={ids.confirmButton}
+        >
+          {localized('referrals_confirm.button.text')}
+        </PrimaryButton>
+        <Text style={styles.footer} testID={ids.footerLabel}>
+          {localized('referrals_confirm.footer.text')}
+        </Text>
+      </View>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '45%' },
+  texts: { gap: 12, padding: 24 },
+  title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
+  body: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  button: { marginTop: 12, backgroundColor: colors.brandPrimary },
+  footer: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+})

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { changeReferralId } from 'app/screens/Auth/authStepperSlice'
+import { clearProfileReferrals } from 'app/store/profilesSlice'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { BackIconAction } from './BackIconAction'
+import { CloseIconAction } from './CloseIconAction'
+import { SkipButton } from './SkipButton'
+
+export type SignUpHeaderProps = {
+  showCloseButton?: boolean
+  showBackButton?: boolean
+  showSkipButton?: boolean
+  onSkip?: () => void
+  onGoBack?: () => void
+}
+
+/** Who closes a step or goes back gives up the referral that led to the sign-up; who skips keeps it. */
+export function SignUpHeader({
+  showCloseButton = false,
+  showBackButton = false,
+  showSkipButton = false,
+  onSkip,
+  onGoBack,
+}: SignUpHeaderProps) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+
+  function dropReferral() {
+    dispatch(changeReferralId(undefined))
+    dispatch(clearProfileReferrals())
+  }
+  function close() {
+    dropReferral()
+    navigation.goBack()
+  }
+  function back() {
+    dropReferral()
+    onGoBack?.()
+  }
+
+  return (
+    <View style={styles.header}>
+      {showCloseButton && <CloseIconAction goBack={close} />}
+      {showBackButton && <BackIconAction goBack={back} />}
+      {showSkipButton && (
+        <View style={styles.skip}>
+          <SkipButton onPress={() => onSkip?.()} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray200,
+    backgroundColor: colors.white,
+  },
+  // It keeps its place where it is the only one.
+  skip: { marginLeft: 'auto' },
+})

@@ -1,0 +1,27 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { onPress: () => void; disabled?: boolean }
+
+export const SkipButton = ({ onPress, disabled = false }: Props) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={legacyTheme.opacity.active}
+    disabled={disabled}
+    hitSlop={{ top: 16, bottom: 16, left: 16, right: 15 }}
+    onPress={onPress}
+    testID={resolveTestID(testIDs.components.skipButton)}
+  >
+    <Text style={[styles.text, disabled && styles.disabled]}>{localized('common.skip')}</Text>
+  </TouchableOpacity>
+)
+
+const { colors, corvantiaHeadlines } = legacyTheme
+
+const styles = StyleSheet.create({
+  text: { ...corvantiaHeadlines.H6, color: colors.gray900, textTransform: 'capitalize' },
+  disabled: { color: colors.gray500 },
+})

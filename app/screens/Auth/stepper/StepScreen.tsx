@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { Platform, ScrollView, StyleSheet, Text } from 'react-native'
+import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { SignUpHeader, type SignUpHeaderProps } from './SignUpHeader'
+
+type Props = SignUpHeaderProps & {
+  title: string
+  description?: string
+  children: ReactNode
+}
+
+/** The frame of every step after the sign-up. */
+export const StepScreen = ({ title, description, children, ...header }: Props) => (
+  <ScreenContainer edges={['bottom', 'left', 'right']}>
+    <SignUpHeader {...header} />
+    <ScrollView
+      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <Text role="heading" style={confirmCommonStyles.title}>
+        {title}
+      </Text>
+      {!!description && <Text style={confirmCommonStyles.description}>{description}</Text>}
+      {children}
+    </ScrollView>
+  </ScreenContainer>
+)
+
+/** The main button of a step. */
+export const StepButton = (button: PrimaryButtonProps) => (
+  <PrimaryButton
+    containerStyle={styles.button}
+    containerDisabledStyle={styles.disabled}
+    {...button}
+  />
+)
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
+  button: { backgroundColor: colors.brandPrimary },
+  disabled: { backgroundColor: colors.gray150 },
+})

@@ -1,0 +1,136 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  resetProfileCodeCheckVerification,
+  verifyProfile,
+  verifyProfileCode,
+} from 'app/screens/Account/userSlice'
+import type { AuthParams } from 'app/screens/Auth/authParams'
+import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
+import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
+import { useUnchangingHandler } from 'app/services/useUnchangingHandler'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { PhoneVerificationCodeError } from './PhoneVerificationCodeError'
+import { StepButton, StepScreen } from './StepScreen'
+import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { useSignUpDetails } from './useSignUpDetails'
+
+const ids = testIDs.screens.accountAuthorization.verifyEmail
+const errorIDs = testIDs.screens.phoneVerification.verifyPhone
+
+/** Takes the code that was sent to the user's e-mail address or phone. */
+export function VerifyMethod() {
+  const dispatch = useDispatch()
+  const signUp = useSignUpDetails()
+  const params = useRoute().params as AuthParams['VerifyEmail'] | undefined
+  const isEmail = params?.isEmailMethod ?? false
+  const method = isEmail ? 'email' : 'phone'
+  const code = useAppSelector(authStepperCodeSelector)
+  const { codeError } = usePhoneNumberConfirmation()
+  const hasError = !isEmail && !!codeError
+
+  function getNextScreen() {
+    if (params?.useBackBehavior) signUp.finishSignUpFlow()
+    else signUp.replaceStep(isEmail ? 'ConfirmName' : 'ConfirmAvatar')
+  }
+
+  const onRequestCode = useUnchangingHandler<void>(
+    () => void dispatch(verifyProfile({ method, onException: getNextScreen })),
+  )
+  useFocusEffect(useCallback(() => onRequestCode(), [onRequestCode]))
+
+  useEffect(
+    () => () => {
+      dispatch(resetProfileCodeCheckVerification())
+      dispatch(clearVerificationCode())
+    },
+    [dispatch],
+  )
+
+  function setCode(text: string) {
+    if (codeError) dispatch(resetProfileCodeCheckVerification())
+    dispatch(changeCode(text))
+  }
+
+  function onContinue() {
+    dispatch(
+      verifyProfileCode({
+        updateProfile: params?.updateProfile,
+        method,
+        code: code.value,
+        getNextScreen,
+        showNotification: false,
+        // A wrong e-mail code is no reason to stay: the address can be confirmed later.
+        showErrorMessage: !isEmail,
+      }),
+    )
+    dispatch(clearVerificationCode())
+  }
+
+  const placeholder = localized('sign_up_stepper.verify_email.placeholder')
+  return (
+    <StepScreen
+      title={localized(`sign_up_stepper.verify_${method}.title`)}
+      description={localized(
+        isEmail
+          ? 'sign_up_stepper.verify_email.description'
+          : 'sign_up_stepper.verify_phone_confirmation.description',
+      )}
+      showCloseButton={!signUp.isGoogleProvider}
+      showSkipButton
+      onSkip={getNextScreen}
+    >
+      <View>
+        <Input
+          value={code.value}
+          onChange={setCode}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          autoCapitalize="none"
+          maxLength={4}
+          selectTextOnFocus
+          hasError={hasError}
+          testID={resolveTestID(ids.codeInput)}
+        />
+        {hasError && (
+          <PhoneVerificationCodeError
+            errorMessageTestID={errorIDs.codeInputErrorMessage}
+            linkButtonTestID={errorIDs.contactSupportLink}
+          />
+        )}
+      </View>
+      <StepButton
+        disabled={!code.isValid}
+        onPress={onContinue}
+        testID={resolveTestID(ids.continueButton)}
+      >
+        {localized('sign_up_stepper.buttons.titles.continue')}
+      </StepButton>
+      <LinkButton
+        onPress={() => onRequestCode()}
+        containerStyle={styles.resend}
+        testID={resolveTestID(ids.resendCodeButton)}
+      >
+        {localized('sign_up_stepper.buttons.titles.resend_code')}
+      </LinkButton>
+      <Text style={styles.note}>{localized('sign_up_stepper.verify_email.note')}</Text>
+    </StepScreen>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  resend: { alignSelf: 'center' },
+  note: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+})

@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
+import { getUsersLocationSuccess } from 'app/screens/Account/userSlice'
+import { AuthProvider } from 'app/screens/Auth/authProvider'
+import { changeAvatar, changeReferralId } from 'app/screens/Auth/authStepperSlice'
+import { signUpSuccess } from 'app/screens/Auth/signUpSlice'
+import { startTestServer } from 'app/services/startTestServer'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+  await server.signIn('guest-1')
+})
+afterAll(() => server.close())
+
+type Options = Parameters<typeof signUpSuccess>[0] & { image?: { url: string } }
+
+async function openStep(step: string, { image, ...details }: Options) {
+  const watchers = [...profileWatchers, ...verificationWatchers]
+  const store = await drawNavigator({ user: 'guest', watchers })
+  await act(async () => {
+    store.dispatch(signUpSuccess(details))
+    if (image) store.dispatch(changeAvatar(image))
+    Navigate(step)
+  })
+  return store
+}
+
+const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
+const last = (testID: string) => screen.getAllByTestId(testID).at(-1)!
+const type = (testID: string, value: string) =>
+  fireEvent.change(last(testID), { target: { value } })
+
+const { Email, Facebook, Google } = AuthProvider
+test.each([
+  [
+    Email,
+    undefined,
+    ['VerifyEmail', 'ConfirmName', 'ConfirmProfession', 'ConfirmPhone', 'ConfirmAvatar'],
+  ],
+  [Facebook, undefined, ['ConfirmEmail']],
+  [Google, undefined, ['ConfirmName', 'ConfirmAvatar']],
+  [Google, { url: 'photo.jpg' }, ['ConfirmName']],
+])('who signs up with %s and the photo %j can skip %j', async (provider, image, steps) => {
+  await openStep(steps[0], { provider, image })
+  for (const step of steps) {
+    expect(CurrentRoute()).toBe(step)
+    await press(last('skipBtn'))
+  }
+  expect(CurrentRoute()).toBe('LandingScreen')
+})
+
+test('a wrong e-mail code leads on, a wrong phone code is refused', async () => {
+  await openStep('VerifyEmail', { provider: Email })
+  type('codeTxt', '9999')
+  await press(last('continueBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmName'))
+
+  await act(async () => Navigate('VerifyPhone'))
+  type('codeTxt', '9999')
+  await press(last('continueBtn'))
+  await screen.findByText(/Verification code invalid/)
+  expect(last('codeTxt')).toHaveProperty('value', '')
+  type('codeTxt', '1')
+  expect(screen.queryByText(/Verification code invalid/)).toBeNull()
+  type('codeTxt', '1234')
+  await press(last('continueBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmAvatar'))
+})
+
+test('a code that cannot be sent passes its step over', async () => {
+  server.control.failNext('/v1/profiles/me/email/verify', 400)
+  await openStep('VerifyEmail', { provider: Email })
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmName'))
+})
+
+test.each([
+  ['US', 'ReferralCompleteScreen'],
+  ['FR', 'LandingScreen'],
+])('a referral in %s ends on %s', async (country, route) => {
+  const store = await openStep('ConfirmAvatar', { provider: Email, username: 'a@example.com' })
+  await act(async () => {
+    store.dispatch(changeReferralId('r1'))
+    const data = { country, latitude: null, longitude: null }
+    store.dispatch(getUsersLocationSuccess({ data, message: '' }))
+  })
+  await press(last('skipBtn'))
+  expect(CurrentRoute()).toBe(route)
+  expect(store.getState().authStepper.email.value).toBe('')
+  expect(store.getState().authStepper.provider).toBeUndefined()
+  if (route === 'LandingScreen') return
+  await press(screen.getByTestId('confirmBtn'))
+  expect(CurrentRoute()).toBe('LandingScreen')
+})

@@ -1,0 +1,24 @@
+import { useDispatch } from 'react-redux'
+import { Navigate } from 'app/navigation/navigationService'
+import { authStepperReferralIdSelector } from 'app/screens/Auth/authSelectors'
+import { changeReferralId, clearAuthStepperFields } from 'app/screens/Auth/authStepperSlice'
+import { allowShowReferrals } from 'app/services/countryRules'
+import { clearProfileReferrals } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectUserCountry } from 'app/store/userSelectors'
+import { useSignUpDetails } from './useSignUpDetails'
+
+/** Ends the last step. Somebody who followed a referral is told of the reward first. */
+export function useCompleteSignUp() {
+  const dispatch = useDispatch()
+  const { finishSignUpFlow } = useSignUpDetails()
+  const referralId = useAppSelector(authStepperReferralIdSelector)
+  const country = useAppSelector(selectUserCountry)
+  return () => {
+    if (referralId && allowShowReferrals(country)) Navigate('ReferralCompleteScreen')
+    else finishSignUpFlow()
+    dispatch(changeReferralId(undefined))
+    dispatch(clearProfileReferrals())
+    dispatch(clearAuthStepperFields())
+  }
+}

@@ -1,0 +1,45 @@
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { AuthProvider } from 'app/screens/Auth/authProvider'
+import {
+  authStepperAvatarSelector,
+  authStepperEmailSelector,
+  authStepperFirstNameSelector,
+  authStepperLastNameSelector,
+  authStepperProvider,
+  authStepperProviderId,
+  authStepperToken,
+} from 'app/screens/Auth/authSelectors'
+import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** What the steps know of the sign-up in progress, and how they end it. */
+export function useSignUpDetails() {
+  const ownRoute = useOwnRoute()
+  const provider = useAppSelector(authStepperProvider)
+  const email = useAppSelector(authStepperEmailSelector)
+  const firstName = useAppSelector(authStepperFirstNameSelector)
+  const lastName = useAppSelector(authStepperLastNameSelector)
+
+  // The steps take each other's place, so that one step back leaves them all.
+  function finishSignUpFlow() {
+    ownRoute.close()
+    addOSTrigger('action', InAppTriggers.SignUp)
+  }
+
+  return {
+    provider,
+    providerId: useAppSelector(authStepperProviderId),
+    token: useAppSelector(authStepperToken),
+    image: useAppSelector(authStepperAvatarSelector).image,
+    isGoogleProvider: provider === AuthProvider.Google,
+    isAppleProvider: provider === AuthProvider.Apple,
+    email: email.value,
+    isEmailValid: email.isValid,
+    firstName: firstName.value,
+    lastName: lastName.value,
+    isValidFullName: firstName.isValid && lastName.isValid,
+    /** Opens the next step in the place of this one. */
+    replaceStep: ownRoute.replace,
+    finishSignUpFlow,
+  }
+}
