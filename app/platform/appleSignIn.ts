@@ -3,19 +3,12 @@ import { Platform } from 'react-native'
 import { v4 } from 'uuid'
 import { localized } from 'app/i18n/localized'
 import { optional } from './optional'
+import type { AppleAccount } from './providerAccounts'
 import { settings } from './settings'
 
 const sdk = optional(
   () => require('@invertase/react-native-apple-authentication') as typeof AppleAuth,
 )
-
-export type AppleAccount = {
-  /** Null when the user hides it. */
-  email: string | null
-  idToken: string | null
-  firstName: string
-  lastName: string
-}
 
 const missing = () => new Error(localized('sign_up.auth.exceptions.unknown_error'))
 

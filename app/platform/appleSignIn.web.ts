@@ -1,11 +1,5 @@
 import { chooseAccount } from './playedAccounts'
-
-export type AppleAccount = {
-  email: string | null
-  idToken: string | null
-  firstName: string
-  lastName: string
-}
+import type { AppleAccount } from './providerAccounts'
 
 export async function signInWithApple(): Promise<AppleAccount | undefined> {
   const account = await chooseAccount('Apple')

@@ -1,10 +1,9 @@
 import { Platform } from 'react-native'
 import type * as Facebook from 'react-native-fbsdk-next'
 import { optional } from './optional'
+import type { FacebookAccount } from './providerAccounts'
 
 const sdk = optional(() => require('react-native-fbsdk-next') as typeof Facebook)
-
-export type FacebookAccount = { id: string; accessToken: string; email: string | null }
 
 export function initializeFacebook() {
   optional(() => sdk?.Settings.initializeSDK())
@@ -32,10 +31,6 @@ const getMe = (fields: string[]) =>
 const getAccessToken = async () =>
   (await sdk?.AccessToken.getCurrentAccessToken())?.accessToken ?? null
 
-/** The address of whoever is logged in. */
-export const getFacebookEmail = async (): Promise<string | null> =>
-  (await sdk?.Profile.getCurrentProfile())?.email ?? null
-
 /** Gives nothing when the user cancels, or when Facebook tells too little. */
 export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
   if (!sdk) throw new Error('Facebook is missing in this build')
@@ -48,5 +43,6 @@ export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
   const accessToken = await getAccessToken()
   const me = await getMe(isIOS ? ['id', 'public_profile', 'email'] : ['id'])
   if (!accessToken || !me.id) return undefined
-  return { id: me.id, accessToken, email: (isIOS ? me.email : await getFacebookEmail()) ?? null }
+  const { email } = isIOS ? me : ((await sdk.Profile.getCurrentProfile()) ?? {})
+  return { id: me.id, accessToken, email: email ?? null }
 }

@@ -1,6 +1,7 @@
 import type * as GoogleSignIn from '@react-native-google-signin/google-signin'
 import type * as Credentials from 'react-native-credentials-manager'
 import { optional } from './optional'
+import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 const sdk = optional(
   () => (require('@react-native-google-signin/google-signin') as typeof GoogleSignIn).GoogleSignin,
@@ -8,17 +9,6 @@ const sdk = optional(
 /** Read when it is first needed: only Android phones show the prompt. */
 const credentials = () =>
   optional(() => require('react-native-credentials-manager') as typeof Credentials)
-
-export type GoogleAccount = { id: string; email: string; firstName: string; lastName: string }
-
-export type OneTapAccount = {
-  idToken: string
-  /** The e-mail address. */
-  id: string
-  givenName: string
-  familyName: string
-  photo: string
-}
 
 const missing = () => new Error('Google is missing in this build')
 

@@ -1,14 +1,5 @@
 import { chooseAccount } from './playedAccounts'
-
-export type GoogleAccount = { id: string; email: string; firstName: string; lastName: string }
-
-export type OneTapAccount = {
-  idToken: string
-  id: string
-  givenName: string
-  familyName: string
-  photo: string
-}
+import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 let accessToken = ''
 

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { Replace } from 'app/navigation/navigationService'
-import type { OneTapAccount } from 'app/platform/googleSignIn'
+import type { OneTapAccount } from 'app/platform/providerAccounts'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
 import { changeAvatar } from 'app/screens/Auth/authStepperSlice'
