@@ -3,9 +3,11 @@ import { drawNavigator } from 'app/navigation/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/localValues'
 import { clearReports, reports } from 'app/platform/reports'
-import { corvantiaApi } from 'app/services/corvantiaApi'
 import { startTestServer } from 'app/services/startTestServer'
+import { preferredLangSelector } from 'app/store/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
+import type { ListingDetails } from './listingDetails'
+import { listingsApi } from './listingsApi'
 import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
 import { listingsWatchers } from './listingState'
 
@@ -24,10 +26,15 @@ const find = (wanted: (listing: Listing) => boolean) => listings.find(wanted)!
 const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2)
 const fullService = find(({ isFullService }) => isFullService)
 
-async function openListing({ id }: Listing, params = {}) {
+async function openListing({ id }: Listing, params = {}, change: Partial<ListingDetails> = {}) {
   const store = await drawNavigator({ watchers: listingsWatchers })
   await act(async () => {
-    store.dispatch(corvantiaApi.util.resetApiState())
+    if (Object.keys(change).length) {
+      const query = { id, localeCode: preferredLangSelector(store.getState()) }
+      const answer = await store.dispatch(listingsApi.endpoints.getListingById.initiate(query))
+      const changed = { ...answer.data!, ...change }
+      await store.dispatch(listingsApi.util.upsertQueryData('getListingById', query, changed))
+    }
     Navigate('ListingScreen', { _id: id, ...params })
   })
   return store
@@ -78,4 +85,23 @@ test('a load that failed is tried again', async () => {
   await title(plain)
   expect(server.control.received(`/v2/spaces-v2/listings/${plain.id}`)).toHaveLength(2)
   expect(selectActiveListingId(store.getState())).toBe(plain.id)
+})
+
+test.each([
+  ['BookingsScreen', 'BookingsScreen'],
+  ['BoardScreen', 'BoardScreen'],
+  ['LandingScreen', 'LandingScreen'],
+])('the way back of a page that was opened from %s', async (from, expected) => {
+  await openListing(plain, { from, externalId: 'b1' })
+  await title(plain)
+  fireEvent.click(screen.getAllByLabelText('Go back').at(-1)!)
+  await waitFor(() => expect(CurrentRoute()).toBe(expected))
+})
+
+test('a listing that is not live says so and is not saved', async () => {
+  const store = await openListing(plain, {}, { status: 'DEACTIVATED' })
+  expect(await screen.findByText('This listing is not live')).toBeTruthy()
+  const before = store.getState().boards
+  fireEvent.click(screen.getAllByLabelText('Boards').at(-1)!)
+  expect(store.getState().boards).toBe(before)
 })
