@@ -16,10 +16,15 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
 
+const boards = {
+  getComponent: () => require('./BoardsScreen').BoardsScreen,
+  options: [defaults],
+}
+
 /** Links open boards above the tabs; the forms open there for whoever starts them outside a tab. */
 export const boardsRootRoutes = {
   DeepLinkBoardScreen: { options: [defaults], initialParams: { fromSearch: false } },
-  DeepLinkBoardsScreen: { options: [defaults], initialParams: { fromSearch: false } },
+  DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
   ViewCollaboratorsScreen: { options: [headerHidden, overlay, transparent, modalSlide] },
   ShareBoardScreen: { options: [headerHidden, overlay, transparent] },
   CreateBoardScreen: { options: [...form, closeBack] },
@@ -29,7 +34,7 @@ export const boardsRootRoutes = {
 
 /** In the stacks of the tabs. */
 export const boardsRoutes = {
-  BoardsScreen: { options: [defaults] },
+  BoardsScreen: boards,
   BoardScreen: { options: [defaults] },
   CreateBoardScreen: { options: [...form, closeBack] },
   ViewCollaboratorsScreen: { options: sheet },

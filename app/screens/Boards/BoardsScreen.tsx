@@ -1,0 +1,93 @@
+import { useFocusEffect, useNavigationState } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { FlatList, StyleSheet, Text } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { screenNames } from 'app/analytics/screenKeys'
+import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { useIsScrolled } from 'app/components/layout/useIsScrolled'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { addOSTrigger } from 'app/screens/Account/push'
+import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { getAllBoardsRequest } from './allBoardsSlice'
+import { Board } from './Board'
+import { BoardsNoContent } from './BoardsNoContent'
+import { selectBoards, selectIsBoardsLoading } from './boardsSelectors'
+
+const ids = testIDs.screens.boards
+
+/** The user's boards. */
+export function BoardsScreen() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const isFirstInStack = useNavigationState(({ index }) => index === 0)
+  const isSagaReady = useAppSelector(selectIsSagaReady)
+  const isLoading = useAppSelector(selectIsBoardsLoading)
+  const boards = useAppSelector(selectBoards)
+  const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSagaReady) return
+      addOSTrigger('screen', screenNames.BoardsScreen ?? '')
+      dispatch(getAllBoardsRequest())
+      setIsScrolled(false)
+    }, [dispatch, isSagaReady, setIsScrolled]),
+  )
+
+  const title = localized('screens.boards.title')
+  return (
+    <ScreenContainer edges={['top', 'left', 'right']}>
+      {isLoading ? (
+        <ScreenLoader />
+      ) : (
+        <>
+          <AnimatedHeader
+            title={title}
+            isScrolled={isScrolled}
+            showBackButton={!isFirstInStack}
+            animateHeaderTitle
+          />
+          <FlatList
+            data={boards}
+            keyExtractor={({ id }) => id ?? ''}
+            renderItem={({ item }) => (
+              <Board
+                externalId={item.externalId ?? ''}
+                name={item.name}
+                location={item.location}
+                coverImageId={item.coverImageId}
+                activity={item.activity}
+              />
+            )}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.list, { paddingBottom: bottom || 48 }]}
+            testID={resolveTestID(ids.boardsListContainer)}
+            {...scrollProps}
+            ListHeaderComponent={
+              <Text role="heading" style={styles.title} testID={resolveTestID(ids.boardsTitle)}>
+                {title}
+              </Text>
+            }
+            ListEmptyComponent={
+              <BoardsNoContent title={localized('screens.boards.no_content.title')} />
+            }
+          />
+        </>
+      )}
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: 24, paddingHorizontal: 16 },
+  // With the gap of the list there are 40 points below it.
+  title: { ...legacyTheme.corvantiaHeadlines.H4, marginTop: 16, marginBottom: 16 },
+})
