@@ -70,6 +70,7 @@ const config: ExpoConfig = {
     buildNumber: env.APP_BUILD_NUMBER ?? '1',
     supportsTablet: false,
     usesAppleSignIn: true,
+    infoPlist: { NSPhotoLibraryUsageDescription: 'You choose the photos of your profile here.' },
     googleServicesFile: env.IOS_FIREBASE_FILE,
     config: { googleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_KEY },
   },

@@ -31,6 +31,7 @@ const outside = ban(
   '@intercom/*',
   'react-native-branch',
   'react-native-fbsdk-next',
+  'react-native-image-picker',
   'react-native-onesignal',
   'react-native-credentials-manager',
   '@invertase/*',

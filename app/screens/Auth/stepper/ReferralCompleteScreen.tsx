@@ -43,7 +43,7 @@ export function ReferralCompleteScreen() {
 const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '45%' },
+  picture: { width: '100%', height: undefined, aspectRatio: 1.5 },
   texts: { gap: 12, padding: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   body: { ...corvantiaTypography.Regular, textAlign: 'center' },
