@@ -9,6 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Dispatch } from 'app/navigation/navigationService'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowWidth } from 'app/theme/window'
 
 const ids = testIDs.screens.referralComplete
 
@@ -43,7 +44,7 @@ export function ReferralCompleteScreen() {
 const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: undefined, aspectRatio: 1.5 },
+  picture: { width: '100%', height: windowWidth / 1.5 },
   texts: { gap: 12, padding: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   body: { ...corvantiaTypography.Regular, textAlign: 'center' },
