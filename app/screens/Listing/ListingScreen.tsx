@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
@@ -15,6 +15,7 @@ import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWit
 import { AwardsBottomSheet } from './AwardsBottomSheet'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
 import { ListingPriceFooter } from './pricing/ListingPriceFooter'
+import { useTotalPriceEducationNux } from './pricing/useTotalPriceEducationNux'
 import { ListingSection } from './sections/ListingSection'
 import { useListingAnalytics } from './useListingAnalytics'
 import { useListingPage } from './useListingPage'
@@ -23,6 +24,12 @@ import { useSectionScroll } from './useSectionScroll'
 
 export function ListingScreen() {
   const page = useListingPage()
+  const explainTotalPrices = useEffectEvent(useTotalPriceEducationNux())
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) explainTotalPrices()
+  }, [isFocused])
+
   if (!page.isLoading && !page.hasFailed) return <ListingColumn page={page} />
   return (
     <ScreenContainer>

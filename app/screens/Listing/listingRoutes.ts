@@ -24,6 +24,7 @@ export const listingRoutes = {
   },
   PriceModal: { getComponent: () => require('./PriceModal').PriceModal, options: sheet },
   EventFaqModal: {
+    getComponent: () => require('./eventFaq/EventFaqModal').EventFaqModal,
     options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],
   },
 

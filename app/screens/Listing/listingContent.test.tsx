@@ -1,7 +1,13 @@
-import { setLocalValues } from 'app/platform/localValues'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { setLocalValues } from 'app/platform/localValues'
+import { reducers } from 'app/store/reducers'
 import { createListingCategories } from './details/createListingCategories'
 import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import { useEventFaqInquiry } from './eventFaq/useEventFaqInquiry'
+import { getListingSuccess } from './listingsSlice'
 import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
 import { createCleaningCategories } from './sections/createCleaningCategories'
 import { localizeAmenity } from './sections/localizeAmenity'
@@ -107,4 +113,33 @@ test('totals are rounded up while there is little room', () => {
   expect(getTotalSubtitle({ ...total, duration: 4, includedItemsCost: 500 })).toBe(
     '4 hours · $500 for menu items',
   )
+})
+
+test('an inquiry shows three subjects at most, the most asked for first', () => {
+  const eventFaqDetails = {
+    food_beverage_rules: 'outside_food_beverage_allowed',
+    standard_restrooms: { quantity: 2 },
+    speakers: {},
+    has_quiet_hours: false,
+    are_pets_allowed: true,
+  }
+  const titles = (details: ListingDetails['eventFaqDetails'], showAll: boolean) => {
+    const store = configureStore({ reducer: combineReducers(reducers) })
+    store.dispatch(getListingSuccess(listing({ use_type: 'Event', eventFaqDetails: details })))
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    )
+    const { result } = renderHook(() => useEventFaqInquiry(showAll), { wrapper })
+    const { listingItems, showEventFaqDetails } = result.current
+    return [showEventFaqDetails, ...listingItems.map(({ key }) => key)]
+  }
+  expect(titles(eventFaqDetails, false)).toEqual([true, 'food_beverage', 'av_music', 'rules'])
+  expect(titles(eventFaqDetails, true)).toEqual([
+    true,
+    'food_beverage',
+    'restrooms',
+    'av_music',
+    'rules',
+  ])
+  expect(titles({ are_pets_allowed: true }, false)).toEqual([false])
 })

@@ -1,0 +1,22 @@
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { nuxKey } from 'app/components/tips/nuxKey'
+import { useNuxManager } from 'app/components/tips/useNuxManager'
+import { TotalPriceEduNux } from './TotalPriceEduNux'
+
+/** Gives the function that explains total prices, once on each device. Only its button closes it. */
+export function useTotalPriceEducationNux() {
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const { consumeNuxIfAvailable } = useNuxManager()
+  const show = () =>
+    openGenericSheet(<TotalPriceEduNux />, {
+      showCloseButton: false,
+      roundedTopCorners: true,
+      showHandle: false,
+      enablePanDownToClose: false,
+      backdropPressBehavior: 'none',
+    })
+  return () => {
+    if (shouldSeeTotalPrice) consumeNuxIfAvailable(nuxKey.TotalPriceEducation, show, false)
+  }
+}
