@@ -1,6 +1,6 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { Navigate } from 'app/navigation/navigationService'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { LandingScreenSubject$, useAppGateway } from 'app/store/appGateway'
@@ -11,18 +11,20 @@ import { selectShouldPhoneVerificationShow } from 'app/store/userSelectors'
 /** Leads from the home screen to what the guest is asked first. */
 export function useLandingRedirects() {
   const dispatch = useDispatch()
+  // At the start a redirect may be due before the app's container is ready; the screen's own is.
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
 
   const tosText = useAppSelector(selectTosText)
   useEffect(() => {
-    if (tosText) Navigate('TosScreen')
-  }, [tosText])
+    if (tosText) navigate('TosScreen')
+  }, [tosText, navigate])
 
   const shouldConfirmPhone = useAppSelector(selectShouldPhoneVerificationShow)
   useEffect(() => {
     if (!shouldConfirmPhone) return
-    Navigate('ConfirmPhoneScreen')
+    navigate('ConfirmPhoneScreen')
     dispatch(setShouldPhoneVerificationShow(false))
-  }, [shouldConfirmPhone, dispatch])
+  }, [shouldConfirmPhone, dispatch, navigate])
 
   // A followed link leaves its mark, so that it too keeps the first launch away.
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -30,8 +32,8 @@ export function useLandingRedirects() {
   useEffect(
     () =>
       LandingScreenSubject$.subscribe(() => {
-        if (!isAuthorized && !rawUrl) Navigate('FirstLaunchScreen')
+        if (!isAuthorized && !rawUrl) navigate('FirstLaunchScreen')
       }),
-    [isAuthorized, rawUrl],
+    [isAuthorized, rawUrl, navigate],
   )
 }
