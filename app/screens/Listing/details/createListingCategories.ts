@@ -19,7 +19,7 @@ const text = (key: string) => localized(`screens.listing.${key}`)
 const written = (subtitle: string, words?: string) =>
   words ? [{ subtitle: text(subtitle), data: [words] }] : []
 
-const lighting = (details: ProductionDetails): ListingCategoryRecord => ({
+const lightingMutator = (details: ProductionDetails): ListingCategoryRecord => ({
   Icon: LightingIcon,
   title: text('host_rules.lighting'),
   content: [
@@ -41,7 +41,7 @@ const lighting = (details: ProductionDetails): ListingCategoryRecord => ({
   ],
 })
 
-const sound = (details: ProductionDetails): ListingCategoryRecord => ({
+const soundMutator = (details: ProductionDetails): ListingCategoryRecord => ({
   Icon: SoundIcon,
   title: text('sound_content.sound'),
   content: [
@@ -54,7 +54,7 @@ const sound = (details: ProductionDetails): ListingCategoryRecord => ({
   ],
 })
 
-const spaceAccess = (details: ProductionDetails): ListingCategoryRecord => {
+const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord => {
   const access = (key: string) => text(`space_access_content.${key}`)
   const ways = details.space_access_types
   return {
@@ -87,7 +87,7 @@ const spaceAccess = (details: ProductionDetails): ListingCategoryRecord => {
   }
 }
 
-const electrical = (details: ProductionDetails): ListingCategoryRecord => ({
+const electricalMutator = (details: ProductionDetails): ListingCategoryRecord => ({
   Icon: ElectricalIcon,
   title: text('electrical_content.electrical'),
   content: [
@@ -100,7 +100,9 @@ const electrical = (details: ProductionDetails): ListingCategoryRecord => ({
   ],
 })
 
-const parking = (info: NonNullable<ListingDetails['parking_info']>): ListingCategoryRecord => ({
+const parkingMutator = (
+  info: NonNullable<ListingDetails['parking_info']>,
+): ListingCategoryRecord => ({
   Icon: ParkingIcon,
   title: text('parking.title'),
   content: info.is_available
@@ -117,18 +119,20 @@ const parking = (info: NonNullable<ListingDetails['parking_info']>): ListingCate
 /** A subject on which the host has answered nothing, or only with "no", is left out. */
 const productionCategories = (details: ProductionDetails) => [
   ...(details.has_natural_light || details.can_block_out_light || details.lighting_description
-    ? [lighting(details)]
+    ? [lightingMutator(details)]
     : []),
-  ...(details.has_soundproofing || details.ambient_noise_description ? [sound(details)] : []),
+  ...(details.has_soundproofing || details.ambient_noise_description
+    ? [soundMutator(details)]
+    : []),
   ...(details.space_access_types ||
   details.equipment_loading_description ||
   details.has_separate_crew_area ||
   details.has_off_limit_areas ||
   details.can_film_exterior
-    ? [spaceAccess(details)]
+    ? [spaceAccessMutator(details)]
     : []),
   ...(details.electrical_system_description || details.can_access_circuit_breaker
-    ? [electrical(details)]
+    ? [electricalMutator(details)]
     : []),
 ]
 
@@ -155,7 +159,7 @@ export function createListingCategories(listing: ListingDetails): ListingCategor
     ...(use_type === UseType.Production && production_details
       ? productionCategories(production_details)
       : []),
-    ...(parking_info ? [parking(parking_info)] : []),
+    ...(parking_info ? [parkingMutator(parking_info)] : []),
     ...(hasHostRules(listing) ? [hostRulesMutator(listing)] : []),
   ]
 }

@@ -3,6 +3,7 @@ import { PingPongIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
 import { EventActivitesNote } from './EventActivitesNote'
+import { fieldOptions, type EventFaqOption } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from './faqEntries'
 
 const AVAILABLE = `${FAQ}.activities.available`
@@ -89,3 +90,29 @@ export function activitiesMutator(details: EventFaqRecord): ListingCategoryRecor
     ],
   }
 }
+
+export function getAvailableItems() {
+  const { eventActivities: ids } = testIDs.screens
+  const [first, ...others] = fieldOptions(
+    {
+      arcade_games: ids.arcadeGamesContainer,
+      darts: ids.dartsContainer,
+      karaoke: ids.karaokeContainer,
+      ping_pong_table: ids.pingPongTableContainer,
+      pool_table: ids.poolTableContainer,
+      shuffleboard: ids.shuffleboardContainer,
+      misc_activities: ids.otherActivitiesContainer,
+    },
+    activitiesTranslationKeys,
+    { hideQuantity: true },
+  )
+  return [{ ...first, title: faqText('activities.available.title') }, ...others]
+}
+
+/** Check boxes; other events are written into a field of their own. */
+export const getProhibitedItems = (): EventFaqOption[] =>
+  INQUIRY_ACTIVITIES.filter((field) => field !== 'other_prohibited_activity').map((field) => ({
+    value: field,
+    key: field,
+    placeholder: optionText(activitiesTranslationKeys, field),
+  }))

@@ -5,6 +5,7 @@ import type {
   CategoryContentEntry,
   ListingCategoryRecord,
 } from 'app/screens/Listing/details/listingCategory'
+import { fieldOptions, radioOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, optionText, ruleItems } from './faqEntries'
 
 const ALCOHOL = `${FAQ}.alcoholic_beverages`
@@ -70,3 +71,31 @@ export const alcoholicBeverageMutator = (
     testID: testIDs.screens.listing.alcoholicBeveragesContainer,
     content: alcoholEntry(details),
   }
+
+export const getBringAlcoholItems = () =>
+  radioOptions(
+    ['bring_alcohol_allowed', 'bring_alcohol_not_allowed', 'no_alcohol_allowed'],
+    alcoholicBeverageTranslationKeys,
+  )
+
+export const getOwnAlcoholRulesItems = () =>
+  radioOptions(
+    ['any_alcohol', 'liquor_not_allowed', 'licensed_liquor'],
+    alcoholicBeverageTranslationKeys,
+  )
+
+export function getAlcoholConsumptionRules() {
+  const { alcoholicBeverages: ids } = testIDs.screens
+  return fieldOptions(
+    {
+      alcohol_must_be_served_by_licensed_vendor: ids.licensedOnlySwitcher,
+      can_purchase_alcohol_at_full_service_bar: ids.allPurchaseOnSiteSwitcher,
+      can_purchase_beer_wine_at_bar: ids.beerWineOnSiteSwitcher,
+      other_alcohol_consumption_rules: ids.otherSwitcher,
+    },
+    {
+      ...alcoholicBeverageTranslationKeys,
+      other_alcohol_consumption_rules: 'calendar_sync.options.other',
+    },
+  )
+}

@@ -2,6 +2,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { StereoIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
+import { fieldOptions } from './eventFaqOptions'
 import {
   blockTitle,
   FAQ,
@@ -66,4 +67,19 @@ export function avMusicMutator(details: EventFaqRecord): ListingCategoryRecord |
         : []),
     ],
   }
+}
+
+export function getAvailableAvItems() {
+  const { avAndMusic: ids } = testIDs.screens
+  return fieldOptions(
+    {
+      microphones: ids.microphonesContainer,
+      projector: ids.projectorContainer,
+      speakers: ids.speakersContainer,
+      television: ids.televisionContainer,
+      misc_av_equipment: ids.otherAvEquipmentContainer,
+    },
+    avMusicTranslationKeys,
+    { hideQuantity: true },
+  )
 }

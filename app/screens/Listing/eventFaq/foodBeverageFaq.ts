@@ -1,10 +1,12 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
 import { LunchIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type {
   CategoryContentEntry,
   ListingCategoryRecord,
 } from 'app/screens/Listing/details/listingCategory'
+import { fieldOptions, radioOptions, type EventFaqOption } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from './faqEntries'
 
 const KITCHEN = `${FAQ}.foodbeverage`
@@ -81,4 +83,54 @@ export function foodBeverageMutator(details: EventFaqRecord): ListingCategoryRec
       ...offer('kitchen_amenities', tableware),
     ],
   }
+}
+
+const { foodAndBeverage: ids } = testIDs.screens
+
+export const getFoodBeverageItems = () =>
+  radioOptions(
+    [
+      'outside_food_beverage_allowed',
+      'on_site_food_beverage',
+      'licensed_food_beverage',
+      'no_outside_food_beverage',
+    ],
+    foodBeverageTranslationKeys,
+  )
+
+export const getCookingPrepItems = () =>
+  radioOptions(
+    ['cooking_and_prep_allowed', 'only_food_prep', 'no_cooking_allowed'],
+    foodBeverageTranslationKeys,
+  )
+
+export const getKitchenSetupItems = () =>
+  fieldOptions(
+    {
+      full_kitchen: ids.fullKitchenContainer,
+      commercial_kitchen: ids.commercialKitchenContainer,
+      kitchenette: ids.kitchenetteContainer,
+      prep_area: ids.mealPrepAreaContainer,
+    },
+    foodBeverageTranslationKeys,
+  )
+
+export function getKitchenAmenitiesItems() {
+  const amenity = (name: string) => faqText(`foodbeverage.kitchen_amenities.${name}`)
+  const more: Record<string, Partial<EventFaqOption>> = {
+    place_settings: { sublabel: amenity('place_settings.subtitle') },
+    serving_utensils: { sublabel: amenity('utensils.subtitle'), hideQuantity: true },
+  }
+  return fieldOptions(
+    {
+      place_settings: ids.placeSettingsContainer,
+      serving_utensils: ids.servingUtensilsContainer,
+      cups_glasses: ids.cupsContainer,
+      wine_glasses: ids.wineGlassesContainer,
+    },
+    foodBeverageTranslationKeys,
+  ).map((option): EventFaqOption => {
+    const tooltip = foodBeverageTooltipTranslationKeys[option.value]
+    return { ...option, ...more[option.value], ...(tooltip && { tooltip: localized(tooltip) }) }
+  })
 }

@@ -1,7 +1,9 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
 import { TableIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
+import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
 
 /** What counts beside a guest's inquiry: all of it. */
@@ -27,4 +29,22 @@ export function furnitureMutator(details: EventFaqRecord): ListingCategoryRecord
       items: offeredItems(details, [kind], labels, tooltips),
     })),
   }
+}
+
+export function getFurnitureItems() {
+  const { furniture: ids } = testIDs.screens
+  const titles = furnitureTranslationKeys('title')
+  const tooltips = furnitureTranslationKeys('tooltip')
+  return fieldOptions(
+    {
+      tables: ids.tablesContainer,
+      chairs: ids.chairsContainer,
+      soft_seating: ids.softSeatingContainer,
+    },
+    furnitureTranslationKeys(),
+  ).map((option) => ({
+    ...option,
+    title: localized(titles[option.value]),
+    tooltip: localized(tooltips[option.value]),
+  }))
 }

@@ -2,6 +2,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { ToiletIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
+import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
 
 /** What counts beside a guest's inquiry: all of it. */
@@ -34,3 +35,22 @@ export const restroomMutator = (details: EventFaqRecord): ListingCategoryRecord 
         ],
       }
     : undefined
+
+export function getRestroomItems() {
+  const { restrooms: ids } = testIDs.screens
+  const keys = restroomTranslationKeys()
+  return [
+    ...fieldOptions({ standard_restrooms: ids.restroomsOnSiteContainer }, keys, {
+      title: faqText('restrooms.facilities.title'),
+      tooltip: faqText('restrooms.amount.tooltip'),
+    }),
+    ...fieldOptions(
+      {
+        ada_restrooms: ids.adaAccessibleRestroomsContainer,
+        nursing_rooms: ids.nursingParentRoomContainer,
+      },
+      keys,
+      { hideQuantity: true },
+    ),
+  ]
+}

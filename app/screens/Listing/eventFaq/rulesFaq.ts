@@ -5,6 +5,7 @@ import { SecurityIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { ListingCategoryRecord } from 'app/screens/Listing/details/listingCategory'
 import { EventRulesQuietHoursNote } from './EventRulesQuietHoursNote'
+import { fieldOptions, radioOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isAnswered, optionText, ruleItems } from './faqEntries'
 
 const RULES = `${FAQ}.rules`
@@ -80,4 +81,31 @@ export function rulesMutator(details: EventFaqRecord): ListingCategoryRecord | u
         : []),
     ],
   }
+}
+
+export const getQuietHoursItems = () =>
+  radioOptions(['no_quiet_hours', 'has_quiet_hours'], eventRulesTranslationKeys)
+
+export const getFlexibleHoursItems = () =>
+  radioOptions(['hours_adjusted_upon_request', 'has_no_flexible_hours'], eventRulesTranslationKeys)
+
+/** The star leads to a note on residential spaces. */
+export function getRelatedRuleItems() {
+  const { eventRules: ids } = testIDs.screens
+  return fieldOptions(
+    {
+      is_glitter_allowed: ids.glitterAllowedSwitcher,
+      is_hired_security_required: ids.hiredSecurityRequiredSwitcher,
+      are_open_flames_allowed: ids.openFlamesAllowedSwitcher,
+      are_pets_allowed: ids.petsAllowedSwitcher,
+      is_smoking_allowed: ids.smokingAllowedSwitcher,
+      are_ticketed_events_allowed: ids.tickedEventsAllowedSwitcher,
+      other_event_rules: ids.otherEventRulesSwitcher,
+    },
+    eventRulesTranslationKeys,
+  ).map((option) =>
+    option.value === 'are_ticketed_events_allowed'
+      ? { ...option, label: `${option.label} *` }
+      : option,
+  )
 }
