@@ -1,0 +1,80 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { clearReports, reports } from 'app/platform/reports'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { listings } from 'server/seed/listings'
+import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
+import { getListing, setRwgToken } from './listingsSlice'
+import { listingsWatchers } from './listingState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(async () => {
+  server.control.reset()
+  clearReports()
+  await clearRwgToken()
+})
+afterAll(() => server.close())
+
+function createStore() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(listingsWatchers)
+  })
+  return store
+}
+
+const PATH = '/v2/spaces-v2/listings'
+
+test('a listing becomes the active one; a failed load keeps the one before', async () => {
+  const { dispatch, getState } = createStore()
+  const fullService = listings.find(({ isFullService }) => isFullService)!
+  const plain = listings.find(({ isFullService }) => !isFullService)!
+
+  dispatch(getListing({ listingId: '' }))
+  dispatch(getListing({ listingId: plain.id, fetchPriceEstimate: true }))
+  await waitFor(() => expect(selectActiveListingId(getState())).toBe(plain.id))
+  expect(server.control.received(PATH)).toHaveLength(1)
+  expect(server.control.received('/v1/contracts')).toHaveLength(0)
+
+  dispatch(getListing({ listingId: fullService.id, fetchPriceEstimate: true, forIdeas: true }))
+  await waitFor(() => expect(selectPriceEstimate(getState())).not.toBeNull())
+  expect(getState().ideas.ideasListing).toMatchObject({ _id: fullService.id })
+
+  dispatch(getListing({ listingId: 'nowhere' }))
+  await waitFor(() => expect(getState().listings.errorMessage).not.toBe(''))
+  expect(selectActiveListingId(getState())).toBe(fullService.id)
+  expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
+    'getListingWorker',
+  )
+})
+
+test("a partner's token goes to the profile, and waits on the phone until that takes it", async () => {
+  const { dispatch } = createStore()
+  dispatch(setRwgToken('first'))
+  await waitFor(async () => expect((await retrieveRwgToken())?.token).toBe('first'))
+
+  await clearRwgToken()
+  dispatch(setSession(await server.signIn('guest-1')))
+  dispatch(setRwgToken('second'))
+  await waitFor(() => {
+    const [{ body }] = server.control.received('/v1/profiles/me')
+    expect(body).toMatchObject({ gmaps_booking: { rwg_token: 'second' } })
+  })
+  expect(await retrieveRwgToken()).toBeNull()
+
+  server.control.failNext('/v1/profiles/me', 400)
+  dispatch(setRwgToken('third'))
+  await waitFor(async () => expect((await retrieveRwgToken())?.token).toBe('third'))
+})
