@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { listings } from '../seed/listings'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
+import { listingRecord } from './listingRecord'
 
 const card = (id: string, last4: string) => ({
   id,
@@ -15,7 +16,9 @@ const card = (id: string, last4: string) => ({
 /** The code that confirms every e-mail address and phone number. */
 export const CODE = '1234'
 
-const listingsOf = (ownerId: string) => listings.filter((listing) => listing.ownerId === ownerId)
+/** A host has a handful of spaces, not a third of the town. */
+const listingsOf = (ownerId: string) =>
+  listings.filter((listing) => listing.ownerId === ownerId).slice(0, 3)
 
 /** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
 export function accountRoutes(state: ServerState) {
@@ -45,8 +48,19 @@ export function accountRoutes(state: ServerState) {
       cancellation_policy: { id: 'standard' },
       completion_percentage: 100,
     }))
-    // A host has a handful of spaces, not a third of the town.
-    return c.json({ spaces: spaces.slice(0, 3) })
+    return c.json({ spaces })
+  })
+  app.get('/v1/listings/owner/:id', (c) => {
+    if (!signedInId(c, state)) return noSession(c)
+    const own = listingsOf(c.req.param('id')).map((listing) => {
+      const record = listingRecord(listing)
+      const images = record.images.map((image) => ({
+        ...image,
+        url: new URL(`/image/upload/${image.external_id}.jpg`, c.req.url).href,
+      }))
+      return { ...record, images }
+    })
+    return c.json({ listings: own })
   })
 
   app.get('/v1/profiles/me/:method/verify', (c) =>

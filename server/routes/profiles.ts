@@ -4,6 +4,15 @@ import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
 import { bookingsToReview } from './reviews'
 
+/** A photo is saved by its address; the image service knows it by the name in there. */
+const avatarId = ({ avatar_url }: Profile) =>
+  avatar_url
+    .split('/')
+    .at(-1)
+    ?.replace(/\.\w+$/, '')
+
+const ownProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
+
 /** What everybody may see of somebody. */
 const publicProfile = (profile: Profile) => ({
   SSOid: profile.SSOid,
@@ -11,6 +20,7 @@ const publicProfile = (profile: Profile) => ({
   last_name: profile.last_name.slice(0, 1),
   is_host: profile.is_host,
   avatar_url: profile.avatar_url,
+  avatar_id: avatarId(profile),
   profession: profile.profession,
   organization: profile.organization,
   review_count: profile.review_count,
@@ -18,7 +28,7 @@ const publicProfile = (profile: Profile) => ({
 })
 
 const formatPhone = ({ phone, phone_country_code }: Profile) =>
-  parsePhoneNumberFromString(`+${phone_country_code}${phone}`)?.formatInternational() ?? phone
+  parsePhoneNumberFromString(`+${phone_country_code}${phone}`)?.formatNational() ?? phone
 
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
@@ -38,7 +48,7 @@ export function profileRoutes(state: ServerState) {
   app.get('/v1/profiles/:id', (c) => {
     const own = signedInProfile(c, state)
     const id = c.req.param('id')
-    if (own && (id === 'me' || id === own.SSOid)) return c.json(own)
+    if (own && (id === 'me' || id === own.SSOid)) return c.json(ownProfile(own))
     const profile = state.profiles.get(id)
     return profile ? c.json(publicProfile(profile)) : c.json({ message: 'No such profile' }, 404)
   })
@@ -56,7 +66,7 @@ export function profileRoutes(state: ServerState) {
     if (changes.phone && changes.phone !== own.phone) own.phone_verified = false
     Object.assign(own, changes)
     own.phone_formatted = formatPhone(own)
-    return c.json({ profile: own })
+    return c.json({ profile: ownProfile(own) })
   })
   return app
 }

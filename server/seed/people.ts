@@ -12,7 +12,7 @@ export const person = (
   email: `${first_name.toLowerCase()}@example.com`,
   email_verified: true,
   phone: '4155550100',
-  phone_formatted: '+1 415 555 0100',
+  phone_formatted: '(415) 555-0100',
   phone_country: 'US',
   phone_country_code: '1',
   phone_verified: true,

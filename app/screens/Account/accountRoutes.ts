@@ -9,6 +9,7 @@ import {
   noLeftButton,
   noSwipe,
   overlay,
+  rightButton,
   title,
   whiteCard,
   type ScreenPreset,
@@ -26,10 +27,20 @@ export const accountRoutes = {
   AccountHelpScreen: {
     options: [defaults, header, title('navigation.account_stack.titles.AccountHelp')],
   },
-  AccountEditScreen: { options: [modalSlide, overlay, headerHidden] },
+  AccountEditScreen: {
+    getComponent: () => require('./AccountEditScreen').AccountEditScreen,
+    options: [modalSlide, overlay, headerHidden],
+  },
   NotificationSettings: { options: [modalSlide, overlay, headerHidden, whiteCard] },
   LanguageSelectScreen: {
-    options: [defaults, title('languages_screen.title'), minimalBack, header],
+    getComponent: () => require('./LanguageSelect').LanguageSelect,
+    options: [
+      defaults,
+      title('languages_screen.title'),
+      minimalBack,
+      header,
+      rightButton(() => require('./HeaderRightButton').HeaderRightButton),
+    ],
   },
   ReferralsScreen: {
     options: [
@@ -42,7 +53,10 @@ export const accountRoutes = {
     ],
   },
 
-  AccountScreen: { options: [defaults] },
+  AccountScreen: {
+    getComponent: () => require('./AccountScreen').AccountScreen,
+    options: [defaults],
+  },
   ViewProfileDetailsScreen: { options: [defaults, header, emptyTitle, minimalBack] },
   AdminDebugScreen: { options: [defaults, header, emptyTitle, flatHeader] },
 } satisfies ScreenRoutes

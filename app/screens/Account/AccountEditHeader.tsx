@@ -1,0 +1,59 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { canSave: boolean; onClose: () => void; onSave: () => void }
+
+const ids = testIDs.screens.accountEdit
+
+export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
+  return (
+    <View style={styles.header}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={onClose}
+        style={styles.action}
+        testID={resolveTestID(ids.closeButton)}
+      >
+        <Text style={styles.text}>{localized('account_edit_screen.navigation_header.close')}</Text>
+      </TouchableOpacity>
+      <Text role="heading" style={styles.title}>
+        {localized('navigation.tab_bar.account')}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={legacyTheme.opacity.active}
+        disabled={!canSave}
+        onPress={onSave}
+        style={[styles.action, styles.end]}
+        testID={resolveTestID(ids.saveButton)}
+      >
+        <Text style={[styles.text, !canSave && styles.disabled]}>
+          {localized('account_edit_screen.action_button.save')}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray400,
+  },
+  // Equal sides keep the title in the middle in every language.
+  action: { flex: 1, minHeight: 48, justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  text: { ...corvantiaTypography.Regular, color: colors.gray900 },
+  title: corvantiaTypography.Medium,
+  disabled: { color: colors.gray300 },
+})

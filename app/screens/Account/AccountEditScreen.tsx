@@ -1,0 +1,179 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Input, type InputProps } from 'app/components/fields/Input'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AccountEditHeader } from './AccountEditHeader'
+import { PhoneNumber } from './PhoneNumber'
+import { ProfileImage } from './ProfileImage'
+import { useAccountEdit } from './useAccountEdit'
+import { useProfileVerification } from './useProfileVerification'
+import { VerifyState } from './VerifyState'
+
+const ids = testIDs.screens.accountEdit
+
+const languageName = (code?: string | null) => localized(`languages.supported.${code}`)
+
+/** Underlined, with its name above it and inside it while it is empty. */
+function Field({ name, ...input }: InputProps & { name: string }) {
+  const title = localized(`account_edit_screen.account_detail.${name}`)
+  return (
+    <Input
+      title={title}
+      placeholder={title}
+      textInputContainerStyle={styles.underlined}
+      {...input}
+    />
+  )
+}
+
+/** The user's own profile, to look at and to change. */
+export function AccountEditScreen() {
+  const profile = useAppSelector(profilesMeSelector)
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const { isEmailVerified } = useProfileVerification(profile)
+  const { clearFields } = usePhoneNumberConfirmation()
+  const form = useAccountEdit()
+
+  useEffect(() => {
+    maskScreenForSentry()
+    return () => {
+      unmaskScreenForSentry()
+      clearFields()
+    }
+  }, [clearFields])
+  useFocusEffect(useCallback(() => void ScreenAnalytics('Account Edit'), []))
+
+  return (
+    <ScreenContainer edges={['top', 'bottom']}>
+      <AccountEditHeader canSave={form.canSave} onClose={GoBack} onSave={form.save} />
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        {form.isLoading ? (
+          <Spinner style={styles.spinner} />
+        ) : (
+          <TouchableOpacity
+            role="button"
+            activeOpacity={legacyTheme.opacity.active}
+            onPress={() => void form.changeImage()}
+            style={styles.photo}
+          >
+            <ProfileImage
+              edit
+              imageId={form.imageId}
+              fullName={form.fullName}
+              buttonText={localized('account_edit_screen.profile_imagery.change')}
+            />
+          </TouchableOpacity>
+        )}
+        <Field
+          name="first_name"
+          value={form.firstName}
+          onChange={(firstName) => form.change({ firstName })}
+          autoComplete="given-name"
+          testID={resolveTestID(ids.firstNameInput)}
+        />
+        <Field
+          name="last_name"
+          value={form.lastName}
+          onChange={(lastName) => form.change({ lastName })}
+          autoComplete="family-name"
+          testID={resolveTestID(ids.lastNameInput)}
+        />
+        <View style={styles.email}>
+          <Field
+            name="email"
+            value={profile?.email}
+            editable={false}
+            containerStyle={styles.fill}
+            textInputContainerStyle={[styles.underlined, styles.plain]}
+            testID={resolveTestID(ids.emailInput)}
+          />
+          <VerifyState
+            isVerified={isEmailVerified}
+            openVerify={() =>
+              Navigate('VerifyEmail', { useBackBehavior: true, updateProfile: true })
+            }
+            containerStyle={styles.verify}
+            testID={resolveTestID(ids.emailVerifyButton)}
+          />
+        </View>
+        <Field
+          name="profession"
+          value={form.profession}
+          onChange={(profession) => form.change({ profession })}
+          autoComplete="organization-title"
+          testID={resolveTestID(ids.professionInput)}
+        />
+        <Field
+          name="occupation"
+          value={form.organization}
+          onChange={(organization) => form.change({ organization })}
+          autoComplete="organization"
+          testID={resolveTestID(ids.organizationInput)}
+        />
+        <PhoneNumber />
+        <TouchableOpacity
+          role="button"
+          aria-label={localized('account_edit_screen.account_detail.language')}
+          activeOpacity={legacyTheme.opacity.active}
+          onPress={() => Navigate('LanguageSelectScreen')}
+          testID={resolveTestID(ids.selectLanguageButton)}
+        >
+          <Text style={styles.title}>
+            {localized('account_edit_screen.account_detail.language')}
+          </Text>
+          <View style={[styles.underlined, styles.language]}>
+            <Text style={styles.value}>
+              {languageName(preferredLang) || languageName(getDeviceLocale())}
+            </Text>
+          </View>
+        </TouchableOpacity>
+      </KeyboardAvoidingScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
+  photo: { alignSelf: 'center', marginBottom: 8 },
+  spinner: { height: 164, marginBottom: 8 },
+  underlined: {
+    paddingHorizontal: 0,
+    backgroundColor: colors.white,
+    borderWidth: 0,
+    borderRadius: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray400,
+  },
+  email: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray400,
+  },
+  fill: { flex: 1 },
+  plain: { borderBottomWidth: 0 },
+  verify: { height: 40, justifyContent: 'center', paddingLeft: 8 },
+  title: { ...corvantiaTypography.Medium, marginBottom: 8 },
+  language: { height: 40, justifyContent: 'center' },
+  value: corvantiaTypography.Regular,
+})

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { AccountMenuRow } from './accountRows'
+import { DoubleAvatar } from './DoubleAvatar'
+
+type Props = {
+  item: AccountMenuRow
+  /** How many spaces and listings the user has. */
+  myListingsInfoText: string
+  listingsImages: { url: string }[]
+  onRowPress: () => void
+}
+
+export function AccountRowItem({ item, myListingsInfoText, listingsImages, onRowPress }: Props) {
+  const { icon: RowIcon, isHostItem, itemTitle, showArrow, showDivider, testID } = item
+  return (
+    <View testID={resolveTestID(testID)}>
+      {showDivider && <View style={styles.divider} />}
+      <TouchableOpacity role="button" activeOpacity={0.8} onPress={onRowPress} style={styles.row}>
+        <View style={styles.icon}>
+          {isHostItem ? <DoubleAvatar images={listingsImages} /> : RowIcon && <RowIcon />}
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{localized(itemTitle)}</Text>
+          {isHostItem && <Text style={styles.subtitle}>{myListingsInfoText}</Text>}
+        </View>
+        {showArrow && <ForwardArrowIcon width={8.5} height={15.5} color={colors.black} />}
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: 15, backgroundColor: colors.gray300 },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 32, height: 32, justifyContent: 'center' },
+  texts: { flex: 1 },
+  title: corvantiaTypography.Regular,
+  subtitle: { ...corvantiaTypography.Small, color: colors.gray600 },
+})

@@ -1,0 +1,85 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { ReplayMask } from 'app/platform/crashReporter'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import {
+  getProfileListingsRequest,
+  getProfileRequest,
+  getProfileSpacesRequest,
+} from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { AccountParams } from './accountParams'
+import { AccountRowItem } from './AccountRowItem'
+import { selectSpacesSummary, spacesSubtitle } from './mySpaces'
+import { ProfileImage } from './ProfileImage'
+import { useAccountMenu } from './useAccountMenu'
+
+/** The first screen of the Account tab. */
+export function AccountScreen() {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const profile = useAppSelector(profilesMeSelector)
+  const { spacesCount, listingCount, listingsImages } = useAppSelector(selectSpacesSummary)
+  const { rows, onRowPress } = useAccountMenu()
+  const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!ssoId || params?.fromAccountEditAction) return
+      dispatch(getProfileRequest({ ssoId }))
+      dispatch(getProfileSpacesRequest({ ssoId }))
+      dispatch(getProfileListingsRequest({ ssoId }))
+    }, [dispatch, ssoId, params]),
+  )
+
+  return (
+    <ScreenContainer edges={['top', 'right', 'left']}>
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <>
+            <ReplayMask style={styles.header}>
+              <TouchableOpacity
+                role="button"
+                aria-label={localized('navigation.account_stack.titles.AccountEdit')}
+                activeOpacity={legacyTheme.opacity.active}
+                onPress={() => Navigate('AccountEditScreen', {})}
+                testID={resolveTestID(testIDs.screens.account.userAvatar)}
+              >
+                <ProfileImage imageId={profile?.avatar_id} />
+              </TouchableOpacity>
+            </ReplayMask>
+            <Text role="heading" style={styles.title}>
+              {localized('navigation.tab_bar.account')}
+            </Text>
+          </>
+        }
+        renderItem={({ item }) => (
+          <AccountRowItem
+            item={item}
+            myListingsInfoText={spacesSubtitle(spacesCount, listingCount)}
+            listingsImages={listingsImages}
+            onRowPress={() => onRowPress(item)}
+          />
+        )}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  header: { flexDirection: 'row', justifyContent: 'flex-end', paddingTop: 16 },
+  title: { ...legacyTheme.corvantiaHeadlines.H3, marginTop: 8, marginBottom: 16 },
+})

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { localized } from 'app/i18n/localized'
+import { envActiveLocalesSelector } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { preferredLangSelector, selectedLanguageSelector } from 'app/store/userSelectors'
+import { LanguageItem } from './LanguageItem'
+import { sortLanguageOptions } from './languageOptions'
+import { setSelectedLanguage } from './languageSlice'
+
+const LanguageDivider = () => <Divider style={styles.divider} />
+
+/** Lets the user pick the app's language. The header's button saves it. */
+export function LanguageSelect() {
+  const dispatch = useDispatch()
+  const activeLocales = useAppSelector(envActiveLocalesSelector)
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const selectedLanguage = useAppSelector(selectedLanguageSelector)
+  // An open list stays as it is, whatever the server says meanwhile.
+  const [languages] = useState(() =>
+    sortLanguageOptions(Object.keys(activeLocales ?? {}))
+      .map((code) => ({ code, title: localized(`languages.supported.${code}`) }))
+      .filter(({ title }) => title),
+  )
+
+  useEffect(() => () => void dispatch(setSelectedLanguage(null)), [dispatch])
+
+  return (
+    <ScreenContainer edges={['right', 'left', 'bottom']}>
+      <FlatList
+        role="radiogroup"
+        data={languages}
+        keyExtractor={(_language, index) => String(index)}
+        extraData={selectedLanguage ?? preferredLang}
+        ItemSeparatorComponent={LanguageDivider}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <LanguageItem
+            item={item}
+            activeLanguage={selectedLanguage ?? preferredLang}
+            onLanguageSelect={(code) => dispatch(setSelectedLanguage(code))}
+          />
+        )}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  divider: { marginBottom: 0 },
+})

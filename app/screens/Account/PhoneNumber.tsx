@@ -1,0 +1,71 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { hidePhoneNumber } from 'app/components/phone/phoneNumbers'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { ReplayMask } from 'app/platform/crashReporter'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { PhoneBanner } from './PhoneBanner'
+import { VerifyState } from './VerifyState'
+
+/** The phone number in the account's form. It is changed on a screen of its own. */
+export function PhoneNumber() {
+  const profile = useAppSelector(profilesMeSelector)
+  const { phone = '', phone_verified: isPhoneVerified = false } = profile ?? {}
+  const title = localized('account_edit_screen.account_detail.phone_number')
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <ReplayMask>
+        <TouchableOpacity
+          role="button"
+          aria-label={title}
+          activeOpacity={legacyTheme.opacity.active}
+          onPress={() => Navigate('AccountEditConfirmPhone')}
+          style={styles.row}
+          testID={resolveTestID(testIDs.screens.accountEdit.phoneNumberUpdateButton)}
+        >
+          {phone ? (
+            <>
+              <Text style={styles.hint}>+{profile?.phone_country_code}</Text>
+              <Text style={styles.number}>{hidePhoneNumber(profile?.phone_formatted)}</Text>
+            </>
+          ) : (
+            <Text style={[styles.number, styles.hint]}>
+              {localized('account_edit_screen.account_detail.label.add_phone_number')}
+            </Text>
+          )}
+          {isPhoneVerified && <VerifyState isVerified />}
+        </TouchableOpacity>
+      </ReplayMask>
+      {!(phone && isPhoneVerified) && (
+        <PhoneBanner
+          phoneNumber={phone}
+          isPhoneVerified={isPhoneVerified}
+          onBannerPress={() =>
+            Navigate(phone ? 'AccountEditVerifyPhone' : 'AccountEditConfirmPhone')
+          }
+        />
+      )}
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  title: { ...corvantiaTypography.Medium, marginBottom: 8 },
+  row: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray400,
+  },
+  number: { ...corvantiaTypography.Regular, flex: 1 },
+  hint: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

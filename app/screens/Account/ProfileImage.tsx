@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Avatar } from 'app/components/images/Avatar'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  imageId?: string
+  fullName?: string
+  buttonText?: string
+  /** The large form, with the name and the invitation to change the photo. */
+  edit?: boolean
+}
+
+const ids = testIDs.components.profileImage
+
+/** The user's own photo. It leaves the press to whatever holds it. */
+export function ProfileImage({ imageId, fullName, buttonText, edit = false }: Props) {
+  if (!edit) return <Avatar imageId={imageId ?? ''} width={32} height={32} />
+  return (
+    <View style={styles.container} testID={resolveTestID(ids.profileImageContainer)}>
+      <Avatar
+        imageId={imageId ?? ''}
+        width={100}
+        height={100}
+        testID={resolveTestID(ids.profileImage)}
+      />
+      <Text style={styles.name} testID={resolveTestID(ids.profileNameLabel)}>
+        {fullName}
+      </Text>
+      <Text style={styles.action} testID={resolveTestID(ids.editPhotoButton)}>
+        {buttonText}
+      </Text>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', gap: 8 },
+  name: { ...corvantiaHeadlines.H6, textAlign: 'center' },
+  action: { ...corvantiaTypography.Regular, color: colors.brandPrimary, textAlign: 'center' },
+})

@@ -1,0 +1,29 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { localized } from 'app/i18n/localized'
+import { LockCheckIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  isVerified: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  openVerify?: () => void
+  testID?: string
+}
+
+/** A lock on what is confirmed; otherwise the way to confirm it. */
+export function VerifyState({ isVerified, containerStyle, openVerify, testID }: Props) {
+  return (
+    <View style={containerStyle}>
+      {isVerified ? (
+        <LockCheckIcon color={colors.gray500} backgroundColor={colors.white} />
+      ) : (
+        <LinkButton onPress={openVerify} testID={testID}>
+          {localized('profile.verify_state.success')}
+        </LinkButton>
+      )}
+    </View>
+  )
+}
+
+const { colors } = legacyTheme

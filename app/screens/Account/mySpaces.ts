@@ -1,0 +1,28 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { localizedWithArgs } from 'app/i18n/localized'
+import type { OwnerListing } from 'app/store/profile'
+import { selectMyListings, selectMySpaces } from 'app/store/profileSelectors'
+
+type Pictured = OwnerListing & { images?: { url: string }[] }
+
+/** What the account menu tells about the user's own spaces. */
+export const selectSpacesSummary = createSelector(
+  [selectMySpaces, selectMyListings],
+  (spaces, listings: Pictured[]) => ({
+    spacesCount: spaces.length,
+    listingCount: listings.length,
+    /** The first picture of the first two listings that have one. */
+    listingsImages: listings.flatMap(({ images = [] }) => images.slice(0, 1)).slice(0, 2),
+  }),
+)
+
+const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
+  localizedWithArgs(`account.profile.${subject}_${count > 1 ? 'plural' : 'single'}_amount`, count)
+
+/** "2 spaces | 1 listing" */
+export const spacesSubtitle = (spacesCount: number, listingCount: number) =>
+  localizedWithArgs(
+    'account.profile.spaces_row_subtitle',
+    createAmountString('spaces', spacesCount),
+    createAmountString('listings', listingCount),
+  )

@@ -1,0 +1,79 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { joinNames } from 'app/i18n/labels'
+import { addCropToUrl } from 'app/i18n/serverValues'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { maskScreenForSentry } from 'app/navigation/privacyMask'
+import { uploadImage } from 'app/services/imageService'
+import type { Profile } from 'app/store/profile'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { updateProfileRequest } from 'app/store/profilesSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+import type { AccountParams } from './accountParams'
+import { selectImage } from './selectImage'
+
+const MIN_NAME_LENGTH = 2
+
+const formOf = (profile?: Profile | null) => ({
+  firstName: profile?.first_name ?? '',
+  lastName: profile?.last_name ?? '',
+  profession: profile?.profession ?? '',
+  organization: profile?.organization ?? '',
+})
+
+/** The account's form: what is typed, the new photo, and saving both. */
+export function useAccountEdit() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
+  const profile = useAppSelector(profilesMeSelector)
+  const [shownProfile, setShownProfile] = useState(profile)
+  const [form, setForm] = useState(() => formOf(profile))
+  const [imageId, setImageId] = useState(profile?.avatar_id)
+  const [imageURL, setImageURL] = useState<string>()
+  const [isLoading, setIsLoading] = useState(false)
+
+  if (profile !== shownProfile) {
+    setShownProfile(profile)
+    setForm(formOf(profile))
+    setImageId(profile?.avatar_id)
+  }
+
+  /** The photo belongs to the profile only once the form is saved. */
+  async function changeImage() {
+    setIsLoading(true)
+    try {
+      const photo = await selectImage()
+      // Picking a photo ends with the mask off, and this screen still needs it.
+      if (navigation.isFocused()) maskScreenForSentry()
+      if (photo) {
+        const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
+        setImageId(public_id)
+        setImageURL(addCropToUrl(secure_url))
+      }
+    } catch (error) {
+      reportFailure('changeImage', error)
+    }
+    setIsLoading(false)
+  }
+
+  function getNextScreen() {
+    if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
+    else if (params.listingId) {
+      Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
+    } else GoBack()
+  }
+
+  return {
+    ...form,
+    change: (part: Partial<typeof form>) => setForm({ ...form, ...part }),
+    fullName: joinNames(profile?.first_name, profile?.last_name),
+    imageId,
+    isLoading,
+    changeImage,
+    canSave: [form.firstName, form.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
+    save: () => void dispatch(updateProfileRequest({ ...form, imageURL, getNextScreen })),
+  }
+}

@@ -1,0 +1,79 @@
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { joinNames } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/dialog'
+import { settings } from 'app/platform/settings'
+import { useGate } from 'app/platform/useExperiments'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { getBaseURL, updateDevServer } from 'app/services/baseAddress'
+import { useLinking } from 'app/services/useLinking'
+import { selectIsEditSpaceEnabled } from 'app/store/envSelectors'
+import { profilesMeIsHostSelector, profilesMeSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectUserCountry } from 'app/store/userSelectors'
+import {
+  AccountRowId,
+  filterRowItems,
+  getProfileDataRows,
+  type AccountMenuRow,
+} from './accountRows'
+
+/** The rows that the user may see, and what a press on one does. */
+export function useAccountMenu() {
+  const dispatch = useDispatch()
+  const changeReferrerSource = useTapSource()
+  const { openAddSpace } = useLinking()
+  const profile = useAppSelector(profilesMeSelector)
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const country = useAppSelector(selectUserCountry)
+  const isEditSpaceEnabled = useAppSelector(selectIsEditSpaceEnabled)
+  const adminDebugGate = useGate('mobile_admin_debug')
+
+  /** Each server has its own accounts, so the user leaves the old one first. */
+  function updatedServer(url: string) {
+    dispatch(logoutRequest())
+    updateDevServer(url)
+  }
+
+  async function onChangeServer() {
+    const title = localized('profile_screen.menu_item.change_server')
+    const message = localizedWithArgs(
+      'profile_screen.alerts.connected_to_server',
+      await getBaseURL(),
+    )
+    await showDialog(title, message, [
+      {
+        text: localized('common.environments.beta'),
+        onPress: () => updatedServer(settings.BETA_URL),
+      },
+      {
+        text: localized('common.environments.alpha'),
+        onPress: () => updatedServer(settings.ALPHA_URL),
+      },
+      { text: localized('common.actions.alerts.cancel'), style: 'cancel' },
+    ])
+  }
+
+  function onRowPress({ id, isBoards, navigateParams, navigateTo }: AccountMenuRow) {
+    if (navigateTo) {
+      if (isBoards) changeReferrerSource(referrerSources.AccountBoardsButton)
+      const profileName = joinNames(profile?.first_name, profile?.last_name)
+      Navigate(navigateTo, { ...navigateParams, me: true, profileName })
+    } else if (id === AccountRowId.AddSpace) {
+      void getBaseURL().then(openAddSpace)
+    } else if (id === AccountRowId.LogOut) {
+      changeReferrerSource(referrerSources.AccountLogoutButton)
+      dispatch(logoutRequest())
+    } else if (id === AccountRowId.ChangeServer) {
+      void onChangeServer()
+    }
+  }
+
+  const rows = getProfileDataRows(isEditSpaceEnabled, adminDebugGate)
+  return { rows: filterRowItems(rows, isAuthorized, isHost, country), onRowPress }
+}
