@@ -1,6 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack'
+import { Fragment } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
+import { useUserLocale } from 'app/store/useUserLocale'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 
@@ -18,9 +20,15 @@ type Props = {
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
+  const locale = useUserLocale()
   return (
     <Stack.Navigator
       screenOptions={mergePresets(options)}
+      // A drawn screen keeps its texts, so each is drawn anew in another language. Stacks inside this
+      // one do that for their own screens.
+      screenLayout={({ route, children }) => (
+        <Fragment key={route.name.endsWith('Stack') ? route.name : locale}>{children}</Fragment>
+      )}
       screenListeners={({ route }) => ({
         focus() {
           if (isTracked) handleFocus(route.name)
