@@ -2,6 +2,7 @@ import { subDays } from 'date-fns'
 import { Hono } from 'hono'
 import { listings, type Listing } from '../seed/listings'
 import { reviewers, reviews } from '../seed/listingTexts'
+import { drawMenu } from '../seed/menu'
 import { signedInId } from '../session'
 import type { ServerState } from '../state'
 import { listingPrice } from './listingPrice'
@@ -41,7 +42,19 @@ export function listingRoutes(state: ServerState) {
       const timestamp = new Date().toISOString()
       state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
     }
-    return c.json(listingRecord(listing))
+    const record = listingRecord(listing)
+    const menu_url = new URL(`/menus/${listing.id}.png`, c.req.url).href
+    return c.json({
+      ...record,
+      ...(record.full_service && { full_service: { ...record.full_service, menu_url } }),
+    })
+  })
+
+  app.get('/menus/:file', async (c) => {
+    const listing = findListing(c.req.param('file').replace('.png', ''))
+    if (!listing) return c.notFound()
+    const picture = await drawMenu(listing.title)
+    return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' })
   })
 
   app.get('/v1/reviews/space/:spaceId', (c) => {

@@ -13,9 +13,9 @@ type Properties = {
   imageId: string
   title: string
   items: { name: string; iconName?: string }[]
-  /** A button over the picture. */
-  buttonLabel?: string
-  onPress?: () => void
+  /** Of the button over the picture. */
+  buttonLabel: string
+  onPress: () => void
 }
 
 /** One side of a full-service offer. */
@@ -23,17 +23,15 @@ export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Propert
   <View style={styles.card}>
     <View style={styles.frame}>
       <CloudinaryImage imageId={imageId} width={WIDTH} height={HEIGHT} styles={styles.picture} />
-      {!!buttonLabel && (
-        <TouchableOpacity
-          role="button"
-          activeOpacity={opacityTokens.active}
-          hitSlop={8}
-          onPress={onPress}
-          style={styles.button}
-        >
-          <Text style={styles.buttonLabel}>{buttonLabel}</Text>
-        </TouchableOpacity>
-      )}
+      <TouchableOpacity
+        role="button"
+        activeOpacity={opacityTokens.active}
+        hitSlop={8}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <Text style={styles.buttonLabel}>{buttonLabel}</Text>
+      </TouchableOpacity>
     </View>
     <Text style={styles.title}>{title}</Text>
     {items.map(({ name, iconName }) => (

@@ -6,10 +6,18 @@ import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { preferredLangSelector } from 'app/store/userSelectors'
 import { FSVCard } from './FSVCard'
+import { FSVMenuBottomSheet } from './FSVMenuBottomSheet'
 import { FSVSpaceInfoBottomSheet } from './FSVSpaceInfoBottomSheet'
 import { SectionHeading } from './SectionHeading'
 
 const text = (key: string) => localized(`screens.listing.fsv_section.${key}`)
+
+const wholeScreen = {
+  roundedTopCorners: true,
+  showHandle: false,
+  showCloseButton: true,
+  fullscreen: true,
+}
 
 /** What a full-service booking brings along: the room, the food, the drinks and the staff. */
 export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
@@ -60,11 +68,14 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
 
   const viewSpace = () =>
     openGenericSheet(<FSVSpaceInfoBottomSheet imageId={spacePicture} />, {
-      roundedTopCorners: true,
-      showHandle: false,
-      showCloseButton: true,
-      fullscreen: true,
+      ...wholeScreen,
       title: text(`room_type.${room_type}`),
+    })
+  const viewMenu = () =>
+    openGenericSheet(<FSVMenuBottomSheet menuUrl={full_service.menu_url ?? ''} />, {
+      ...wholeScreen,
+      title: localized('screens.listing.fsv_menu_bottom_sheet.title'),
+      subtitle: localized('screens.listing.fsv_menu_bottom_sheet.subtitle'),
     })
 
   return (
@@ -88,6 +99,8 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
           imageId={pictureOf('full_service_menu')}
           title={text('menu_offerings')}
           items={menuLines}
+          buttonLabel={text('view_menu')}
+          onPress={viewMenu}
         />
       </ScrollView>
     </View>

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Platform } from 'react-native'
+import { WebView } from 'react-native-webview'
+import type { PdfViewProps } from './pdfViewProps'
+
+/** Android's web view knows no PDF. */
+const CAN_DRAW = Platform.OS !== 'android'
+
+export function PdfView({ url, onLoad, onError, style }: PdfViewProps) {
+  const refuse = useEffectEvent(onError)
+  useEffect(() => {
+    if (!CAN_DRAW) refuse()
+  }, [])
+  if (!CAN_DRAW) return null
+  return (
+    <WebView
+      source={{ uri: url }}
+      onLoad={onLoad}
+      onError={onError}
+      onHttpError={onError}
+      style={style}
+    />
+  )
+}

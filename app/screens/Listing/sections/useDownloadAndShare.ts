@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/dialog'
+import { downloadAndShareFile } from 'app/platform/shareFile'
+
+type Menu = { menuUrl: string; isPdf: boolean }
+
+/** Loads a venue's menu onto the phone and offers to pass it on. */
+export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
+  const [isDownloading, setIsDownloading] = useState(false)
+  const [progress, setProgress] = useState(0)
+
+  async function downloadAndShare() {
+    setProgress(0)
+    setIsDownloading(true)
+    try {
+      await downloadAndShareFile({
+        url: menuUrl,
+        name: menuUrl.split('/').at(-1) || 'menu',
+        mimeType: isPdf ? 'application/pdf' : 'image/*',
+        onProgress: setProgress,
+      })
+    } catch (error) {
+      const message = reportFailure(
+        'downloadAndShareFSVMenu',
+        error,
+        localized('common.exceptions.something_went_wrong'),
+      )
+      void showDialog(localized('common.errors.download_failed'), message)
+    }
+    setIsDownloading(false)
+  }
+  return { downloadAndShare, isDownloading, progress }
+}
