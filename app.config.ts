@@ -18,8 +18,6 @@ const nativePlugins: ExpoConfig['plugins'] = [
     'expo-splash-screen',
     { backgroundColor: '#ffffff', image: './app/assets/images/splash.png', imageWidth: 200 },
   ],
-  // Firebase's iOS packages are static frameworks.
-  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ]
 
 if (env.SENTRY_ORG) {
@@ -30,6 +28,27 @@ if (env.SENTRY_ORG) {
 }
 if (env.ANDROID_FIREBASE_FILE || env.IOS_FIREBASE_FILE) {
   nativePlugins.push('@react-native-firebase/app')
+}
+if (env.IOS_FIREBASE_FILE) {
+  // Firebase's iOS packages are static frameworks; its own parts read headers that frameworks hide.
+  const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig']
+  nativePlugins.push([
+    'expo-build-properties',
+    { ios: { useFrameworks: 'static', forceStaticLinking } },
+  ])
+}
+if (env.BRANCH_KEY) {
+  nativePlugins.push(['./scripts/native/withShortLinks.js', { key: env.BRANCH_KEY }])
+}
+if (env.INTERCOM_APP_ID) {
+  nativePlugins.push([
+    '@intercom/intercom-react-native',
+    {
+      appId: env.INTERCOM_APP_ID,
+      androidApiKey: env.INTERCOM_ANDROID_KEY,
+      iosApiKey: env.INTERCOM_IOS_KEY,
+    },
+  ])
 }
 if (env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD) {
   nativePlugins.push([
@@ -56,6 +75,9 @@ if (env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME) {
   ])
 }
 
+/** Web addresses that open the app; each host has to name the app in its own files. */
+const linkHosts = env.LINK_HOSTS?.split(',')
+
 const config: ExpoConfig = {
   name: 'Corvantia',
   slug: 'corvantia',
@@ -69,16 +91,31 @@ const config: ExpoConfig = {
     bundleIdentifier: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     buildNumber: env.APP_BUILD_NUMBER ?? '1',
     supportsTablet: false,
-    usesAppleSignIn: true,
-    infoPlist: { NSPhotoLibraryUsageDescription: 'You choose the photos of your profile here.' },
+    appleTeamId: env.APPLE_TEAM_ID,
+    entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
+    infoPlist: {
+      NSPhotoLibraryUsageDescription: 'You choose the photos of your profile here.',
+      // A part of Facebook's package is in every build, and ends an app that has no id.
+      ...(!env.EXPO_PUBLIC_FACEBOOK_APP_ID && {
+        FacebookAppID: '0',
+        FacebookAutoLogAppEventsEnabled: false,
+      }),
+    },
     googleServicesFile: env.IOS_FIREBASE_FILE,
-    config: { googleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_KEY },
   },
   android: {
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     versionCode: Number(env.APP_BUILD_NUMBER ?? 1),
     googleServicesFile: env.ANDROID_FIREBASE_FILE,
-    config: { googleMaps: { apiKey: env.EXPO_PUBLIC_GOOGLE_KEY } },
+    // Without any key a map ends the app; with a wrong one it stays empty.
+    config: { googleMaps: { apiKey: env.EXPO_PUBLIC_GOOGLE_KEY || 'none' } },
+    intentFilters: linkHosts?.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

@@ -1,0 +1,76 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins')
+
+const MODULE = 'io.branch.rnbranch.RNBranchModule'
+
+/** Puts lines before (offset 0) or after (offset 1) the first line that the pattern finds. */
+function insert(file, pattern, offset, ...added) {
+  const lines = file.contents.split('\n')
+  const index = lines.findIndex((line) => pattern.test(line))
+  if (index < 0) throw new Error(`${file.path} has no place for short links: ${pattern}`)
+  if (!file.contents.includes(added.join('\n'))) lines.splice(index + offset, 0, ...added)
+  file.contents = lines.join('\n')
+}
+
+/** Starts the service of short links with the native app: it has to see the link that opened it. */
+module.exports = function withShortLinks(config, { key }) {
+  config = withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      'io.branch.sdk.BranchKey',
+      key,
+    )
+    return mod
+  })
+  config = withMainApplication(config, (mod) => {
+    insert(mod.modResults, /super\.onCreate\(\)/, 1, `    ${MODULE}.getAutoInstance(this)`)
+    return mod
+  })
+  config = withMainActivity(config, (mod) => {
+    insert(
+      mod.modResults,
+      /^class MainActivity/,
+      1,
+      '  override fun onStart() {',
+      '    super.onStart()',
+      `    ${MODULE}.initSession(intent.data, this)`,
+      '  }',
+      '',
+      '  override fun onNewIntent(intent: android.content.Intent) {',
+      '    super.onNewIntent(intent)',
+      `    ${MODULE}.onNewIntent(intent)`,
+      '  }',
+      '',
+    )
+    return mod
+  })
+  config = withInfoPlist(config, (mod) => {
+    mod.modResults.branch_key = { live: key }
+    return mod
+  })
+  return withAppDelegate(config, (mod) => {
+    const file = mod.modResults
+    insert(file, /^import React$/, 1, 'import RNBranch')
+    insert(
+      file,
+      /let delegate = ReactNativeDelegate\(\)/,
+      0,
+      '    RNBranch.initSession(launchOptions: launchOptions, isReferrable: true)',
+    )
+    insert(
+      file,
+      /return super\.application\(app, open: url/,
+      0,
+      '    _ = RNBranch.application(app, open: url, options: options)',
+    )
+    insert(file, /let result = RCTLinkingManager/, 0, '    _ = RNBranch.continue(userActivity)')
+    return mod
+  })
+}
