@@ -292,8 +292,11 @@ export const profilesSlice = createSlice({
     saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {
       state.lastSelectedCard = payload
     },
+    /** At the sign-out. What others show to everybody stays for the screens that are open. */
     deleteProfileMe(state) {
-      state.profiles.me = null
+      const { [state.profiles.me?.SSOid ?? '']: _own, ...profileListings } = state.profileListings
+      const profiles = { ...state.profiles, me: null }
+      Object.assign(state, { ...initialState, profiles, profileListings })
     },
     verifyProfileContact(state, { payload }: PayloadAction<'email' | 'phone'>) {
       const own = state.profiles.me

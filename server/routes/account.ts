@@ -2,7 +2,8 @@ import { Hono } from 'hono'
 import { listings } from '../seed/listings'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
-import { listingRecord } from './listingRecord'
+import { listingSummary } from './listingSummary'
+import { searchHit } from './searchHit'
 
 const card = (id: string, last4: string) => ({
   id,
@@ -53,12 +54,17 @@ export function accountRoutes(state: ServerState) {
   app.get('/v1/listings/owner/:id', (c) => {
     if (!signedInId(c, state)) return noSession(c)
     const own = listingsOf(c.req.param('id')).map((listing) => {
-      const record = listingRecord(listing)
-      const images = record.images.map((image) => ({
-        ...image,
-        url: new URL(`/image/upload/${image.external_id}.jpg`, c.req.url).href,
-      }))
-      return { ...record, images }
+      const { images, ...summary } = listingSummary(listing)
+      return {
+        ...searchHit(listing),
+        ...summary,
+        status: 'ACTIVATED',
+        use_type: listing.kind.uses[0],
+        images: images.map((image) => ({
+          ...image,
+          url: new URL(`/image/upload/${image.external_id}.jpg`, c.req.url).href,
+        })),
+      }
     })
     return c.json({ listings: own })
   })

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import { drawNavigator } from 'app/navigation/drawNavigator'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { settings } from 'app/platform/settings'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
+import { EncryptedSession } from 'app/services/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { getEnvRequest } from 'app/store/envSlice'
+import { envWatchers } from 'app/store/envWorkers'
+import { logoutWatcher } from 'app/store/logoutWorkers'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { getProfileRequest } from 'app/store/profilesSlice'
+import { sessionWatchers } from 'app/store/sessionWorkers'
+import { filterRowItems, getProfileDataRows } from './accountRows'
+import { languageWatchers, profileWatchers } from './accountState'
+import { postContextToState } from './userSlice'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => saveAppLocale('en-US'))
+afterAll(() => server.close())
+
+test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
+  const session = await server.signIn('host-1')
+  const watchers = [envWatchers, sessionWatchers, profileWatchers, languageWatchers, logoutWatcher]
+  const store = await drawNavigator({ watchers: watchers.flat() })
+  const me = () => profilesMeSelector(store.getState())
+  await act(async () => {
+    store.dispatch(getEnvRequest())
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: 'host-1' } }))
+    store.dispatch(getProfileRequest({ ssoId: 'host-1' }))
+  })
+  await waitFor(() => expect(me()?.is_host && store.getState().env.activeLocales).toBeTruthy())
+
+  await act(async () => Navigate('TabStack', { screen: 'Account' }))
+  await screen.findByText('3 spaces | 3 listings')
+  screen.getByTestId('boardsBtn')
+
+  await act(async () => Navigate('LanguageSelectScreen'))
+  fireEvent.click(screen.getByRole('radio', { name: 'French France' }))
+  fireEvent.click(screen.getByTestId('saveAddBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
+  expect(server.state.profiles.get('host-1')?.preferred_locale).toBe('fr-FR')
+
+  await act(async () => Navigate('TabStack', { screen: 'Account' }))
+  fireEvent.click(await screen.findByText('Se déconnecter'))
+  await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
+  expect(CurrentRoute()).toBe('LandingScreen')
+  const { profiles, user } = store.getState()
+  expect(JSON.stringify({ profiles, user })).not.toMatch(/host-1|Theo/)
+  expect((await EncryptedSession.get()).ssoid).toBeNull()
+})
+
+const all = [1, 2, 3, 4, 5, 6, 10, 7]
+const without = (...hidden: number[]) => all.filter((id) => !hidden.includes(id))
+
+test.each([
+  ['a host in the United States', true, true, 'us', all],
+  ['a guest in the United States', true, false, 'US', without(3)],
+  ['a host in Great Britain', true, true, 'GB', without(5)],
+  ['a guest somewhere', true, false, null, without(3, 5)],
+  ['a stranger', false, true, 'US', without(3, 5)],
+])('the menu of %s', (_name, isAuthorized, isHost, country, ids) => {
+  const { ENVIRONMENT } = settings
+  const shown = (gate: boolean) =>
+    filterRowItems(getProfileDataRows(true, gate), isAuthorized, isHost, country).map(
+      ({ id }) => id,
+    )
+  expect(shown(false)).toEqual([...ids, 8, 9])
+  Object.assign(settings, { ENVIRONMENT: PRODUCTION_ENVIRONMENT })
+  expect(shown(false)).toEqual(ids)
+  expect(shown(true)).toEqual([...ids, 9])
+  Object.assign(settings, { ENVIRONMENT })
+})
