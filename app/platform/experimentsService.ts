@@ -9,6 +9,7 @@ import {
 } from './experiment'
 import { optional } from './optional'
 
+const sdk = optional(() => require('@statsig/expo-bindings') as typeof Statsig)
 let client: Statsig.StatsigClientExpo | undefined
 const changes = createSubject<void>()
 
@@ -18,10 +19,7 @@ export async function startExperiments(
   user: ExperimentsUser,
   tier: 'production' | 'staging',
 ) {
-  client = optional(() => {
-    const sdk = require('@statsig/expo-bindings') as typeof Statsig
-    return new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
-  })
+  client = sdk && new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
   client?.on('values_updated', () => changes.next())
   await client?.initializeAsync()
 }

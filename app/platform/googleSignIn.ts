@@ -1,14 +1,17 @@
 import type * as GoogleSignIn from '@react-native-google-signin/google-signin'
 import type * as Credentials from 'react-native-credentials-manager'
+import { Platform } from 'react-native'
 import { optional } from './optional'
 import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 const sdk = optional(
   () => (require('@react-native-google-signin/google-signin') as typeof GoogleSignIn).GoogleSignin,
 )
-/** Read when it is first needed: only Android phones show the prompt. */
-const credentials = () =>
-  optional(() => require('react-native-credentials-manager') as typeof Credentials)
+/** Only Android phones show the prompt. */
+const credentials =
+  Platform.OS === 'android'
+    ? optional(() => require('react-native-credentials-manager') as typeof Credentials)
+    : undefined
 
 const missing = () => new Error('Google is missing in this build')
 
@@ -43,10 +46,9 @@ const blocked = /\[16\]|\b16:/
 
 /** The prompt over the app. It fails with the code "16" when it should rest for a while. */
 export async function signInWithOneTap(clientId: string): Promise<OneTapAccount> {
-  const manager = credentials()
-  if (!manager) throw missing()
+  if (!credentials) throw missing()
   try {
-    const account = await manager.signUpWithGoogle({ serverClientId: clientId })
+    const account = await credentials.signUpWithGoogle({ serverClientId: clientId })
     return {
       idToken: account.idToken,
       id: account.id,
@@ -61,5 +63,5 @@ export async function signInWithOneTap(clientId: string): Promise<OneTapAccount>
 }
 
 export async function signOutOfOneTap() {
-  await credentials()?.signOut()
+  await credentials?.signOut()
 }

@@ -5,43 +5,56 @@ const sdk = optional(() => (require('react-native-onesignal') as typeof OneSigna
 
 export type PushPermission = 'granted' | 'denied' | 'undetermined'
 
+let start: (service?: typeof sdk) => void = () => {}
+
+/** The service, or nothing in a build without it. On Android a call before the start ends the app. */
+const started = new Promise<typeof sdk>((resolve) => {
+  start = resolve
+})
+
 export function initializePush(appId: string) {
-  if (!sdk) throw new Error('Push notifications are missing in this build')
-  sdk.initialize(appId)
+  if (appId) sdk?.initialize(appId)
+  start(appId ? sdk : undefined)
 }
 
-export const logInToPush = (userId: string) => sdk?.login(userId)
+export const logInToPush = async (userId: string) => (await started)?.login(userId)
 
-export const logOutOfPush = () => sdk?.logout()
+export const logOutOfPush = async () => (await started)?.logout()
 
 /** The id under which this device gets notifications, when it gets any. */
 export const getPushSubscriptionId = async () =>
-  (await sdk?.User.pushSubscription.getIdAsync()) ?? null
+  (await (await started)?.User.pushSubscription.getIdAsync()) ?? null
 
-export const getPushUserId = async () => (await sdk?.User.getOnesignalId()) ?? null
+export const getPushUserId = async () => (await (await started)?.User.getOnesignalId()) ?? null
 
-export const addPushTrigger = (key: string, value: string) =>
-  sdk?.InAppMessages.addTrigger(key, value)
+export const addPushTrigger = async (key: string, value: string) =>
+  (await started)?.InAppMessages.addTrigger(key, value)
 
 /** What the user has decided so far. Nobody is asked. */
 export async function checkPushPermission(): Promise<PushPermission> {
-  if (!sdk) return 'denied'
-  if (await sdk.Notifications.getPermissionAsync()) return 'granted'
-  return (await sdk.Notifications.canRequestPermission()) ? 'undetermined' : 'denied'
+  const notifications = (await started)?.Notifications
+  if (!notifications) return 'denied'
+  if (await notifications.getPermissionAsync()) return 'granted'
+  return (await notifications.canRequestPermission()) ? 'undetermined' : 'denied'
 }
 
 /** Asks the user; one who has refused before is led to the system's settings when so wished. */
 export async function requestPushPermission({
   fallbackToSettings = false,
 } = {}): Promise<PushPermission> {
-  const isGranted = await sdk?.Notifications.requestPermission(fallbackToSettings)
+  const isGranted = await (await started)?.Notifications.requestPermission(fallbackToSettings)
   return isGranted ? 'granted' : 'denied'
 }
 
 export function onPushPermissionChange(listener: (isGranted: boolean) => void) {
-  sdk?.Notifications.addEventListener('permissionChange', listener)
-  return () => sdk?.Notifications.removeEventListener('permissionChange', listener)
+  void started.then((service) =>
+    service?.Notifications.addEventListener('permissionChange', listener),
+  )
+  return () =>
+    void started.then((service) =>
+      service?.Notifications.removeEventListener('permissionChange', listener),
+    )
 }
 
-export const onPushClick = (listener: () => void) =>
-  sdk?.Notifications.addEventListener('click', listener)
+export const onPushClick = async (listener: () => void) =>
+  (await started)?.Notifications.addEventListener('click', listener)
