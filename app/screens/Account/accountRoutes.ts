@@ -29,7 +29,7 @@ export const accountRoutes = {
   },
   AccountEditScreen: {
     getComponent: () => require('./AccountEditScreen').AccountEditScreen,
-    options: [modalSlide, overlay, headerHidden],
+    options: [modalSlide, overlay, headerHidden, whiteCard],
   },
   NotificationSettings: { options: [modalSlide, overlay, headerHidden, whiteCard] },
   LanguageSelectScreen: {
