@@ -34,7 +34,7 @@ export function BackgroundImageCarousel() {
       style={StyleSheet.absoluteFill}
     >
       {foregroundImages.map((image) => (
-        <Image key={image} source={image} resizeMode="cover" alt="" style={styles.picture} />
+        <Image key={image} source={image} resizeMode="cover" style={styles.picture} />
       ))}
     </ScrollView>
   )

@@ -3,6 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
+import { pressedState } from 'app/platform/pressedState'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -35,7 +36,7 @@ export function Favorite({
     <Pressable
       role="button"
       aria-label={localized('screens.boards.title')}
-      aria-pressed={isFavorited}
+      {...pressedState(isFavorited)}
       testID={resolveTestID(testIDs.components.favoriteButton)}
       disabled={isLoading}
       onPress={onToggle}

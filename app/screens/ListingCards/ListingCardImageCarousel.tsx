@@ -27,7 +27,6 @@ export function ListingCardImageCarousel({ images, width, label, onPress }: Prop
         <Image
           source={{ uri: images[index].url, cache: 'force-cache' }}
           resizeMode="cover"
-          alt=""
           style={styles.fill}
         />
       )}

@@ -10,6 +10,7 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
+import { pressedState } from 'app/platform/pressedState'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
 import {
   selectActiveListing,
@@ -120,7 +121,7 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
   <TouchableOpacity
     role="button"
     aria-label={label}
-    aria-pressed={isPressed}
+    {...pressedState(isPressed)}
     activeOpacity={legacyTheme.opacity.active}
     onPress={onPress}
     style={styles.button}

@@ -17,7 +17,6 @@ export const EducationBanner = () => (
     <Image
       source={require('app/assets/images/food_and_drink_included_search_banner.png')}
       resizeMode="contain"
-      alt=""
       style={styles.picture}
     />
     <View style={styles.text}>

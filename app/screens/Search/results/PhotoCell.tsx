@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { pressedState } from 'app/platform/pressedState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.photoCell
@@ -32,7 +33,7 @@ export const PhotoCell = ({
 }: Props) => (
   <TouchableOpacity
     role="button"
-    aria-pressed={isSelected}
+    {...pressedState(isSelected)}
     activeOpacity={legacyTheme.opacity.active}
     onPress={onPress}
     style={[styles.cell, containerStyle]}

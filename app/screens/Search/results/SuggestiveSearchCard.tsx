@@ -18,13 +18,11 @@ export const SuggestiveSearchCard = ({ onPressButton, onPressLink }: Props) => (
       <Image
         source={require('app/assets/images/venue_food_drink_left.png')}
         resizeMode="cover"
-        alt=""
         style={[styles.picture, styles.left]}
       />
       <Image
         source={require('app/assets/images/venue_food_drink_right.png')}
         resizeMode="cover"
-        alt=""
         style={[styles.picture, styles.right]}
       />
     </View>

@@ -1,0 +1,1 @@
+export const pressedState = (isPressed: boolean) => ({ 'aria-pressed': isPressed })
