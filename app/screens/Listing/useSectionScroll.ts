@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -11,6 +11,8 @@ import type { SectionKey } from './useListingSections'
 /** How far the photos are scrolled away when the header becomes white. */
 const HEADER_SHOWN_FROM = 170
 
+const SETTLED_AFTER_MS = 150
+
 type Options = {
   /** What the header covers of the column. */
   headerOffset: number
@@ -21,9 +23,12 @@ type Options = {
 export function useSectionScroll({ headerOffset, onSectionReached }: Options) {
   const column = useRef<ScrollView>(null)
   const layouts = useRef(new Map<SectionKey, { y: number; height: number }>())
-  const isUserScrolling = useRef(false)
+  const isAppScrolling = useRef(false)
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [isHeaderShown, setIsHeaderShown] = useState(false)
   const [activeSection, setActiveSection] = useState<SectionKey | undefined>('photos')
+
+  useEffect(() => () => clearTimeout(settling.current), [])
 
   const sectionAt = (offset: number) =>
     [...layouts.current]
@@ -42,18 +47,20 @@ export function useSectionScroll({ headerOffset, onSectionReached }: Options) {
       const layout = layouts.current.get(section)
       if (!layout) return
       setActiveSection(section)
-      isUserScrolling.current = false
+      isAppScrolling.current = true
       column.current?.scrollTo({ y: layout.y - headerOffset, animated: true })
     },
     scrollProps: {
       ref: column,
       scrollEventThrottle: 16,
-      onScrollBeginDrag: () => void (isUserScrolling.current = true),
-      onMomentumScrollEnd: () => void (isUserScrolling.current = false),
+      onScrollBeginDrag: () => void (isAppScrolling.current = false),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { y } = nativeEvent.contentOffset
         const section = sectionAt(y)
-        if (isUserScrolling.current) setActiveSection(section)
+        if (!isAppScrolling.current) setActiveSection(section)
+        // Browsers don't tell when a drag begins, so that the app's own scroll ends with its last step.
+        clearTimeout(settling.current)
+        settling.current = setTimeout(() => (isAppScrolling.current = false), SETTLED_AFTER_MS)
         setIsHeaderShown(y > HEADER_SHOWN_FROM)
         onSectionReached(section)
       },
