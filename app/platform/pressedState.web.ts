@@ -1,1 +1,1 @@
-export const pressedState = (isPressed: boolean) => ({ 'aria-pressed': isPressed })
+export const pressedState = (isPressed?: boolean) => ({ 'aria-pressed': isPressed })
