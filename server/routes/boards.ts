@@ -1,10 +1,27 @@
 import { Hono } from 'hono'
-import { attach, type Board } from '../seed/boards'
+import { attach, createBoard, type Board } from '../seed/boards'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
 type BatchItem = { action: string; _id?: string; ns?: string; value?: string; project?: string }
+
+type Project = Partial<Pick<Board, (typeof changeable)[number]>>
+
+/** What a board's owner sets. */
+const changeable = [
+  'name',
+  'description',
+  'location',
+  'activity',
+  'do_not_notify',
+  'schedule',
+] as const
+
+const pickChangeable = (project: Project): Project =>
+  Object.fromEntries(changeable.filter((key) => key in project).map((key) => [key, project[key]]))
+
+const nameTaken = { body: { error: 'A project by that name already exists' } }
 
 export function boardRoutes(state: ServerState) {
   const app = new Hono()
@@ -47,6 +64,45 @@ export function boardRoutes(state: ServerState) {
     if (!board) return c.json({ message: 'Not found' }, 404)
     const owner = state.profiles.get(board.created_by_sso_id)
     return c.json({ ...withCover(board), collaborators: owner ? [owner] : [] })
+  })
+
+  const isNameTaken = (userId: string, name = '', exceptId = '') =>
+    ofUser(userId).some((board) => board._id !== exceptId && board.name.trim() === name.trim())
+
+  app.post('/v1/projects/attachments', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const { value, project } = await c.req.json<{ value: string; project: Project }>()
+    if (isNameTaken(userId, project.name)) return c.json(nameTaken, 409)
+    const board = createBoard({ ...pickChangeable(project), created_by_sso_id: userId })
+    const attachment = attach(board._id, value, userId)
+    state.boards.unshift(board)
+    state.attachments.push(attachment)
+    return c.json({ message: 'Success', body: { project: withCover(board) }, attachment })
+  })
+
+  app.put('/v1/projects/:id', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const board = ofUser(userId).find(({ _id }) => _id === c.req.param('id'))
+    if (!board) return c.json({ message: 'Not found' }, 404)
+    const project = await c.req.json<Project>()
+    if (isNameTaken(userId, project.name, board._id)) return c.json(nameTaken, 409)
+    Object.assign(board, pickChangeable(project))
+    return c.json({ message: 'Success', project: withCover(board) })
+  })
+
+  app.delete('/v1/projects/:id', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const id = c.req.param('id')
+    const index = state.boards.findIndex(
+      (one) => one._id === id && one.created_by_sso_id === userId,
+    )
+    if (index < 0) return c.json({ message: 'Not found' }, 404)
+    state.boards.splice(index, 1)
+    state.attachments = state.attachments.filter(({ project_id }) => project_id !== id)
+    return c.json({ message: 'Success' })
   })
 
   app.post('/v1/projects/attachments/batch', async (c) => {

@@ -12,6 +12,7 @@ export type Board = {
   created_by_sso_id: string
   created: string
   obj_state: 'ACTIVE'
+  do_not_notify?: boolean
   schedule?: { start: { date: { y: number; m: number; d: number } } }[]
 }
 
@@ -39,22 +40,29 @@ export const attach = (
   created: new Date().toISOString(),
 })
 
-const board = (id: string, name: string, activity: string, owner: string): Board => ({
-  _id: id,
-  external_id: `${id}-shared`,
-  name,
-  description: '',
-  location: 'San Francisco, CA',
-  activity,
-  created_by_sso_id: owner,
-  created: new Date().toISOString(),
-  obj_state: 'ACTIVE',
-})
+export function createBoard(values: Partial<Board>): Board {
+  const _id = values._id ?? randomUUID()
+  return {
+    _id,
+    external_id: `${_id}-shared`,
+    name: '',
+    description: '',
+    location: 'San Francisco, CA',
+    activity: '',
+    created_by_sso_id: '',
+    created: new Date().toISOString(),
+    obj_state: 'ACTIVE',
+    ...values,
+  }
+}
+
+const ofGuest = (_id: string, name: string, activity: string) =>
+  createBoard({ _id, name, activity, created_by_sso_id: 'guest-1' })
 
 export function createBoards() {
   const boards = [
-    board('board-1', 'Rooftop birthday', 'Birthday Party', 'guest-1'),
-    board('board-2', 'Spring lookbook', 'Photo Shoot', 'guest-1'),
+    ofGuest('board-1', 'Rooftop birthday', 'Birthday Party'),
+    ofGuest('board-2', 'Spring lookbook', 'Photo Shoot'),
   ]
   const saved = listings.slice(2, 5).map(({ id }) => attach('board-1', id, 'guest-1'))
   return { boards, attachments: saved }

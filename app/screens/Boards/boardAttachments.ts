@@ -35,6 +35,24 @@ export type BoardCollaborator = {
   email: string
 }
 
+type CollaboratorRecord = Partial<
+  Record<
+    '_id' | 'SSOid' | 'ns' | 'first_name' | 'last_name' | 'avatar_url' | 'avatar_id' | 'email',
+    string | null
+  >
+>
+
+export const convertCollaborator = (person: CollaboratorRecord): BoardCollaborator => ({
+  id: person._id ?? null,
+  ssoId: person.SSOid ?? null,
+  ns: person.ns ?? null,
+  firstName: person.first_name ?? '',
+  lastName: person.last_name ?? '',
+  avatarUrl: person.avatar_url ?? null,
+  avatarImageId: person.avatar_id ?? null,
+  email: person.email ?? '',
+})
+
 type AttachmentRecord = Parameters<typeof convertCommentAttachment>[0] & {
   _id?: string | null
   ns?: string | null

@@ -53,7 +53,7 @@ export const boardFormSlice = createSlice({
       state.message = ''
       state.success = true
     },
-    submitEditBoardRequest: begin(),
+    submitEditBoardRequest: begin<void>(),
     submitEditBoardFailure: fail,
     submitEditBoardSuccess: succeed<BoardRecord>(),
     changeBoardName(state, { payload }: PayloadAction<string>) {

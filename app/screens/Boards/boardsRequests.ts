@@ -7,7 +7,11 @@ import { Endpoints } from 'app/services/endpoints'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/request'
 import { requireAnswer } from 'app/services/requireAnswer'
 import type { SavedListingChange } from './allBoardsSlice'
-import { BOARD_ATTACHMENT_NAMESPACES, parseAttachments } from './boardAttachments'
+import {
+  BOARD_ATTACHMENT_NAMESPACES,
+  convertCollaborator,
+  parseAttachments,
+} from './boardAttachments'
 import { convertBoard, type Project } from './boardRecord'
 
 const MOST_BOARDS = 500
@@ -53,6 +57,18 @@ export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
       query: { limit, ns_count: BOARD_ATTACHMENT_NAMESPACES.Board },
     },
     convertProjects,
+  )
+
+type ProjectWithPeople = Project & { collaborators?: Parameters<typeof convertCollaborator>[0][] }
+
+export const fetchUserBoard = (boardExternalId: string) =>
+  read(
+    'fetchUserBoard',
+    { endpoint: Endpoints.Board, params: { boardExternalId } },
+    ({ collaborators, ...project }: ProjectWithPeople) => ({
+      board: convertBoard(project),
+      collaborators: (collaborators ?? []).map(convertCollaborator),
+    }),
   )
 
 type Attachment = { _id?: string; project_id?: string; value?: string }

@@ -6,8 +6,10 @@ import {
   header,
   headerHidden,
   headerShadow,
+  leftButton,
   modalSlide,
   overlay,
+  rightButton,
   title,
   transparent,
 } from 'app/navigation/screenPresets'
@@ -16,6 +18,42 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
 
+const closeForm = leftButton(() => require('./form/BoardFormBackButton').BoardFormBackButton)
+const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
+
+/** The forms, and what sets their details in the same stack. */
+const forms = {
+  CreateBoardScreen: {
+    getComponent: () => require('./form/CreateBoardScreen').CreateBoardScreen,
+    options: [...form, closeForm, rightButton(getFormButton)],
+  },
+  EditBoardScreen: {
+    getComponent: () => require('./form/EditBoardScreen').EditBoardScreen,
+    options: [...form, closeForm, rightButton(getFormButton, { isCreate: false })],
+  },
+  AddActivityScreen: {
+    getComponent: () => require('./form/AddActivityScreen').AddActivityScreen,
+    options: form,
+  },
+  AddActivityDateScreen: {
+    getComponent: () => require('./form/AddActivityDateScreen').AddActivityDateScreen,
+    options: [...form, title('date_time.navigation_header.title'), closeBack, headerShadow],
+  },
+  AddDescriptionScreen: {
+    getComponent: () => require('./form/AddDescriptionScreen').AddDescriptionScreen,
+    options: form,
+  },
+  AddLocationScreen: {
+    getComponent: () => require('./form/AddLocationScreen').AddLocationScreen,
+    options: form,
+  },
+} satisfies ScreenRoutes
+
+const board = {
+  getComponent: () => require('./board/BoardScreen').BoardScreen,
+  options: [defaults],
+}
+
 const boards = {
   getComponent: () => require('./BoardsScreen').BoardsScreen,
   options: [defaults],
@@ -23,29 +61,21 @@ const boards = {
 
 /** Links open boards above the tabs; the forms open there for whoever starts them outside a tab. */
 export const boardsRootRoutes = {
-  DeepLinkBoardScreen: { options: [defaults], initialParams: { fromSearch: false } },
+  DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
   ViewCollaboratorsScreen: { options: [headerHidden, overlay, transparent, modalSlide] },
   ShareBoardScreen: { options: [headerHidden, overlay, transparent] },
-  CreateBoardScreen: { options: [...form, closeBack] },
-  EditBoardScreen: { options: [...form, closeBack] },
+  ...forms,
   AddCollaboratorsScreen: { options: [...form, closeBack, transparent] },
 } satisfies ScreenRoutes
 
 /** In the stacks of the tabs. */
 export const boardsRoutes = {
   BoardsScreen: boards,
-  BoardScreen: { options: [defaults] },
-  CreateBoardScreen: { options: [...form, closeBack] },
+  BoardScreen: board,
   ViewCollaboratorsScreen: { options: sheet },
   ShareBoardScreen: { options: sheet },
-  EditBoardScreen: { options: [...form, closeBack] },
-  AddActivityScreen: { options: form },
-  AddActivityDateScreen: {
-    options: [...form, title('date_time.navigation_header.title'), closeBack, headerShadow],
-  },
-  AddDescriptionScreen: { options: form },
-  AddLocationScreen: { options: form },
+  ...forms,
   AddCollaboratorsScreen: { options: [...form, closeBack] },
 } satisfies ScreenRoutes
 

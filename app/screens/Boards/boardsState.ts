@@ -9,9 +9,20 @@ import {
   getListingBoardsRequest,
   submitListingInBoardsRequest,
 } from './allBoardsSlice'
-import { boardFormReducer } from './boardFormSlice'
-import { boardReducer } from './boardSlice'
-import { getFirstBoardWorker, getSelectedBoardsWorker, getUserBoardsWorker } from './boardsWorkers'
+import {
+  boardFormReducer,
+  prefillBoardForm,
+  submitCreateBoardRequest,
+  submitEditBoardRequest,
+} from './boardFormSlice'
+import { createBoardWorker, editBoardWorker, prefillBoardFormWorker } from './boardFormWorkers'
+import { boardReducer, getBoardRequest } from './boardSlice'
+import {
+  getBoardWorker,
+  getFirstBoardWorker,
+  getSelectedBoardsWorker,
+  getUserBoardsWorker,
+} from './boardsWorkers'
 import { inviteReducer } from './inviteSlice'
 import { joinBoardReducer } from './joinBoardSlice'
 import { listingCommentsReducer } from './listingCommentsSlice'
@@ -35,5 +46,9 @@ export const boardsWatchers: Watchers = [
   takeLatest(getFirstBoardRequest, getFirstBoardWorker),
   takeLatest(getListingBoardsRequest, getSelectedBoardsWorker),
   takeLatest(submitListingInBoardsRequest, updateListingInBoardsWorker),
+  takeLatest(submitCreateBoardRequest, createBoardWorker),
+  takeLatest(submitEditBoardRequest, editBoardWorker),
+  takeLatest(prefillBoardForm, prefillBoardFormWorker),
+  takeLatest(getBoardRequest, getBoardWorker),
   takeLatest(changeListing, changeListingWorker),
 ]

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/worker'
 import { ssoIdSelector } from 'app/store/userSelectors'
 import {
@@ -10,13 +11,25 @@ import {
   getListingBoardsSuccess,
   type getListingBoardsRequest,
 } from './allBoardsSlice'
-import { parseAttachedListings, type AttachedListingRecord } from './boardAttachments'
+import {
+  parseAttachedListings,
+  parseAttachments,
+  type ParsedBoardAttachments,
+} from './boardAttachments'
 import type { BoardRecord } from './boardRecord'
+import {
+  changeBoard,
+  changeCollaborators,
+  getBoardFailure,
+  getBoardSuccess,
+  type getBoardRequest,
+} from './boardSlice'
 import {
   fetchBoardAttachments,
   fetchListingsBatch,
   fetchMyRecentBoards,
   fetchSelectedBoards,
+  fetchUserBoard,
   fetchUserBoards,
 } from './boardsRequests'
 
@@ -30,6 +43,41 @@ export const getUserBoardsWorker = worker(
   getAllBoardsFailure,
 )
 
+/** A board whose listings can't be loaded shows as an empty one. */
+function* getAttachedListings(attachments: ParsedBoardAttachments, ssoId: string) {
+  if (!attachments.listingsIds.length) return []
+  try {
+    const listings = yield* call(fetchListingsBatch, attachments.listingsIds)
+    return parseAttachedListings(listings, attachments, ssoId)
+  } catch (error) {
+    reportFailure('getAttachedListingsWorker', error)
+    return []
+  }
+}
+
+function* getAttachments(boardId: string) {
+  try {
+    return yield* call(fetchBoardAttachments, boardId)
+  } catch (error) {
+    reportFailure('getAttachmentsWorker', error)
+    return parseAttachments([])
+  }
+}
+
+/** The board shows before its listings, which take longer. */
+export const getBoardWorker = worker(
+  'getBoardWorker',
+  function* ({ payload: externalId }: ReturnType<typeof getBoardRequest>) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { board, collaborators } = yield* call(fetchUserBoard, externalId)
+    yield* put(changeBoard(board))
+    yield* put(changeCollaborators(collaborators))
+    const attachments = yield* getAttachments(board.id ?? '')
+    yield* put(getBoardSuccess(yield* getAttachedListings(attachments, ssoId)))
+  },
+  getBoardFailure,
+)
+
 /** A day counts as over from its own midnight on. */
 const isAhead = ({ activityDate: date }: BoardRecord) =>
   !date || new Date(date.year, date.month - 1, date.day) >= new Date()
@@ -40,16 +88,9 @@ export const getFirstBoardWorker = worker('getFirstBoardRequest', function* () {
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
   if (!board?.id) return
-  const attachments = yield* call(fetchBoardAttachments, board.id)
+  const attachments = yield* getAttachments(board.id)
   if (!attachments.listingsIds.length) return
-
-  let attached: AttachedListingRecord[] = []
-  try {
-    const listings = yield* call(fetchListingsBatch, attachments.listingsIds)
-    attached = parseAttachedListings(listings, attachments, ssoId)
-  } catch {
-    // The request has reported it. The board then shows without pictures.
-  }
+  const attached = yield* getAttachedListings(attachments, ssoId)
   yield* put(getFirstBoardSuccess({ ...board, listings: attached.map(({ listing }) => listing) }))
 })
 

@@ -1,0 +1,37 @@
+import { TrackMapListingClicked } from 'app/analytics/mapEvents'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { selectAttachedListings } from 'app/screens/Boards/boardsSelectors'
+import { Map } from 'app/screens/ListingMap/Map'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { selectUserLocation, ssoIdSelector } from 'app/store/userSelectors'
+
+/** The middle of the United States, for a user whose place is not known. */
+const fallback = { latitude: 39.8283, longitude: -98.5795 }
+
+/** The open board's listings on a map. */
+export function BoardMap() {
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const userLocation = useAppSelector(selectUserLocation)
+  const listings = useAppSelector(selectAttachedListings).map(({ listing }) => listing)
+  const isLocated = userLocation?.latitude != null && userLocation.longitude != null
+  return (
+    <Map
+      listings={listings}
+      lat={userLocation?.latitude ?? fallback.latitude}
+      lng={userLocation?.longitude ?? fallback.longitude}
+      deltaLng={isLocated ? 1 : 10}
+      source={ScreenKeys.BoardScreen}
+      fitToCoordinates
+      trackMapListingClicked={({ id, location, isInstantBookActive }) =>
+        TrackMapListingClicked(
+          location.lat ?? 0,
+          location.lon ?? 0,
+          id,
+          isInstantBookActive,
+          ssoId,
+          'boards',
+        )
+      }
+    />
+  )
+}

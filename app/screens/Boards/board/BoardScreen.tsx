@@ -1,0 +1,110 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackMapButtonClick } from 'app/analytics/mapEvents'
+import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { useIsScrolled } from 'app/components/layout/useIsScrolled'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
+import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
+import { useBoardState } from 'app/screens/Boards/useBoardState'
+import {
+  MAR_BUTTON_AND_LISTING_SPACING,
+  MAR_BUTTON_BOTTOM,
+  MAR_BUTTON_HEIGHT,
+} from 'app/screens/Search/hoveringButtonLayout'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { ssoIdSelector } from 'app/store/userSelectors'
+import { AttachedListing } from './AttachedListing'
+import { BoardMap } from './BoardMap'
+import { BoardsMapButton } from './BoardsMapButton'
+import { BoardSummary } from './BoardSummary'
+import { MoreSpacesButton } from './MoreSpacesButton'
+import { useBoardFocus } from './useBoardFocus'
+
+/** A board with the listings that are saved to it. */
+export function BoardScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { externalId, fromSearch = false } =
+    useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const { board, isLoading, attachedListings } = useBoardState()
+  const [showMap, setShowMap] = useState(false)
+  const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
+  useBoardFocus(externalId)
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+    else Navigate('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
+    dispatch(resetJoinBoard())
+  }
+  const toggleMap = () => {
+    setShowMap(!showMap)
+    // Either way the list starts at its top again.
+    setIsScrolled(false)
+    TrackMapButtonClick({ shown: !showMap, source: 'boards', ssoId })
+  }
+
+  const list = (
+    <FlatList
+      data={attachedListings}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <AttachedListing item={item} externalId={externalId} />}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+      testID={resolveTestID(testIDs.screens.board.boardContentContainer)}
+      {...scrollProps}
+      ListHeaderComponent={<BoardSummary />}
+      ListEmptyComponent={
+        isLoading ? null : (
+          <BoardsNoContent title={localized('screens.board.no_list_content.title')} />
+        )
+      }
+      ListFooterComponent={
+        board && attachedListings.length > 0 ? (
+          <MoreSpacesButton board={board} fromSearch={fromSearch} />
+        ) : null
+      }
+    />
+  )
+
+  return (
+    <ScreenContainer edges={['top', 'left', 'right']}>
+      {isLoading && !board ? (
+        <ScreenLoader />
+      ) : (
+        <>
+          <AnimatedHeader
+            title={board?.name}
+            isScrolled={isScrolled}
+            onGoBackPress={goBack}
+            animateHeaderTitle
+          />
+          {showMap ? <BoardMap /> : list}
+          <BoardsMapButton showMap={showMap} onToggle={toggleMap} />
+        </>
+      )}
+      <BoardsBottomSheet />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: {
+    flexGrow: 1,
+    gap: 24,
+    padding: 16,
+    // The last card ends above the floating button.
+    paddingBottom: MAR_BUTTON_BOTTOM + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING,
+  },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Avatar } from 'app/components/images/Avatar'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { selectBoardCollaborators } from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const MOST_SHOWN = 3
+const OVERLAP = 16
+
+type Properties = {
+  size?: number
+  /** Others than the members see the owner only. */
+  hasFullAccess?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The open board's first members as overlapping pictures, the owner on top. */
+export function Collaborators({ size = 32, hasFullAccess = true, containerStyle }: Properties) {
+  const shown = useAppSelector(selectBoardCollaborators).slice(0, hasFullAccess ? MOST_SHOWN : 1)
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {shown.map(({ id, ssoId, avatarImageId }, index) => (
+        <View
+          key={id ?? ssoId}
+          style={[styles.person, { zIndex: shown.length - index }, index > 0 && styles.next]}
+          testID={resolveTestID(testIDs.components.collaborators.collaboratorContainer)}
+        >
+          <Avatar imageId={avatarImageId} width={size} height={size} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const { borderRadius, colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { width: '35%', flexDirection: 'row', justifyContent: 'flex-end' },
+  person: {
+    borderWidth: 1.5,
+    borderColor: colors.white,
+    borderRadius: borderRadius.circle,
+    backgroundColor: colors.white,
+  },
+  next: { marginLeft: -OVERLAP },
+})

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import type { BoardRecord } from 'app/screens/Boards/boardRecord'
+import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Properties = {
+  board: BoardRecord
+  /** The board was opened from a search, which then needs no way back to it. */
+  fromSearch: boolean
+}
+
+/** Searches for what the board is about. */
+export function MoreSpacesButton({ board, fromSearch }: Properties) {
+  const dispatch = useDispatch()
+  const { navigateToSearchScreen } = useSearch()
+  const activity = board.activity ?? ''
+
+  const search = () => {
+    dispatch(postFiltersRequest({ location: board.location, keyword: activity, mapViewport: null }))
+    navigateToSearchScreen(
+      fromSearch
+        ? undefined
+        : { from: ScreenKeys.BoardScreen, externalId: board.externalId ?? undefined },
+    )
+  }
+  return (
+    <PrimaryButton
+      onPress={search}
+      containerStyle={styles.button}
+      titleStyle={styles.title}
+      testID={resolveTestID(testIDs.screens.board.findMoreSpacesButton)}
+    >
+      {/* A board without an activity leaves two blanks side by side. */}
+      {localizedWithArgs('screens.board.more_spaces.title', activity.toLowerCase()).replace(
+        /\s+/g,
+        ' ',
+      )}
+    </PrimaryButton>
+  )
+}
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  button: { borderWidth: 1, borderColor: colors.gray300, backgroundColor: colors.white },
+  title: { color: colors.gray900 },
+})

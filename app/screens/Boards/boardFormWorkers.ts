@@ -1,0 +1,97 @@
+import { call, put, select } from 'typed-redux-saga'
+import {
+  TrackBoardCreated,
+  TrackBoardDescriptionAdded,
+  TrackBoardDescriptionEdited,
+  TrackBoardListingSaved,
+} from 'app/analytics/boardEvents'
+import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { worker } from 'app/services/worker'
+import { selectUserEmail } from 'app/store/profileSelectors'
+import { BoardCreatedSubject$ } from './BoardCreatedSubject'
+import { createBoardRequest, editBoardRequest } from './boardFormRequests'
+import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
+import {
+  changeBoardActivity,
+  changeBoardActivityDate,
+  changeBoardDescription,
+  changeBoardIsNotificationsEnabled,
+  changeBoardLocation,
+  changeBoardName,
+  resetBoardForm,
+  submitCreateBoardFailure,
+  submitCreateBoardSuccess,
+  submitEditBoardFailure,
+  submitEditBoardSuccess,
+} from './boardFormSlice'
+import { showListingInBoardsSuccessToast } from './boardToasts'
+import { selectActiveBoard, selectBoardsActiveListing, selectBoardsOrigin } from './boardsSelectors'
+
+export const createBoardWorker = worker(
+  'createBoardWorker',
+  function* () {
+    const listing = yield* select(selectBoardsActiveListing)
+    if (!listing) throw new Error('No listing to save')
+    const origin = yield* select(selectBoardsOrigin)
+    const email = yield* select(selectUserEmail)
+    const form = yield* select(selectCreateBoardForm)
+    const created = yield* call(createBoardRequest, listing.id, form)
+
+    const { board } = created
+    TrackBoardCreated({ board, listingId: listing.id, origin, email })
+    TrackBoardListingSaved({
+      boardIds: [board.id],
+      isNewBoard: true,
+      listingId: listing.id,
+      activity: board.activity ?? undefined,
+      origin,
+    })
+    addOSTrigger('action', InAppTriggers.CreateBoard)
+    yield* put(submitCreateBoardSuccess(created))
+    yield* put(resetBoardForm())
+    BoardCreatedSubject$.next()
+    showListingInBoardsSuccessToast({
+      multiple: false,
+      boardId: board.id,
+      listingImageId: listing.imageId,
+    })
+  },
+  submitCreateBoardFailure,
+)
+
+export const editBoardWorker = worker(
+  'editBoardWorker',
+  function* () {
+    try {
+      const board = yield* select(selectActiveBoard)
+      const changes = yield* select(selectModifiedBoardValues)
+      if (!board?.id || !Object.keys(changes).length) {
+        yield* put(submitEditBoardFailure(''))
+        return
+      }
+      const saved = yield* call(editBoardRequest, board.id, changes)
+      const { length } = saved.description
+      if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
+      if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
+      yield* put(submitEditBoardSuccess(saved))
+      yield* put(resetBoardForm())
+    } finally {
+      // A second press on Save has ended the first worker, which has gone back already.
+      if (CurrentRoute() === 'EditBoardScreen') GoBack()
+    }
+  },
+  submitEditBoardFailure,
+)
+
+/** Fills the form from the open board. */
+export const prefillBoardFormWorker = worker('prefillBoardFormWorker', function* () {
+  const board = yield* select(selectActiveBoard)
+  if (!board) throw new Error('No open board')
+  yield* put(changeBoardName(board.name))
+  yield* put(changeBoardActivity(board.activity))
+  yield* put(changeBoardActivityDate(board.activityDate))
+  yield* put(changeBoardDescription(board.description))
+  yield* put(changeBoardIsNotificationsEnabled(board.isNotificationsEnabled))
+  yield* put(changeBoardLocation(board.location))
+})

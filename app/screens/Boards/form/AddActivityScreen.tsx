@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { ActivitySelector } from 'app/components/selection/ActivitySelector'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { SearchIcon } from 'app/icons/namedIcons'
+import { selectBoardActivity } from 'app/screens/Boards/boardFormSelectors'
+import { changeBoardActivity } from 'app/screens/Boards/boardFormSlice'
+import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { BoardPickerScreen } from './BoardPickerScreen'
+import { useListScrolled } from './useListScrolled'
+
+export function AddActivityScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const activity = useAppSelector(selectBoardActivity) ?? ''
+  const [text, setText] = useState(activity)
+  const activities = useAppSelector((state) =>
+    selectSearchFilteredActivities(state, text, activity),
+  )
+  const { isScrolled, onScroll } = useListScrolled()
+
+  const choose = ({ title }: { title: string }) => {
+    dispatch(changeBoardActivity(title))
+    navigation.goBack()
+  }
+  const placeholder = localized('type_location.field.enter_your_activity')
+  return (
+    <BoardPickerScreen
+      title={localized('screens.add_activity.title')}
+      isScrolled={isScrolled}
+      field={
+        <Input
+          value={text}
+          onChange={setText}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          LeftIcon={SearchIcon}
+          autoCorrect={false}
+          autoFocus
+          selectTextOnFocus
+          testID={resolveTestID(testIDs.screens.addActivity.enterActivityInput)}
+        />
+      }
+    >
+      {activities.length > 0 && (
+        <ActivitySelector
+          activities={activities}
+          onSelect={choose}
+          onScroll={onScroll}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </BoardPickerScreen>
+  )
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16 } })

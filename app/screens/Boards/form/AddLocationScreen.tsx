@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { LocationSelector } from 'app/components/selection/LocationSelector'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { LocationIcon } from 'app/icons/namedIcons'
+import { selectBoardLocation } from 'app/screens/Boards/boardFormSelectors'
+import { changeBoardLocation } from 'app/screens/Boards/boardFormSlice'
+import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
+import { getPlaces } from 'app/screens/Search/placesSlice'
+import { CURRENT_METRO } from 'app/services/constants'
+import { selectSortedDefaultLocations } from 'app/store/envSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { BoardPickerScreen } from './BoardPickerScreen'
+import { useListScrolled } from './useListScrolled'
+
+/** How long the typing must rest before places are looked up. */
+const REST = 500
+
+export function AddLocationScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [text, setText] = useState(useAppSelector(selectBoardLocation))
+  // The map service counts the lookups of one visit as one.
+  const [sessionToken] = useState(() => String(Date.now()))
+  const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const locations = useAppSelector(selectPlacesPredictionsFormatted)
+  const [nearest] = useAppSelector(selectSortedDefaultLocations)
+  const { isScrolled, onScroll } = useListScrolled()
+
+  const type = (locationValue: string) => {
+    setText(locationValue)
+    clearTimeout(lookup.current)
+    lookup.current = setTimeout(() => dispatch(getPlaces({ locationValue, sessionToken })), REST)
+  }
+  const choose = ({ title }: { title: string }) => {
+    const location = title === CURRENT_METRO ? nearest?.title : title
+    if (location) dispatch(changeBoardLocation(location))
+    navigation.goBack()
+  }
+  const placeholder = localized('type_location.field.enter_your_location')
+  return (
+    <BoardPickerScreen
+      title={localized('screens.add_location.title')}
+      isScrolled={isScrolled}
+      field={
+        <Input
+          value={text}
+          onChange={type}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          LeftIcon={LocationIcon}
+          autoCorrect={false}
+          autoFocus
+          selectTextOnFocus
+          testID={resolveTestID(testIDs.screens.addLocation.enterLocationInput)}
+        />
+      }
+    >
+      <LocationSelector
+        locations={locations}
+        onSelect={choose}
+        onScroll={onScroll}
+        contentContainerStyle={styles.list}
+      />
+    </BoardPickerScreen>
+  )
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16 } })

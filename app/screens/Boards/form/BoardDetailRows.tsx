@@ -1,0 +1,55 @@
+import { Divider } from 'app/components/layout/Divider'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  selectBoardActivity,
+  selectBoardActivityDateFormatted,
+  selectBoardLocation,
+} from 'app/screens/Boards/boardFormSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { BoardFormRow } from './BoardFormRow'
+
+const ids = testIDs.screens.boardForm
+
+type Properties = {
+  /** Where the pickers are told that they were opened from. */
+  sources: { activity: string; date: string; location: string }
+}
+
+/** Activity, date and location, each below a line. */
+export function BoardDetailRows({ sources }: Properties) {
+  const activity = useAppSelector(selectBoardActivity)
+  const date = useAppSelector(selectBoardActivityDateFormatted)
+  const location = useAppSelector(selectBoardLocation)
+  return (
+    <>
+      <Divider variant="extraSmall" />
+      <BoardFormRow
+        label={localized('screens.create_board.row.activity.title')}
+        displayValue={activity || localized('screens.create_board.row.activity.placeholder')}
+        isPlaceholder={!activity}
+        navigateTo="AddActivityScreen"
+        referrerSource={sources.activity}
+        testID={ids.activityRowContainer}
+      />
+      <Divider variant="extraSmall" />
+      <BoardFormRow
+        label={localized('screens.create_board.row.activity_date.title')}
+        displayValue={date || localized('screens.create_board.row.activity_date.placeholder')}
+        isPlaceholder={!date}
+        navigateTo="AddActivityDateScreen"
+        referrerSource={sources.date}
+        testID={ids.activityDateRowContainer}
+      />
+      <Divider variant="extraSmall" />
+      <BoardFormRow
+        label={localized('screens.create_board.row.location.title')}
+        displayValue={location || localized('screens.create_board.row.location.placeholder')}
+        isPlaceholder={!location}
+        navigateTo="AddLocationScreen"
+        referrerSource={sources.location}
+        testID={ids.locationRowContainer}
+      />
+    </>
+  )
+}

@@ -1,0 +1,32 @@
+import { useDispatch } from 'react-redux'
+import { TrackCreateBoardAttempt } from 'app/analytics/boardEvents'
+import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { localized } from 'app/i18n/localized'
+import {
+  selectIsCreateBoardFormValid,
+  selectIsEditBoardFormValid,
+} from 'app/screens/Boards/boardFormSelectors'
+import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/screens/Boards/boardFormSlice'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** Sends the form. */
+export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
+  const dispatch = useDispatch()
+  const isValid = useAppSelector(
+    isCreate ? selectIsCreateBoardFormValid : selectIsEditBoardFormValid,
+  )
+  const submit = () => {
+    dispatch(isCreate ? submitCreateBoardRequest() : submitEditBoardRequest())
+    TrackCreateBoardAttempt(isCreate)
+  }
+  return (
+    <SaveAddButton
+      isAddLabel={isCreate}
+      addLabel={localized('screens.create_board.navigation_header.create_button')}
+      disabled={!isValid}
+      onPress={submit}
+      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(!isValid)}
+    />
+  )
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronRightIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.boardForm
+
+type Properties = {
+  label: string
+  /** The value, or what stands for it while there is none. */
+  displayValue: string
+  isPlaceholder?: boolean
+  showEditButton?: boolean
+  showArrowIcon?: boolean
+  /** The screen in which the value is picked. */
+  navigateTo?: string
+  referrerSource?: string
+  testID?: string
+}
+
+/** A detail of the board, which opens its picker. */
+export function BoardFormRow({
+  label,
+  displayValue,
+  isPlaceholder = true,
+  showEditButton = false,
+  showArrowIcon = true,
+  navigateTo = '',
+  referrerSource,
+  testID,
+}: Properties) {
+  const { changeReferrerSource } = useScreenTracking()
+  const open = () => {
+    if (referrerSource) changeReferrerSource(referrerSource)
+    Navigate(navigateTo)
+  }
+  return (
+    <View testID={resolveTestID(testID)}>
+      <View style={styles.line}>
+        <Text style={styles.label} testID={resolveTestID(ids.rowTitle)}>
+          {label}
+        </Text>
+        {showEditButton && (
+          <LinkButton
+            highlighted={false}
+            onPress={open}
+            testID={resolveTestID(testIDs.screens.editBoard.editButton)}
+          >
+            {localized('screens.edit_board.row.edit')}
+          </LinkButton>
+        )}
+      </View>
+      <TouchableOpacity
+        role={navigateTo ? 'button' : undefined}
+        aria-label={navigateTo ? `${label}: ${displayValue}` : undefined}
+        activeOpacity={legacyTheme.opacity.active}
+        disabled={!navigateTo}
+        onPress={open}
+        style={styles.line}
+        testID={resolveTestID(ids.rowContainer)}
+      >
+        <Text
+          numberOfLines={3}
+          style={[styles.value, isPlaceholder && styles.placeholder]}
+          testID={resolveTestID(ids.rowValue)}
+        >
+          {displayValue}
+        </Text>
+        {showArrowIcon && (
+          <View style={styles.arrow}>
+            <ChevronRightIcon color={legacyTheme.colors.gray600} testID={ids.arrowIcon} />
+          </View>
+        )}
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { ...corvantiaTypography.Medium, flexShrink: 1 },
+  value: { ...corvantiaTypography.Regular, maxWidth: '85%', marginTop: 4, color: colors.gray900 },
+  // The drawing has room around it, the arrow itself ends with the row.
+  arrow: { marginRight: -7 },
+  placeholder: { color: colors.gray600 },
+})

@@ -1,0 +1,34 @@
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { selectBoardName } from 'app/screens/Boards/boardFormSelectors'
+import { changeBoardName } from 'app/screens/Boards/boardFormSlice'
+import { profilesMeSelector } from 'app/store/profileSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+const ids = testIDs.screens.boardForm
+const placeholder = 'screens.create_board.input.name.placeholder'
+
+export function BoardNameInput() {
+  const dispatch = useDispatch()
+  const { value, error } = useAppSelector(selectBoardName)
+  const firstName = useAppSelector(profilesMeSelector)?.first_name
+  return (
+    <Input
+      value={value}
+      onChange={(name) => dispatch(changeBoardName(name))}
+      title={localized('screens.create_board.input.name.title')}
+      placeholder={
+        firstName
+          ? localizedWithArgs(placeholder, firstName)
+          : localized(`${placeholder}.empty_first_name`)
+      }
+      hasError={Boolean(error)}
+      errorMessage={error}
+      errorMessageTestID={resolveTestID(ids.nameInputError)}
+      testID={resolveTestID(ids.nameInput)}
+    />
+  )
+}

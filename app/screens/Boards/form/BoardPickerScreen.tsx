@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Properties = {
+  title: string
+  field: ReactNode
+  /** Draws a line between the field and what is scrolled below it. */
+  isScrolled?: boolean
+  children?: ReactNode
+}
+
+/** A screen that sets one detail of the board: its field, and what the field finds. */
+export const BoardPickerScreen = ({ title, field, isScrolled, children }: Properties) => (
+  <ScreenContainer edges={['bottom']}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <View style={[styles.field, isScrolled && styles.scrolled]}>{field}</View>
+    {children}
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({
+  title: { ...legacyTheme.corvantiaHeadlines.H4, marginTop: 8, marginHorizontal: 16 },
+  field: {
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: 'transparent',
+  },
+  scrolled: { borderBottomColor: legacyTheme.colors.gray300 },
+})

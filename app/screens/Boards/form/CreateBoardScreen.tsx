@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native'
+import { View, StyleSheet } from 'react-native'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { localized } from 'app/i18n/localized'
+import { BoardCreatedSubject$ } from 'app/screens/Boards/BoardCreatedSubject'
+import {
+  selectBoardFormLoading,
+  selectBoardName,
+  selectBoardWithDuplicatedName,
+} from 'app/screens/Boards/boardFormSelectors'
+import { useSubject } from 'app/services/useSubject'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { BoardDetailRows } from './BoardDetailRows'
+import { BoardFormScrollView } from './BoardFormScrollView'
+import { BoardNameInput } from './BoardNameInput'
+import { DuplicatedNameError } from './DuplicatedNameError'
+import { useCreateBoardFocus } from './useCreateBoardFocus'
+
+const sources = {
+  activity: referrerSources.CreateBoardActivityRow,
+  date: referrerSources.CreateBoardActivityDateRow,
+  location: referrerSources.CreateBoardLocationRow,
+}
+
+/** Makes a board for the listing that is being saved. */
+export function CreateBoardScreen() {
+  const navigation = useNavigation()
+  const isLoading = useAppSelector(selectBoardFormLoading)
+  const { value: name } = useAppSelector(selectBoardName)
+  const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
+  useCreateBoardFocus()
+  useSubject(BoardCreatedSubject$, () => navigation.goBack())
+
+  return (
+    <View style={styles.screen}>
+      {isLoading && <ScreenLoader />}
+      <BoardFormScrollView title={localized('screens.create_board.title')}>
+        <BoardNameInput />
+        {duplicateId !== null && <DuplicatedNameError name={name.trim()} boardId={duplicateId} />}
+        <BoardDetailRows sources={sources} />
+      </BoardFormScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

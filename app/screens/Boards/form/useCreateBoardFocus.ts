@@ -1,0 +1,46 @@
+import { useFocusEffect, useNavigationState } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useDispatch } from 'react-redux'
+import { TrackBoardFormViewed } from 'app/analytics/boardEvents'
+import { selectBoardActivity, selectBoardLocation } from 'app/screens/Boards/boardFormSelectors'
+import { changeBoardActivity, changeBoardLocation } from 'app/screens/Boards/boardFormSlice'
+import { selectBoardsActiveListingId, selectBoardsOrigin } from 'app/screens/Boards/boardsSelectors'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { useListingAddress } from 'app/services/listingTexts'
+import { useAppSelector } from 'app/store/useAppSelector'
+
+/** What the listing page or the search below the form tells of the event. */
+function useKnownDetails() {
+  const below = useNavigationState(({ routes }) => routes.at(-2)?.name)
+  const listing = useAppSelector(selectActiveListing)
+  const { nonNeighborhoodAddress } = useListingAddress(listing)
+  const { keyword, location } = useAppSelector(filterSelector)
+  if (below === 'ListingScreen') {
+    return { activity: listing.use_type, location: nonNeighborhoodAddress }
+  }
+  if (below === 'SearchScreen') return { activity: keyword, location }
+  return {}
+}
+
+/** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
+export function useCreateBoardFocus() {
+  const dispatch = useDispatch()
+  const known = useKnownDetails()
+  const activity = useAppSelector(selectBoardActivity)
+  const location = useAppSelector(selectBoardLocation)
+  const listingId = useAppSelector(selectBoardsActiveListingId)
+  const origin = useAppSelector(selectBoardsOrigin)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!activity && known.activity) dispatch(changeBoardActivity(known.activity))
+      if (!location && known.location) dispatch(changeBoardLocation(known.location))
+    }, [dispatch, activity, location, known.activity, known.location]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      TrackBoardFormViewed({ listingId, activity: activity ?? undefined, origin })
+    }, [listingId, activity, origin]),
+  )
+}
