@@ -42,7 +42,8 @@ test('the root stack holds every route in its order', async () => {
   expect(root().routeNames.join(' ')).toBe(
     `TabStack StreamMessagesStack AccountHelpScreen ReferralCompleteScreen FilterScreen
     KeywordSearchScreen DeepLinkBoardScreen DeepLinkBoardsScreen ViewCollaboratorsScreen
-    ShareBoardScreen CreateBoardScreen EditBoardScreen AddCollaboratorsScreen SearchDateTimeScreen
+    ShareBoardScreen CreateBoardScreen EditBoardScreen AddActivityScreen AddActivityDateScreen
+    AddDescriptionScreen AddLocationScreen AddCollaboratorsScreen SearchDateTimeScreen
     BlockTimeDateTimeScreen ImageToggle FirstLaunchScreen GuestListScreen AttendeeInviteScreen
     RulesScreen ManageBooking CancellationDetails WithdrawBooking WithdrawOffer BookingDetails
     DeclineRequestForm GuestCancelBooking HostCancelBooking CorvantiaCredit ManagePayments
