@@ -1,4 +1,12 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import {
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react'
 import {
   ScrollView,
   View,
@@ -14,12 +22,11 @@ export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean
 type Properties = {
   ref?: Ref<PhotoStripHandle>
   count: number
-  /** The page in view, which the owner keeps. Only its neighbours are drawn beside it. */
+  /** The page in view, first and later, which the owner keeps. Only its neighbours are drawn beside it. */
   page: number
   onPage: (page: number) => void
   pageWidth: number
   height: number
-  startPage?: number
   pagingEnabled?: boolean
   scrollEnabled?: boolean
   renderPage: (page: number) => ReactNode
@@ -34,26 +41,26 @@ export function PhotoStrip({
   onPage,
   pageWidth,
   height,
-  startPage = 0,
   pagingEnabled = true,
   scrollEnabled = true,
   renderPage,
   style,
 }: Properties) {
   const list = useRef<ScrollView>(null)
-  const [start] = useState({ x: Math.max(0, Math.min(startPage, count - 1)) * pageWidth, y: 0 })
   // Another list in the same strip may have fewer pages.
   const shown = Math.min(page, count - 1)
+  const [start] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
 
   const scrollToPage = (target: number, animated = true) => {
     if (target >= 0 && target < count) list.current?.scrollTo({ x: target * pageWidth, animated })
   }
   useImperativeHandle(ref, () => ({ scrollToPage }))
 
-  // A browser knows no first offset.
-  useEffect(() => {
+  // A browser knows no first offset, and moves no strip that another screen hides.
+  useLayoutEffect(() => {
     if (start.x > 0) list.current?.scrollTo({ ...start, animated: false })
   }, [start])
+  const moveWhenShown = start.x > 0 ? () => scrollToPage(shown, false) : undefined
   useEffect(() => letMouseDrag(list.current), [])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -74,6 +81,7 @@ export function PhotoStrip({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
+      onLayout={moveWhenShown}
       style={[{ width: pageWidth, height }, style]}
     >
       {Array.from({ length: count }, (_, index) => (

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { Image, StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
+import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
+import { Picture } from 'app/platform/picture'
 import type { ImageOptions } from 'app/services/imageService'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { appImages } from './appImages'
@@ -56,7 +57,7 @@ export function CloudinaryImage({
   return (
     <>
       {!(useRelativePosition && imageURL) && (
-        <Image
+        <Picture
           source={appImages.placeholder}
           // Without a height it would take that of its file.
           style={[{ width, height: placeholderHeight ?? 'auto' }, styles]}
@@ -64,7 +65,7 @@ export function CloudinaryImage({
         />
       )}
       {!!imageURL && (
-        <Image
+        <Picture
           source={{ uri: imageURL, cache: 'force-cache' }}
           style={[
             ownStyles.picture,

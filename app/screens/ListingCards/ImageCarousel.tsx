@@ -72,7 +72,7 @@ export function ImageCarousel({
   allowZooming = false,
   listStyle,
 }: Properties) {
-  const { photos, strip, imagePage, startPage, changePage, scrollLeft, scrollRight, onZoom } =
+  const { photos, strip, imagePage, changePage, scrollLeft, scrollRight, onZoom } =
     useImageCarousel({
       images,
       skipImagesFiltering,
@@ -136,7 +136,6 @@ export function ImageCarousel({
         onPage={changePage}
         pageWidth={width}
         height={photoHeight}
-        startPage={startPage}
         pagingEnabled={pagingEnabled}
         renderPage={photo}
         style={listStyle}

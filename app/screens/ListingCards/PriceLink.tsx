@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useStore } from 'react-redux'
 import { TrackPriceDetailsOpened } from 'app/analytics/searchEvents'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import type { RootState } from 'app/store/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 
@@ -18,7 +19,8 @@ type Properties = {
 
 /** A price that opens its breakdown. */
 export function PriceLink({ isInstantBookActive = false, modalParams, children }: Properties) {
-  const searchId = useAppSelector(selectSearchId)
+  // Read at the press: a new search then draws no price again.
+  const { getState } = useStore<RootState>()
   return (
     <View
       style={styles.row}
@@ -30,7 +32,7 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
       <Pressable
         role="button"
         onPress={() => {
-          TrackPriceDetailsOpened(searchId)
+          TrackPriceDetailsOpened(selectSearchId(getState()))
           Navigate('PriceModal', modalParams)
         }}
         style={({ pressed }) => pressed && styles.pressed}

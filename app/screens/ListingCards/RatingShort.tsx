@@ -1,5 +1,4 @@
 import {
-  Pressable,
   StyleSheet,
   Text,
   View,
@@ -43,22 +42,18 @@ export function RatingShort({
   return (
     <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
       {isLarge ? <Icon name={iconStyle === 'filled' ? 'StarFilled20' : 'Star20'} /> : <StarIcon />}
-      <Pressable
-        role={scrollToReviews ? 'link' : undefined}
-        disabled={!scrollToReviews}
+      <Text
+        role={scrollToReviews && 'link'}
         onPress={scrollToReviews}
+        style={[
+          isLarge ? typography.body2 : typography.body1,
+          !!scrollToReviews && styles.link,
+          labelStyle,
+        ]}
+        testID={resolveTestID(ids.ratingReviewsAmount)}
       >
-        <Text
-          style={[
-            isLarge ? typography.body2 : typography.body1,
-            !!scrollToReviews && styles.link,
-            labelStyle,
-          ]}
-          testID={resolveTestID(ids.ratingReviewsAmount)}
-        >
-          {label}
-        </Text>
-      </Pressable>
+        {label}
+      </Text>
     </View>
   )
 }

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
 import { CarouselAnalytics } from 'app/analytics/searchEvents'
 import type { PhotoStripHandle } from 'app/components/PhotoStrip'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
 import { selectSource } from 'app/store/analyticsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import type { RootState } from 'app/store/rootState'
 
 export type CarouselImage = { externalId: string | null; url?: string | null }
 
@@ -69,23 +70,22 @@ export function useImageCarousel(options: Options) {
     setImagePage(0)
   }, [firstId])
 
-  const searchId = useAppSelector(selectSearchId)
-  const source = useAppSelector(selectSource)
+  // Read when the event is sent: a new search then draws no card again.
+  const { getState } = useStore<RootState>()
   const isReported = useRef(false)
   // The strip draws the page after the one in view.
   const isThirdDrawn = photos.length > 2 && imagePage >= 1
   useEffect(() => {
     if (!isThirdDrawn || isReported.current) return
     isReported.current = true
-    CarouselAnalytics(listingId, searchId, source)
-  }, [isThirdDrawn, listingId, searchId, source])
+    CarouselAnalytics(listingId, selectSearchId(getState()), selectSource(getState()))
+  }, [isThirdDrawn, listingId, getState])
 
   const last = Math.max(photos.length - 1, 0)
   return {
     photos,
     strip,
     imagePage,
-    startPage,
     changePage,
     scrollLeft: () => scrollTo(imagePage > 0 ? imagePage - 1 : last),
     scrollRight: () => scrollTo(imagePage < last ? imagePage + 1 : 0),

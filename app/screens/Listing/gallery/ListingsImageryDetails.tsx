@@ -37,7 +37,6 @@ export function ListingsImageryDetails({ size }: { size: Size }) {
         key={size.width}
         count={images.length}
         page={index}
-        startPage={index}
         onPage={showImage}
         pageWidth={size.width}
         height={size.height}
