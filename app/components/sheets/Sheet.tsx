@@ -144,6 +144,9 @@ export function Sheet({
       ref={(sheet) => handle.attach(sheet)}
       index={index}
       enablePanDownToClose
+      // Android would also give the sheet the sideways drags that are meant for the rows inside.
+      activeOffsetY={[-8, 8]}
+      failOffsetX={[-5, 5]}
       accessible={false}
       handleComponent={SheetHandleBar}
       backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
