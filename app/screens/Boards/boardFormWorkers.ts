@@ -10,7 +10,7 @@ import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { worker } from 'app/services/worker'
 import { selectUserEmail } from 'app/store/profileSelectors'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
-import { createBoardRequest, editBoardRequest } from './boardFormRequests'
+import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
 import {
   changeBoardActivity,

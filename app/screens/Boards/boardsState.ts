@@ -16,13 +16,14 @@ import {
   submitEditBoardRequest,
 } from './boardFormSlice'
 import { createBoardWorker, editBoardWorker, prefillBoardFormWorker } from './boardFormWorkers'
-import { boardReducer, getBoardRequest } from './boardSlice'
+import { boardReducer, deleteBoardRequest, getBoardRequest } from './boardSlice'
 import {
   getBoardWorker,
   getFirstBoardWorker,
   getSelectedBoardsWorker,
   getUserBoardsWorker,
 } from './boardsWorkers'
+import { deleteBoardWorker } from './deleteBoardWorker'
 import { inviteReducer } from './inviteSlice'
 import { joinBoardReducer } from './joinBoardSlice'
 import { listingCommentsReducer } from './listingCommentsSlice'
@@ -49,6 +50,7 @@ export const boardsWatchers: Watchers = [
   takeLatest(submitCreateBoardRequest, createBoardWorker),
   takeLatest(submitEditBoardRequest, editBoardWorker),
   takeLatest(prefillBoardForm, prefillBoardFormWorker),
+  takeLatest(deleteBoardRequest, deleteBoardWorker),
   takeLatest(getBoardRequest, getBoardWorker),
   takeLatest(changeListing, changeListingWorker),
 ]

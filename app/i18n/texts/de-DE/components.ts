@@ -28,6 +28,7 @@ export const components = {
   'components.learn_more_button': 'Mehr erfahren',
   'components.list_item.label.dravel_host': 'Dravel-Gastgeber',
   'components.list_item.label.instant_book': 'Sofortbuchung',
+  'components.menu_actions.label': 'Weitere Optionen',
   'components.next_button': 'Weiter',
   'components.prepaid_menu_bottom_sheet.description':
     'Die Reservierung dieses Lokals enthält ein Guthaben für Speisen, Getränke oder beides. Das ist der Mindestbetrag, um dieses Lokal zu buchen. ',

@@ -28,6 +28,7 @@ export const components = {
   'components.learn_more_button': 'Learn more',
   'components.list_item.label.dravel_host': 'Dravel Host',
   'components.list_item.label.instant_book': 'Instant book',
+  'components.menu_actions.label': 'More options',
   'components.next_button': 'Next',
   'components.prepaid_menu_bottom_sheet.description':
     'Reserving this venue includes a credit for food, drinks, or both. This is the minimum amount required in order to book this venue. ',

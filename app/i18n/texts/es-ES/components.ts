@@ -27,6 +27,7 @@ export const components = {
   'components.learn_more_button': 'Más información',
   'components.list_item.label.dravel_host': 'Anfitrión Dravel',
   'components.list_item.label.instant_book': 'Reserva inmediata',
+  'components.menu_actions.label': 'Más opciones',
   'components.next_button': 'Siguiente',
   'components.prepaid_menu_bottom_sheet.description':
     'Al reservar este local recibes un crédito para comida, bebida o ambas. Es el importe mínimo necesario para reservarlo. ',

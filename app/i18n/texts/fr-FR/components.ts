@@ -27,6 +27,7 @@ export const components = {
   'components.learn_more_button': 'En savoir plus',
   'components.list_item.label.dravel_host': 'Hôte Dravel',
   'components.list_item.label.instant_book': 'Réservation instantanée',
+  'components.menu_actions.label': 'Plus d’options',
   'components.next_button': 'Suivant',
   'components.prepaid_menu_bottom_sheet.description':
     'La réservation de cet établissement comprend un crédit pour des repas, des boissons ou les deux. Il s’agit du montant minimum requis pour réserver cet établissement. ',

@@ -2,11 +2,14 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { TrackBoardOptionsClick } from 'app/analytics/boardEvents'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
+import { MenuActions } from 'app/components/buttons/MenuActions'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -14,6 +17,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import { selectIsBoardOwner } from 'app/screens/Boards/boardsSelectors'
 import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import {
@@ -25,6 +29,7 @@ import { useAppSelector } from 'app/store/useAppSelector'
 import { ssoIdSelector } from 'app/store/userSelectors'
 import { AttachedListing } from './AttachedListing'
 import { BoardMap } from './BoardMap'
+import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'
 import { BoardsMapButton } from './BoardsMapButton'
 import { BoardSummary } from './BoardSummary'
 import { MoreSpacesButton } from './MoreSpacesButton'
@@ -38,6 +43,7 @@ export function BoardScreen() {
     useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings } = useBoardState()
+  const isOwner = useAppSelector(selectIsBoardOwner)
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   useBoardFocus(externalId)
@@ -46,6 +52,10 @@ export function BoardScreen() {
     if (navigation.canGoBack()) navigation.goBack()
     else Navigate('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
     dispatch(resetJoinBoard())
+  }
+  const openMenu = () => {
+    openGenericSheet(<BoardMenuBottomSheet />)
+    TrackBoardOptionsClick()
   }
   const toggleMap = () => {
     setShowMap(!showMap)
@@ -88,6 +98,7 @@ export function BoardScreen() {
             title={board?.name}
             isScrolled={isScrolled}
             onGoBackPress={goBack}
+            headerRight={isOwner && <MenuActions onActionPress={openMenu} />}
             animateHeaderTitle
           />
           {showMap ? <BoardMap /> : list}

@@ -2,7 +2,7 @@ import { isAxiosError, type AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/endpoints'
-import { postRequest, putRequest } from 'app/services/request'
+import { deleteRequest, postRequest, putRequest } from 'app/services/request'
 import { BOARD_ATTACHMENT_NAMESPACES } from './boardAttachments'
 import { combineBoardData, convertBoard, type BoardValues, type Project } from './boardRecord'
 
@@ -63,4 +63,12 @@ export const editBoardRequest = (boardId: string, changes: BoardValues) =>
       data: combineBoardData(changes),
     }),
     ({ project }) => convertBoard(project),
+  )
+
+export const deleteBoardRequest = (boardId: string) =>
+  save(
+    'deleteBoardRequest',
+    {},
+    deleteRequest<{ message?: string }>({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
+    () => {},
   )

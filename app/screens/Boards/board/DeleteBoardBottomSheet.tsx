@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { deleteBoardRequest } from 'app/screens/Boards/boardSlice'
+import {
+  selectActiveBoardName,
+  selectBoardSuccess,
+  selectIsBoardCollaborative,
+  selectIsBoardLoading,
+} from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/store/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Collaborators } from './Collaborators'
+
+const ids = testIDs.components.deleteBoardBottomSheet
+const texts = 'screens.board.delete_board_bottom_sheet'
+
+/** Asks before the open board is deleted, and then leaves its screen. */
+export function DeleteBoardBottomSheet() {
+  const dispatch = useDispatch()
+  const name = useAppSelector(selectActiveBoardName) ?? ''
+  const isShared = useAppSelector(selectIsBoardCollaborative)
+  const isLoading = useAppSelector(selectIsBoardLoading)
+  const isDeleted = useAppSelector(selectBoardSuccess)
+  // The store still knows of the deletion before: only one that was asked for here counts.
+  const [isConfirmed, setIsConfirmed] = useState(false)
+
+  useEffect(() => {
+    if (isConfirmed && isDeleted) closeGenericSheet(GoBack)
+  }, [isConfirmed, isDeleted])
+
+  const confirm = () => {
+    setIsConfirmed(true)
+    dispatch(deleteBoardRequest())
+  }
+  return (
+    <View style={styles.content}>
+      {isLoading && <ScreenLoader />}
+      {isShared && <Collaborators size={48} containerStyle={styles.people} />}
+      <Text role="heading" style={styles.title}>
+        {localized(`${texts}.${isShared ? 'collaborative' : 'not_collaborative'}.title`)}
+      </Text>
+      <Text style={styles.text}>
+        {localized(`${texts}.reminder.one`)}
+        <Text style={styles.name}>{` ${name}? `}</Text>
+        {isShared && localized(`${texts}.reminder.two`)}
+      </Text>
+      <PrimaryButton
+        onPress={confirm}
+        containerStyle={styles.delete}
+        testID={resolveTestID(ids.deleteThisBoardButton)}
+      >
+        {localized(`${texts}.submit_button.title`)}
+      </PrimaryButton>
+      <LinkButton
+        highlighted={false}
+        onPress={() => closeGenericSheet()}
+        containerStyle={styles.cancel}
+        testID={resolveTestID(ids.cancelButton)}
+      >
+        {localized('common.actions.alerts.cancel')}
+      </LinkButton>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  people: { width: '100%', justifyContent: 'center' },
+  title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
+  text: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  name: corvantiaTypography.Medium,
+  delete: { marginTop: 8, backgroundColor: colors.red },
+  cancel: { alignSelf: 'center', padding: 8 },
+})
