@@ -108,6 +108,8 @@ export const allBoardsSlice = createSlice({
     builder
       .addCase(deleteBoardSuccess, (state, { payload }) => {
         state.boards = state.boards.filter(({ id }) => id !== payload)
+        // The hearts of its listings empty with it.
+        state.allFavBoards = state.allFavBoards.filter(({ boardId }) => boardId !== payload)
         if (state.firstBoard?.id === payload) state.firstBoard = null
       })
       .addCase(submitCreateBoardSuccess, (state, { payload: { board, favBoardAttachment } }) => {

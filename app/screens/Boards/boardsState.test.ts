@@ -93,7 +93,11 @@ test('a deleted board leaves the list and the home screen', () => {
   dispatch({ type: 'allBoards/getFirstBoardSuccess', payload: { ...board, listings: [] } })
   dispatch(changeBoard(board))
   dispatch(deleteBoardSuccess('A'))
-  expect(getState().boards.allBoards).toMatchObject({ boards: [], firstBoard: null })
+  expect(getState().boards.allBoards).toMatchObject({
+    boards: [],
+    allFavBoards: [],
+    firstBoard: null,
+  })
 })
 
 test.each([
