@@ -5,6 +5,7 @@ import {
   TrackBoardDescriptionEdited,
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { worker } from 'app/services/worker'
@@ -60,28 +61,34 @@ export const createBoardWorker = worker(
   submitCreateBoardFailure,
 )
 
+/** A second press on Save has ended the first worker, which has gone back already. */
+function leaveForm() {
+  if (CurrentRoute() === 'EditBoardScreen') GoBack()
+}
+
 export const editBoardWorker = worker(
   'editBoardWorker',
   function* () {
-    try {
-      const board = yield* select(selectActiveBoard)
-      const changes = yield* select(selectModifiedBoardValues)
-      if (!board?.id || !Object.keys(changes).length) {
-        yield* put(submitEditBoardFailure(''))
-        return
-      }
-      const saved = yield* call(editBoardRequest, board.id, changes)
-      const { length } = saved.description
-      if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
-      if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
-      yield* put(submitEditBoardSuccess(saved))
-      yield* put(resetBoardForm())
-    } finally {
-      // A second press on Save has ended the first worker, which has gone back already.
-      if (CurrentRoute() === 'EditBoardScreen') GoBack()
+    const board = yield* select(selectActiveBoard)
+    const changes = yield* select(selectModifiedBoardValues)
+    if (!board?.id || !Object.keys(changes).length) {
+      yield* put(submitEditBoardFailure(''))
+      leaveForm()
+      return
     }
+    const saved = yield* call(editBoardRequest, board.id, changes)
+    const { length } = saved.description
+    if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
+    if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
+    yield* put(submitEditBoardSuccess(saved))
+    yield* put(resetBoardForm())
+    leaveForm()
   },
-  submitEditBoardFailure,
+  (message) => {
+    // The form stays open with what the user has typed.
+    NotifyUser(message, 'danger')
+    return submitEditBoardFailure(message)
+  },
 )
 
 /** Fills the form from the open board. */

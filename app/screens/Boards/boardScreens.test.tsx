@@ -97,10 +97,26 @@ test('saving twice in a row closes the form, not the board below it', async () =
     dispatch(submitEditBoardRequest())
     dispatch(submitEditBoardRequest())
   })
-  await waitFor(() => expect(screen.getByText('Under the stars')).toBeTruthy())
-  expect(CurrentRoute()).toBe('BoardScreen')
+  await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
+  expect(screen.getByText('Under the stars')).toBeTruthy()
   expect(server.state.boards.find((board) => board.external_id === externalId)).toMatchObject({
     name: 'Rooftop birthday',
     description: 'Under the stars',
   })
+})
+
+test('a change that fails leaves the form open, with what was typed', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  await go('BoardScreen', { externalId: 'board-1-shared' })
+  await waitFor(() => expect(getState().boards.board.isLoading).toBe(false))
+  await go('EditBoardScreen')
+  server.control.failNext('/v1/projects', 404)
+  await act(async () => {
+    dispatch(prefillBoardForm())
+    dispatch(changeBoardDescription('Never saved'))
+    dispatch(submitEditBoardRequest())
+  })
+  await waitFor(() => expect(getState().boards.boardForm.message).not.toBe(''))
+  expect(CurrentRoute()).toBe('EditBoardScreen')
+  expect(getState().boards.boardForm.description.value).toBe('Never saved')
 })
