@@ -29,6 +29,8 @@ type Properties = {
   origin?: string
   /** The card over the map. */
   isSmall?: boolean
+  /** Cards further down a list are made out of sight, many a second. */
+  fadesIn?: boolean
   containerStyle?: StyleProp<ViewStyle>
   informationContainerStyle?: StyleProp<ViewStyle>
 }
@@ -41,6 +43,7 @@ export function SearchListingCard({
   onClose,
   origin,
   isSmall = false,
+  fadesIn = isSmall,
   containerStyle,
   informationContainerStyle,
 }: Properties) {
@@ -56,12 +59,12 @@ export function SearchListingCard({
     countryCode: CountriesCode[preferredLang as LocaleCode]?.toUpperCase(),
     disabled: true,
   }
+  const Card = fadesIn ? Animated.View : View
 
   return (
-    <Animated.View
-      entering={FadeIn}
-      // A long list also removes the cards that were scrolled out of sight, many a second.
-      exiting={isSmall ? FadeOut : undefined}
+    <Card
+      {...(fadesIn && { entering: FadeIn })}
+      {...(isSmall && { exiting: FadeOut })}
       style={[styles.card, containerStyle]}
       testID={resolveTestID(testIDs.components.listingCard.listingCardContainer)}
     >
@@ -97,7 +100,13 @@ export function SearchListingCard({
       {!!highTouch.label && (
         <HighTouchMD label={highTouch.label} iconName={highTouch.iconName} style={styles.tag} />
       )}
-      <View style={[styles.information, informationContainerStyle]}>
+      <View
+        style={[
+          styles.information,
+          !item.images.length && styles.besideButtons,
+          informationContainerStyle,
+        ]}
+      >
         <ListingCaption
           title={isSmall ? '' : item.title}
           reviewCount={item.review.count}
@@ -112,7 +121,7 @@ export function SearchListingCard({
           isPaidBoost={item.isPaidBoost}
         />
       </View>
-    </Animated.View>
+    </Card>
   )
 }
 
@@ -129,4 +138,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: opacityTokens.active },
   tag: { position: 'absolute', top: 12, left: 12 },
   information: { marginTop: 8 },
+  // Without photos the buttons stand beside the title.
+  besideButtons: { minHeight: 56, paddingRight: 56 },
 })

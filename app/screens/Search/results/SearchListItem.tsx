@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { originTypes } from 'app/analytics/analyticsSlice'
@@ -12,14 +13,19 @@ import { SuggestiveSearchCard } from './SuggestiveSearchCard'
 import type { SearchRow } from './useAugmentedListingData'
 import { useOpenListing } from './useOpenListing'
 
-function Listing({ item }: { item: ListingCardModel }) {
+/** So many rows are in view when an answer comes. */
+const FIRST_ROWS = 3
+
+function Listing({ item, index }: { item: ListingCardModel; index: number }) {
   const attendees = useAppSelector(selectFilterAttendees)
   const openListing = useOpenListing()
+  const [fadesIn] = useState(index < FIRST_ROWS)
   return (
     <SearchListingCard
       item={item}
       attendees={attendees}
       origin={originTypes.SearchScreen}
+      fadesIn={fadesIn}
       onPress={() => openListing(item)}
     />
   )
@@ -41,15 +47,17 @@ type Props = {
   firstListingStyle: AnimatedStyle<ViewStyle>
 }
 
-function content(item: SearchRow) {
-  if (item.type === 'listing') return <Listing item={item} />
+function content(item: SearchRow, index: number) {
+  if (item.type === 'listing') return <Listing item={item} index={index} />
   return item.type === 'banner' ? <EducationBanner /> : <Suggestion />
 }
 
 /** A row of the results. */
 export function SearchListItem({ item, index, firstListingStyle }: Props) {
-  if (index > 0) return <View style={styles.row}>{content(item)}</View>
-  return <Animated.View style={[styles.row, firstListingStyle]}>{content(item)}</Animated.View>
+  if (index > 0) return <View style={styles.row}>{content(item, index)}</View>
+  return (
+    <Animated.View style={[styles.row, firstListingStyle]}>{content(item, index)}</Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({ row: { marginHorizontal: 16 } })
