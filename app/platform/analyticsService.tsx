@@ -10,6 +10,8 @@ const firebasePlugin = optional(
   () => require('@segment/analytics-react-native-plugin-firebase') as typeof SegmentFirebase,
 )
 const firebase = optional(() => require('@react-native-firebase/analytics') as typeof Firebase)
+// Segment's destination calls Firebase in a way that its version 26 no longer knows, and 25 warns of.
+Object.assign(globalThis, { RNFB_SILENCE_MODULAR_DEPRECATION_WARNINGS: true })
 
 let sdkClient: Segment.SegmentClient | undefined
 
