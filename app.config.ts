@@ -18,6 +18,18 @@ const nativePlugins: ExpoConfig['plugins'] = [
     'expo-splash-screen',
     { backgroundColor: '#ffffff', image: './app/assets/images/splash.png', imageWidth: 200 },
   ],
+  [
+    'expo-build-properties',
+    {
+      // Android tells only who asks for it that a phone can call.
+      android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } },
+      // Firebase's iOS packages are static frameworks; its own parts read headers that those hide.
+      ios: env.IOS_FIREBASE_FILE && {
+        useFrameworks: 'static',
+        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+      },
+    },
+  ],
 ]
 
 if (env.SENTRY_ORG) {
@@ -28,14 +40,6 @@ if (env.SENTRY_ORG) {
 }
 if (env.ANDROID_FIREBASE_FILE || env.IOS_FIREBASE_FILE) {
   nativePlugins.push('@react-native-firebase/app')
-}
-if (env.IOS_FIREBASE_FILE) {
-  // Firebase's iOS packages are static frameworks; its own parts read headers that frameworks hide.
-  const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig']
-  nativePlugins.push([
-    'expo-build-properties',
-    { ios: { useFrameworks: 'static', forceStaticLinking } },
-  ])
 }
 if (env.BRANCH_KEY) {
   nativePlugins.push(['./scripts/native/withShortLinks.js', { key: env.BRANCH_KEY }])
