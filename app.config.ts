@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config'
 
 const env = process.env
 
+/** Its package refuses to prepare a single platform. */
+const hasFirebase = env.ANDROID_FIREBASE_FILE && env.IOS_FIREBASE_FILE
+
 /** Settings of the native projects that `expo prebuild` makes; keys come from the build settings. */
 const nativePlugins: ExpoConfig['plugins'] = [
   'expo-font',
@@ -24,7 +27,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
       // Android tells only who asks for it that a phone can call.
       android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } },
       // Firebase's iOS packages are static frameworks; its own parts read headers that those hide.
-      ios: env.IOS_FIREBASE_FILE && {
+      ios: hasFirebase && {
         useFrameworks: 'static',
         forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
       },
@@ -38,7 +41,7 @@ if (env.SENTRY_ORG) {
     { url: 'https://sentry.io/', organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
   ])
 }
-if (env.ANDROID_FIREBASE_FILE || env.IOS_FIREBASE_FILE) {
+if (hasFirebase) {
   nativePlugins.push('@react-native-firebase/app')
 }
 if (env.BRANCH_KEY) {

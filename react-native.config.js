@@ -1,7 +1,7 @@
 const env = process.env
 
 const onBoth = (key) => ({ android: key, ios: key })
-const firebase = { android: env.ANDROID_FIREBASE_FILE, ios: env.IOS_FIREBASE_FILE }
+const firebase = onBoth(env.ANDROID_FIREBASE_FILE && env.IOS_FIREBASE_FILE)
 
 const keys = {
   '@intercom/intercom-react-native': onBoth(env.INTERCOM_APP_ID),
