@@ -1,4 +1,5 @@
 // Everything: types, lint, unit tests, the three production bundles, the journeys in a browser.
+import { readdirSync } from 'node:fs'
 import { findChromium } from './chromium.mjs'
 import { installPackages, quiet, run } from './run.mjs'
 
@@ -8,4 +9,6 @@ for (const platform of ['web', 'android', 'ios']) {
   run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
 }
 findChromium()
-run('npx', ['tsx', '--test', '--test-concurrency=2', 'journeys/*.journey.ts'])
+const journeys = readdirSync(new URL('../journeys', import.meta.url)).filter((name) => name.endsWith('.journey.ts'))
+const files = journeys.map((name) => `journeys/${name}`)
+run('npx', ['tsx', '--test', '--test-concurrency=2', ...files])
