@@ -9,6 +9,8 @@ for (const platform of ['web', 'android', 'ios']) {
   run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
 }
 findChromium()
-const journeys = readdirSync(new URL('../journeys', import.meta.url)).filter((name) => name.endsWith('.journey.ts'))
+const journeys = readdirSync(new URL('../journeys', import.meta.url)).filter((name) =>
+  name.endsWith('.journey.ts'),
+)
 const files = journeys.map((name) => `journeys/${name}`)
 run('npx', ['tsx', '--test', '--test-concurrency=2', ...files])
