@@ -47,6 +47,6 @@ test('a new user signs up and gives name, profession, phone and photo', async ()
   assert.match(profile.avatar_url, /c_crop,g_custom/)
   assert.deepEqual(
     [profile.first_name, profile.profession, profile.phone_formatted, profile.phone_verified],
-    ['Nina', 'Stylist', '+33 6 12 34 56 78', true],
+    ['Nina', 'Stylist', '06 12 34 56 78', true],
   )
 })
