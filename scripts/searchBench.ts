@@ -62,7 +62,7 @@ async function measure() {
   const processor = await page.context().newCDPSession(page)
   await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
 
-  const search = await timeTap(page, 'photoShootBtn', 'listingCardTitleLbl')
+  const search = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
   console.log(`From the tap on an activity to the first cards: ${Math.round(search)} ms`)
   await page.waitForTimeout(2000)
 

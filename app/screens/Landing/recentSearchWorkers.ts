@@ -1,4 +1,4 @@
-import { call, put, select, spawn } from 'typed-redux-saga'
+import { call, delay, put, select, spawn } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
@@ -88,6 +88,14 @@ export function* getInitialUseType() {
   }
 }
 
+/** The home screen changes with it, which must not hold up the results that cover it. */
+const RETURN_DELAY = 2000
+
+function* becomeReturningUser() {
+  yield* delay(RETURN_DELAY)
+  yield* call(getInitialUseType)
+}
+
 /** Remembers a search on the phone. The first one makes a new guest a returning one. */
 export function* saveRecentSearch(record?: RecentSearch) {
   if (!record) return
@@ -97,7 +105,7 @@ export function* saveRecentSearch(record?: RecentSearch) {
     yield* call(LocalStorage.setItem, RECENT_SEARCH, search)
     yield* put(setNudgeSearch(search))
     // Detached: it reads the server's history, for which no search should wait.
-    if (!(yield* select(selectIsReturningUser))) yield* spawn(getInitialUseType)
+    if (!(yield* select(selectIsReturningUser))) yield* spawn(becomeReturningUser)
   } catch (error) {
     reportFailure('landing/saveRecentSearch', error)
   }
