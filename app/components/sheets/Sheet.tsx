@@ -5,7 +5,7 @@ import PackageSheet, {
 } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
-import { BackHandler, StyleSheet } from 'react-native'
+import { BackHandler, Platform, StyleSheet } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { BottomSheetName } from './bottomSheetNames'
@@ -166,5 +166,12 @@ export function Sheet({
   )
 }
 
-// A closed sheet stands right below the screen, and its shadow would show above the edge.
-const styles = StyleSheet.create({ closed: { shadowOpacity: 0, elevation: 0 } })
+// A closed sheet stands right below the screen, and its shadow would show above the edge. In a browser
+// the keyboard could reach its content, and bring it into view.
+const styles = StyleSheet.create({
+  closed: {
+    shadowOpacity: 0,
+    elevation: 0,
+    ...(Platform.OS === 'web' && ({ visibility: 'hidden' } as object)),
+  },
+})

@@ -22,9 +22,10 @@ it.each([
   )
   const options = { title: 'Processing', showCloseButton: true }
   act(() => open(<Text>This covers our costs.</Text>, options))
-  expect(screen.getByRole('heading').textContent).toBe('Processing')
+  // A sheet comes into sight only where there is an animation.
+  expect(screen.getByRole('heading', { hidden: true }).textContent).toBe('Processing')
 
-  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.click(screen.getByLabelText('Close'))
   expect(screen.queryByText('This covers our costs.')).toBeNull()
-  expect(screen.queryByRole('heading')).toBeNull()
+  expect(screen.queryByRole('heading', { hidden: true })).toBeNull()
 })
