@@ -1,0 +1,151 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { plainStore } from 'app/platform/plainStore'
+import { clearReports, reports } from 'app/platform/reports'
+import { LOADING } from 'app/services/constants'
+import { startTestServer } from 'app/services/startTestServer'
+import { getEnvUserSettingsSuccess } from 'app/store/envSlice'
+import { reducers } from 'app/store/reducers'
+import { keywordsFor } from 'server/seed/activities'
+import type { SearchFilter } from './searchFilter'
+import { getSearchIdle, getSearchRequest, postFiltersRequest } from './searchSlice'
+import { searchListingsPricesWatchers, searchWatchers } from './searchState'
+
+const LISTINGS = '/v1/search/listings'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(async () => {
+  server.control.reset()
+  clearReports()
+  await plainStore.removeItem('savedLocation')
+})
+afterAll(() => server.close())
+
+function createSearch() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...searchWatchers, ...searchListingsPricesWatchers])
+  })
+  const { dispatch, getState } = store
+  dispatch(getEnvUserSettingsSuccess({ searchActivities: keywordsFor('en-US') } as never))
+
+  const ask = (options: object = {}) => dispatch(getSearchRequest({ size: 15, ...options }))
+  /** A new search, as a tap on a filter starts it. */
+  function search(filter: Partial<SearchFilter>, options?: object) {
+    dispatch(postFiltersRequest(filter))
+    dispatch(getSearchIdle())
+    ask(options)
+  }
+  const getSearch = () => getState().search
+  const settled = () => waitFor(() => expect(getSearch().getSearch.status).not.toBe(LOADING))
+  return { search, ask, getSearch, settled }
+}
+
+const queries = () =>
+  server.control
+    .received(LISTINGS)
+    .filter(({ method }) => method === 'GET')
+    .map(({ query }) => Object.fromEntries(Object.entries(query).map(([k, [v]]) => [k, v])))
+
+test('a late answer to an older filter is dropped, and the new search starts at its first page', async () => {
+  const { search, getSearch, settled } = createSearch()
+  server.control.delay(LISTINGS, 300)
+  search({ keyword: 'Photo Shoot' })
+  await waitFor(() => expect(queries()).toHaveLength(1))
+  search({ instantBook: true })
+  await settled()
+
+  expect(queries().map(({ from }) => from)).toEqual(['-1', '-1'])
+  const found = Object.values(getSearch().foundListings)
+  expect(found).toHaveLength(15)
+  expect(found.every((listing) => listing.is_instant_book_active)).toBe(true)
+  expect(getSearch().nextIndex).toBe(15)
+})
+
+test('further pages go on where the last one ended, and ask for no prices again', async () => {
+  const { search, ask, getSearch, settled } = createSearch()
+  search({ keyword: 'Photo Shoot' }, { totalPrice: true })
+  await settled()
+  const first = Object.keys(getSearch().foundListings)
+  ask({ totalPrice: true })
+  await settled()
+
+  expect(queries().map(({ from }) => from)).toEqual(['-1', '15'])
+  const both = Object.keys(getSearch().foundListings)
+  expect(both).toHaveLength(30)
+  expect(both.slice(0, 15)).toEqual(first)
+  expect(server.control.received(`${LISTINGS}/prices`)).toHaveLength(1)
+})
+
+const box = '[37.943,-122.585,37.578,-122.219]'
+const plain = { ffilter: 'iphone-search', from: '-1', size: '15' }
+
+test.each<[string, Partial<SearchFilter>, object, object]>([
+  ['nothing chosen', {}, {}, { ...plain, bbox_of_interest: box, geo_exp: 'control' }],
+  [
+    'the part of the map in view',
+    { mapViewport: [2, 1, 1, 2] },
+    { fromMap: true, from: 0, size: 24 },
+    { ...plain, from: '0', size: '24', viewport_bbox: '[2,1,1,2]' },
+  ],
+  [
+    'total prices, whatever the hourly limits are',
+    { priceLow: 50, priceHigh: 200, totalPriceLow: 300 },
+    { totalPrice: true, dateless_availability: true },
+    {
+      ...plain,
+      bbox_of_interest: box,
+      geo_exp: 'control',
+      total_price_min: '300',
+      dateless_availability: 'true',
+    },
+  ],
+  [
+    'choices and days',
+    {
+      keyword: 'Photo Shoot',
+      dates: ['2030-03-07'],
+      spaceTypes: [{ name: 'Loft Space', display_name: '' }],
+      styles: [{ name: 'Industrial Chic', display_name: '' }],
+      keywords: [{ name: 'neon Signs', display_name: '' }],
+    },
+    { dateless_availability: true },
+    {
+      ...plain,
+      bbox_of_interest: box,
+      geo_exp: 'control',
+      kw_search_feature: 'neon-signs',
+      kw_search_space_type: 'loft-space',
+      kw_search_style: 'Industrial Chic',
+      availability: '[[2030-03-07,2030-03-07]]',
+      use_id: 'photo-shoot',
+    },
+  ],
+])('asks for %s', async (_case, filter, options, expected) => {
+  const { search, settled } = createSearch()
+  search(filter, options)
+  await settled()
+  expect(queries()).toEqual([expected])
+})
+
+test('an empty first page fails, and is reported as a search all the same', async () => {
+  const { search, getSearch, settled } = createSearch()
+  search({ attendeesLow: 9000 })
+  await settled()
+  const { searchId, maxResults, getSearch: request } = getSearch()
+  expect([request.message, maxResults]).toEqual(['No results were returned', 0])
+  expect(searchId).not.toBe('')
+  const names = reports.analytics.map(({ name }) => name)
+  expect(names).toEqual(
+    expect.arrayContaining(['Viewed Product Category', 'Viewed Search Result iOS']),
+  )
+})
