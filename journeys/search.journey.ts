@@ -1,6 +1,28 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { byId, startApp } from './app'
+
+async function findPhotoShoots(page: Page) {
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'photoShootBtn').click()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+}
+
+/** Waits until the button that leads back to the results counts other spaces. */
+async function viewSpaces(page: Page, change: () => Promise<void>) {
+  const count = byId(page, 'viewSpacesBtn')
+  const before = await count.textContent()
+  await change()
+  await page.waitForFunction(
+    ([text]) => {
+      const button = document.querySelector('[data-testid="viewSpacesBtn"]')
+      return button && button.textContent !== text
+    },
+    [before],
+  )
+  return count.textContent()
+}
 
 test('a guest searches, moves between list and map, and filters', async () => {
   const { openPhone } = await startApp()
@@ -27,4 +49,77 @@ test('a guest searches, moves between list and map, and filters', async () => {
   }, all)
   await show.click()
   await byId(page, 'listingCardTitleLbl').first().waitFor()
+})
+
+test('a guest searches by days with a time, and by weekdays of a month', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone()
+  await findPhotoShoots(page)
+  const availability = () =>
+    server.control.received('/v1/search/listings').at(-1)?.query.availability?.[0]
+
+  const button = byId(page, 'dateAndTimeBtn')
+  await button.click()
+  await byId(page, 'flexibleToggleBtn').click()
+  await page.getByLabel('Saturday').click()
+  await page
+    .getByRole('checkbox', { name: /\d{4}$/ })
+    .last()
+    .click()
+  await byId(page, 'nextBtn').click()
+  await byId(page, 'skipTimeBtn').click()
+  await button.getByText(/^Sat in \w+$/).waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  assert.match(availability() ?? '', /^\[(\[[\d-]{10},[\d-]{10}\],?){4,5}\]$/)
+
+  await button.click()
+  await byId(page, 'datesToggleBtn').click()
+  const tomorrow = await page.evaluate(() => {
+    const day = new Date(Date.now() + 24 * 60 * 60 * 1000)
+    // The Swedish write days as the app's calendar does.
+    return day.toLocaleDateString('sv-SE')
+  })
+  await byId(page, tomorrow).click()
+  await byId(page, 'nextBtn').click()
+  await page.getByText('to', { exact: true }).waitFor()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  assert.equal(availability(), `[[${tomorrow}T09:00,${tomorrow}T17:00]]`)
+})
+
+test('a guest filters by a keyword, and chooses what the photos show', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await findPhotoShoots(page)
+  await byId(page, 'filtersBtn').click()
+  await page.getByText(/^View \d+ spaces$/).waitFor()
+  const all = await byId(page, 'viewSpacesBtn').textContent()
+
+  await viewSpaces(page, async () => {
+    await page.getByRole('button', { name: 'Find spaces by keyword' }).click()
+    await page.getByRole('textbox').last().fill('nat')
+    await page.getByRole('button', { name: 'Natural light' }).click()
+  })
+  const chip = page.getByRole('button', { name: 'Natural light' })
+  assert.equal(await viewSpaces(page, () => chip.click()), all)
+  await viewSpaces(page, () => page.getByRole('checkbox', { name: 'Outdoor seating' }).click())
+  await byId(page, 'viewSpacesBtn').click()
+
+  /** The photo that the first card shows. */
+  const photo = () =>
+    page.evaluate(() => {
+      const card = document.querySelector('[data-testid="listingLowTouchZone"]')
+      const place = card?.closest('[data-testid="listingCardCnt"]')?.getBoundingClientRect()
+      const [shown] = document.elementsFromPoint((place?.x ?? 0) + 100, (place?.y ?? 0) + 100)
+      return shown?.getAttribute('src')
+    })
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  const cover = await photo()
+  assert.ok(cover)
+  await byId(page, 'photoFilterBtn').click()
+  await page.getByRole('radio', { name: 'Outdoor seating' }).click()
+  await byId(page, 'photoFilterBtn').getByText('Outdoor seating').waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  const chosen = await photo()
+  assert.ok(chosen && chosen !== cover)
 })

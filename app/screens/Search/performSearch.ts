@@ -92,7 +92,7 @@ function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchCon
   if (options.totalPrice && !isSame(body, former)) yield* put(searchListingsPricesRequest(body))
 }
 
-function* requestListings(query: SearchQuery, context: SearchContext) {
+function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
   const { options, filter, isSuggested, place, slots } = context
   const response = yield* call(findListingsApi, query)
   const { hits: answer = {}, suggested_filters = [] } = response.data
@@ -174,5 +174,5 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     yield* join(yield* spawn(saveRecentSearch, recentSearch(stored, activity.id)))
   }
   yield* call(updatePrices, query, context)
-  return yield* call(requestListings, query, context)
+  return yield* call(getSearchRequestWorker, query, context)
 }

@@ -17,7 +17,7 @@ import {
   type SearchRequestOptions,
 } from './searchSlice'
 
-const LIST_PAGE = { size: 15, fromMap: false }
+const SEARCH_PAYLOAD = { size: 15, fromMap: false }
 const MAP_PAGE = { size: 24, fromMap: true, from: 0 }
 
 /** Starts searches, with the options that the experiments ask for. */
@@ -36,7 +36,7 @@ export function useSearch() {
     dispatch(
       getSearchRequest({
         suggestFilters: displayCarousel,
-        ...(options.fromMap ? MAP_PAGE : LIST_PAGE),
+        ...(options.fromMap ? MAP_PAGE : SEARCH_PAYLOAD),
         geoExp: isGeoExpansionEnabled ? 'variant' : 'control',
         ...(isSearchDeboostEnabled && { demote: true }),
         ...(isSearchRankingNewListingEnabled && { anon_id: getAnonymousId() }),

@@ -59,15 +59,16 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
 
   const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
 
+  const getPickerIndices = (times: DefaultTimes) =>
+    isForTodayOnly ? { start: firstStart, end: firstStart + 1 } : getUsualIndices(times)
+  const resetTimePickers = (times: DefaultTimes) =>
+    setIndices(hasStoredTime ? { start: storedStart, end: storedEnd } : getPickerIndices(times))
+
   // Every answer of the server moves the wheels, once.
   const latest = areLoaded ? defaultTimes : undefined
   if (latest !== answer) {
     setAnswer(latest)
-    if (latest?.start && latest.end) {
-      if (hasStoredTime) setIndices({ start: storedStart, end: storedEnd })
-      else if (isForTodayOnly) setIndices({ start: firstStart, end: firstStart + 1 })
-      else setIndices(getUsualIndices(latest))
-    }
+    if (latest?.start && latest.end) resetTimePickers(latest)
   }
 
   const start = findShown(pickerStartTimes, indices.start, indices.start)
