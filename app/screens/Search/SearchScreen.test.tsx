@@ -10,7 +10,12 @@ import {
   selectDecoratedListings,
   selectFoundListings,
 } from './derivedSearchSelectors'
-import { getSearchSuccess, postFiltersRequest, type SearchHit } from './searchSlice'
+import {
+  getSearchRequest,
+  getSearchSuccess,
+  postFiltersRequest,
+  type SearchHit,
+} from './searchSlice'
 
 const carousel = {
   'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
@@ -66,6 +71,8 @@ test('food and drink is suggested after two listings, and explained once it is c
   expect(screen.queryByText(/^These venues/)).toBeNull()
 
   await put(answer(['a', 'b']))
+  // No row may come or go while a further page loads: the list would jump.
+  await put(getSearchRequest({}))
   expect(screen.queryByText('Explore now')).toBeNull()
   const [first, ...others] = texts(/^Space \w$|^These venues/)
   expect(first).toMatch(/^These venues/)

@@ -1,12 +1,13 @@
-import { useState, type RefObject } from 'react'
+import { useRef, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
+import { useStore } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { ErrorSearch } from 'app/components/ErrorSearch'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
-import { userScrollEvents } from 'app/components/sheets/userScrollEvents'
+import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
@@ -22,6 +23,8 @@ import {
 } from 'app/screens/Search/searchSelectors'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
+import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { RootState } from 'app/store/rootState'
 import { useAppSelector } from 'app/store/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { SearchListItem } from './SearchListItem'
@@ -29,6 +32,20 @@ import { SpaceTypeFilter } from './SpaceTypeFilter'
 import { useAugmentedListingData } from './useAugmentedListingData'
 
 const Gap = () => <View style={styles.gap} />
+
+function NoListings() {
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  return isLoading ? <BouncyLoader containerStyle={styles.loader} /> : <ErrorSearch />
+}
+
+/** A further page is on its way. */
+function NextPage() {
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  const hasListings = useAppSelector((state) => selectFoundListings(state).length > 0)
+  return isLoading && hasListings ? (
+    <Spinner color={colorTokens.baseBlack} style={styles.footer} />
+  ) : null
+}
 
 type Props = {
   ref: RefObject<SheetFlatListMethods | null>
@@ -41,16 +58,20 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const { performSearch } = useSearch()
   const { selectedSpaceTypesList, toggleSelection } = useFilterValues()
   const { augmentedListingData } = useAugmentedListingData()
-  const listings = useAppSelector(selectFoundListings)
-  const total = useAppSelector(maxResultsSelector)
-  const isLoading = useAppSelector(selectIsSearchLoading)
+  const { getState } = useStore<RootState>()
   const spaceTypes = useAppSelector(selectRankedSpaceTypeFilters)
 
   // A first page that is too short for the sheet must not load all the others at once.
-  const [scrolledListings, setScrolledListings] = useState<typeof listings>()
+  const scrolledListings = useRef<ListingCardModel[]>(undefined)
+  const scrollEvents = useScrollEvents(() => {
+    scrolledListings.current = selectFoundListings(getState())
+  })
 
   const loadNextPage = () => {
-    if (isLoading || scrolledListings !== listings || total === listings.length) return
+    const state = getState()
+    const listings = selectFoundListings(state)
+    if (selectIsSearchLoading(state) || scrolledListings.current !== listings) return
+    if (maxResultsSelector(state) === listings.length) return
     performSearch({ resetMap: false }, { idle: false })
   }
 
@@ -77,18 +98,12 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
           />
         )
       }
-      ListEmptyComponent={
-        isLoading ? <BouncyLoader containerStyle={styles.loader} /> : <ErrorSearch />
-      }
-      ListFooterComponent={
-        listings.length && isLoading ? (
-          <Spinner color={colorTokens.baseBlack} style={styles.footer} />
-        ) : null
-      }
+      ListEmptyComponent={NoListings}
+      ListFooterComponent={NextPage}
       ItemSeparatorComponent={Gap}
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
-      {...userScrollEvents(() => setScrolledListings(listings))}
+      {...scrollEvents}
       // The cards are costly: one at a time keeps the scrolling smooth.
       initialNumToRender={3}
       maxToRenderPerBatch={1}

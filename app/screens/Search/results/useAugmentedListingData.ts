@@ -4,7 +4,6 @@ import {
   selectFoundListings,
   selectIsFullServiceFilterSelected,
 } from 'app/screens/Search/derivedSearchSelectors'
-import { selectIsSearchLoading } from 'app/screens/Search/searchSelectors'
 import type { ListingCardModel } from 'app/services/convertListingItemProps'
 import { useAppSelector } from 'app/store/useAppSelector'
 
@@ -28,12 +27,12 @@ const toRow = weakMapMemoize((listing: ListingCardModel): SearchRow => ({
 /** The found listings, and among them what explains or suggests venues with food and drink. */
 export function useAugmentedListingData() {
   const listings = useAppSelector(selectFoundListings)
-  const isLoading = useAppSelector(selectIsSearchLoading)
   const isSelected = useAppSelector(selectIsFullServiceFilterSelected)
   const isOffered = useAppSelector(selectCarouselFiltersIncludesFullService)
 
   const rows = listings.map((listing) => toRow(listing))
-  if (rows.length && !isLoading) {
+  // A new search has no listings at first. While a further page loads, no row may come or go.
+  if (rows.length) {
     if (isSelected) rows.unshift(banner)
     else if (isOffered) rows.splice(BEFORE_SUGGESTIVE, 0, suggestive)
   }

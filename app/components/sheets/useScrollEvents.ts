@@ -1,5 +1,5 @@
 /** Tells that the user, not the app, moves a list in a sheet. */
-export const userScrollEvents = (onScroll: () => void) => ({
+export const useScrollEvents = (onScroll: () => void) => ({
   onScrollBeginDrag: onScroll,
   onMomentumScrollBegin: onScroll,
 })
