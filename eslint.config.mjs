@@ -10,12 +10,16 @@ const imports = (files, ...patterns) => ({
 
 const parent = ban("Import by the path from the project's root.", '../*')
 const upward = ban(
-  'Lower code is handed what it needs of the store, the navigator or a screen.',
+  'Lower code is handed what it needs of the session, the navigator or a screen.',
+  'app/session/**',
   'app/store/**',
   'app/navigation/**',
   'app/screens/**',
 )
-const storeObject = ban('Only App.tsx and tests import the store object.', 'app/store/store')
+const assembly = ban(
+  'app/store puts the features together: only App.tsx and tests import it. What features read of the user stands in app/session.',
+  'app/store/**',
+)
 const inner = ban(
   "Import from the top of that feature's folder, or move the shared part there.",
   'app/screens/*/components/**',
@@ -83,7 +87,8 @@ export default defineConfig([
     files: ['**/*Routes.ts', '**/*Routes.tsx', 'app/platform/**', '**/*.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
-  imports(['app/**'], parent, outside, storeObject),
+  imports(['app/**'], parent, outside, assembly),
+  imports(['app/store/**'], parent, outside),
   imports(['app/platform/**'], parent, upward),
   imports(
     ['theme', 'i18n', 'icons', 'analytics', 'services', 'components'].map((dir) => `app/${dir}/**`),
@@ -91,6 +96,6 @@ export default defineConfig([
     outside,
     upward,
   ),
-  imports(['app/screens/**'], parent, outside, storeObject, inner),
+  imports(['app/screens/**'], parent, outside, assembly, inner),
   imports(['app/App.tsx'], parent, outside),
 ])

@@ -5,8 +5,8 @@ import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { TrackError } from 'app/analytics/TrackError'
-import { getFraudDeviceId, startFraudPrevention } from 'app/platform/fraudDevice'
-import { settings } from 'app/platform/settings'
+import { getFraudDeviceId, startFraudPrevention } from 'app/platform/device/fraudDevice'
+import { settings } from 'app/platform/settings/settings'
 import { App } from './App'
 
 registerRootComponent(App)

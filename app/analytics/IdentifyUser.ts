@@ -1,5 +1,8 @@
-import { setCrashUser } from 'app/platform/crashReporter'
-import { getExperimentsUser, replaceExperimentsUser } from 'app/platform/experimentsService'
+import { setCrashUser } from 'app/platform/reports/crashReporter'
+import {
+  getExperimentsUser,
+  replaceExperimentsUser,
+} from 'app/platform/experiments/experimentsService'
 import { getAnonymousId, segmentClient } from './segmentClient'
 
 /** Ties analytics, experiments and crash reports to the signed-in user. The user name is the e-mail address. */

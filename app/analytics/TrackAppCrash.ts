@@ -1,4 +1,4 @@
-import type { CrashEvent } from 'app/platform/crashReport'
+import type { CrashEvent } from 'app/platform/reports/crashReport'
 import { segmentClient } from './segmentClient'
 
 /** What analytics keeps of a crash: what failed, and the five innermost calls. */

@@ -1,4 +1,4 @@
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 import { send } from './send'
 
 type Quote = {

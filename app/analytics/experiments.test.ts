@@ -1,5 +1,5 @@
-import { startExperiments } from 'app/platform/experimentsService'
-import { setLocalValues } from 'app/platform/localValues'
+import { startExperiments } from 'app/platform/experiments/experimentsService'
+import { setLocalValues } from 'app/platform/experiments/localValues'
 import { getSearchExperimentVariant, SEARCH_VARIANTS } from './experiments'
 import { getSearchExperiments } from './remoteConfig'
 

@@ -1,10 +1,10 @@
-import type { ExperimentsUser } from 'app/platform/experiment'
+import type { ExperimentsUser } from 'app/platform/experiments/experiment'
 import {
   checkGate,
   getExperiment,
   getExperimentsUser,
   replaceExperimentsUser,
-} from 'app/platform/experimentsService'
+} from 'app/platform/experiments/experimentsService'
 import type { SearchExperimentDescriptor } from './remoteConfig'
 import { SurveySubject$ } from './SurveySubject'
 import { TrackError } from './TrackError'

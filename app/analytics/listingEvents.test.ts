@@ -1,4 +1,4 @@
-import { reports } from 'app/platform/reports'
+import { reports } from 'app/platform/reports/reports'
 import { convertOrigin, CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { ViewedProductCategory, ViewedSearchResult } from './searchResultEvents'
 

@@ -1,5 +1,5 @@
-import type { Properties } from 'app/platform/analyticsClient'
-import { EncryptedSession } from 'app/services/session'
+import type { Properties } from 'app/platform/reports/analyticsClient'
+import { EncryptedSession } from 'app/services/session/session'
 import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'

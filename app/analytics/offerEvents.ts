@@ -1,4 +1,4 @@
-import type { Properties } from 'app/platform/analyticsClient'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import {
   contractsOf,

@@ -5,9 +5,9 @@ import {
   getFlagNumber,
   getFlagText,
   setFlagDefaults,
-} from 'app/platform/remoteFlags'
-import { settings } from 'app/platform/settings'
-import { DEV_ENVIRONMENT } from 'app/services/constants'
+} from 'app/platform/experiments/remoteFlags'
+import { settings } from 'app/platform/settings/settings'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import { reportFailure } from './reportFailure'
 
 /** Fetches the values that can be changed for all installed apps without a release. */

@@ -1,4 +1,4 @@
-import { clearReports, reports } from 'app/platform/reports'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { analyticsReducer, changeSource, resetSource } from './analyticsSlice'
 import { createScreenTracking } from './screenTracking'
 

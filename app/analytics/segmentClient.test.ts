@@ -1,5 +1,5 @@
-import { clearReports, reports } from 'app/platform/reports'
-import { getExperimentsUser, startExperiments } from 'app/platform/experimentsService'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { getExperimentsUser, startExperiments } from 'app/platform/experiments/experimentsService'
 import { IdentifyUser } from './IdentifyUser'
 import { getAnonymousId, segmentClient } from './segmentClient'
 import { TrackAppCrash } from './TrackAppCrash'

@@ -1,7 +1,7 @@
-import { createAnalyticsClient } from 'app/platform/analyticsService'
-import type { Properties } from 'app/platform/analyticsClient'
-import { addBreadcrumb, setCrashTag } from 'app/platform/crashReporter'
-import { settings } from 'app/platform/settings'
+import { createAnalyticsClient } from 'app/platform/reports/analyticsService'
+import type { Properties } from 'app/platform/reports/analyticsClient'
+import { addBreadcrumb, setCrashTag } from 'app/platform/reports/crashReporter'
+import { settings } from 'app/platform/settings/settings'
 import { screenPath } from './screenPath'
 
 const client = createAnalyticsClient(settings.SEGMENT_KEY)

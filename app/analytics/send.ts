@@ -1,4 +1,4 @@
-import type { Properties } from 'app/platform/analyticsClient'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { segmentClient } from './segmentClient'
 
 /** The record without its absent values; null and the empty text are values. */

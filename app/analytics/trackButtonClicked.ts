@@ -1,4 +1,4 @@
-import type { Properties } from 'app/platform/analyticsClient'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { segmentClient } from './segmentClient'
 
 type ButtonClick = { buttonName: string; buttonLocation: string; extraProps?: Properties }

@@ -1,4 +1,4 @@
-import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** An add-on of the app under the server's names. */
 export const transformAnalyticsAddon = (addOn: Partial<AddOnModel>) => ({

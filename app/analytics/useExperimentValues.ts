@@ -1,4 +1,4 @@
-import { useDynamicConfig, useExperiment, useGate } from 'app/platform/useExperiments'
+import { useDynamicConfig, useExperiment, useGate } from 'app/platform/experiments/useExperiments'
 import * as names from './experimentNames'
 
 /** Whether the app is closed for maintenance, and its end in seconds since 1970. */

@@ -1,4 +1,4 @@
-import type { Properties } from 'app/platform/analyticsClient'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { useScreenTracking } from './ScreenTrackingProvider'
 
 /** Names the tap that leads to the next screen, and what else that screen's event carries. */

@@ -15,7 +15,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { letMouseDrag } from 'app/platform/mouseDrag'
+import { letMouseDrag } from 'app/platform/views/mouseDrag'
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
 

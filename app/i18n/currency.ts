@@ -1,4 +1,4 @@
-import { LocaleCurrencies } from 'app/services/enumerations'
+import { LocaleCurrencies } from 'app/services/listings/enumerations'
 import { isLocale, Locales } from './locale'
 import { getDeviceLocale } from './localized'
 

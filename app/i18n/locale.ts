@@ -1,4 +1,4 @@
-import { getCountry } from 'app/platform/device'
+import { getCountry } from 'app/platform/device/device'
 
 const languageCodes = ['fr-FR', 'en-US', 'en-GB', 'en-AU', 'en-CA', 'de-DE', 'es-ES'] as const
 const countryCodes = ['US', 'GB', 'FR', 'DE', 'ES', 'CA', 'AU'] as const

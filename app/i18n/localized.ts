@@ -1,4 +1,4 @@
-import { getPreferredLocales } from 'app/platform/device'
+import { getPreferredLocales } from 'app/platform/device/device'
 import { DefaultLocale, normalizeLocale } from './locale'
 import { texts as german } from './texts/de-DE'
 import { texts as british } from './texts/en-GB'

@@ -1,4 +1,4 @@
-import { CalendarTypeEnum } from 'app/services/enumerations'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,

@@ -1,11 +1,11 @@
 import { act, waitFor } from '@testing-library/react'
-import { clearReports, reports } from 'app/platform/reports'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
-import { drawNavigator } from './drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, navigationRef } from './navigationService'
 
 const clearDeepLink = jest.fn()

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
-import { useSubject } from 'app/services/useSubject'
-import { useAppGateway } from 'app/store/appGateway'
-import { handleAsyncDeepLink } from 'app/store/profilesSlice'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppGateway } from 'app/session/appGateway'
+import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from './deepLinkSubject'
 import { Dispatch, Navigate } from './navigationService'
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { TrackGoogleOneTapFeature } from 'app/analytics/accountEvents'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { rootRoutes } from './rootRoutes'
 import { RouteStack } from './RouteStack'
 

@@ -4,8 +4,8 @@ import { localized } from 'app/i18n/localized'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
-import { deleteProfileMe } from 'app/store/profilesSlice'
-import { drawNavigator } from './drawNavigator'
+import { deleteProfileMe } from 'app/session/profilesSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 import {
   CurrentRoute,
   Dispatch,

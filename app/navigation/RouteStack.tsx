@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { Fragment } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
-import { useUserLocale } from 'app/store/useUserLocale'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 

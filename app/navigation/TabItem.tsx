@@ -8,7 +8,7 @@ import {
   SearchIcon,
 } from 'app/icons/namedIcons'
 import { selectUnreadCount } from 'app/screens/Messages/messagesSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { borderRadius, colors, corvantiaTypography } from 'app/theme/legacyTheme'
 import { TabRoutes } from './navigationService'
 

@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native'
-import { createRememberingSubject } from 'app/services/createSubject'
+import { createRememberingSubject } from 'app/services/state/createSubject'
 
 export type LinkRoute = [name: string, params?: object]
 

@@ -1,9 +1,9 @@
 import { takeLatest } from 'redux-saga/effects'
 import { call, select } from 'typed-redux-saga'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { handleAsyncDeepLink } from 'app/store/profilesSlice'
-import type { Watchers } from 'app/store/watchers'
+import { handleAsyncDeepLink } from 'app/session/profilesSlice'
+import type { Watchers } from 'app/session/watchers'
 import { DeeplinkNavigationSubject$, type AsyncDeepLinkPayload } from './deepLinkSubject'
 
 type Run = (action: { payload: unknown }) => Generator

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ReplayMask } from 'app/platform/crashReporter'
-import { createSubject } from 'app/services/createSubject'
-import { useSubject } from 'app/services/useSubject'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { createSubject } from 'app/services/state/createSubject'
+import { useSubject } from 'app/services/state/useSubject'
 
 const PrivacyMaskSubject$ = createSubject<{ showMask: boolean }>()
 

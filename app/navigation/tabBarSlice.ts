@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 const tabBarSlice = createSlice({
   name: 'tabBar',

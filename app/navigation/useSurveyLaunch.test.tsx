@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SurveySubject$ } from 'app/analytics/SurveySubject'
-import { AppGatewayContext } from 'app/store/appGateway'
+import { AppGatewayContext } from 'app/session/appGateway'
 import { useSurveyLaunch } from './useSurveyLaunch'
 
 test.each([

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { SurveySubject$ } from 'app/analytics/SurveySubject'
-import { useAppGateway } from 'app/store/appGateway'
+import { useAppGateway } from 'app/session/appGateway'
 
 type Surveys<Definition> = {
   surveyDetails: Definition[]

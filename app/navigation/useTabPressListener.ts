@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { Navigate, TabRoutes } from './navigationService'
 
 type TabNavigation = NavigationProp<

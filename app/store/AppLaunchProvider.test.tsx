@@ -6,9 +6,9 @@ import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation
 import { refreshUser, sagaReady, setTokenResolved } from 'app/screens/Auth/authSlice'
 import { releaseLoaderForInitialListings } from 'app/screens/Landing/landingSlice'
 import { AppLaunchProvider } from './AppLaunchProvider'
-import { useAppGateway } from './appGateway'
-import { getEnvSuccess } from './envSlice'
-import { getProfileSuccess } from './profilesSlice'
+import { useAppGateway } from 'app/session/appGateway'
+import { getEnvSuccess } from 'app/session/envSlice'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import { reducers } from './reducers'
 
 function Screen() {

@@ -6,16 +6,20 @@ import { getAnonymousId } from 'app/analytics/segmentClient'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/hideAppLoaderSubject'
 import { deepLinkHandlers, getDeepLink } from 'app/navigation/deepLinks'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
-import { getInitialLink, onLink } from 'app/platform/incomingLinks'
-import { getReferringParams, onShortLink, setShortLinkMetadata } from 'app/platform/shortLinks'
+import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
+import {
+  getReferringParams,
+  onShortLink,
+  setShortLinkMetadata,
+} from 'app/platform/links/shortLinks'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
-import { AppGatewayContext, LandingScreenSubject$ } from './appGateway'
-import { envSelector } from './envSelectors'
+import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
+import { envSelector } from 'app/session/envSelectors'
 import { launch, launchProgress, notLaunched } from './launchTiming'
-import { profilesMeIsHostSelector } from './profileSelectors'
-import { useAppSelector } from './useAppSelector'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The address that a short link stands for. */
 const canonicalUrl = (params?: Record<string, unknown> | null) =>

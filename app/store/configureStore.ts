@@ -1,14 +1,14 @@
 import { combineReducers, configureStore as createStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { stateInspector } from 'app/platform/stateInspector'
+import { stateInspector } from 'app/platform/reports/stateInspector'
 import { editListingListeners } from 'app/screens/EditListing/editListingState'
 import { newBookingListeners } from 'app/screens/NewBooking/newBookingState'
-import { corvantiaApi } from 'app/services/corvantiaApi'
-import { followQuerySignals } from 'app/services/followQuerySignals'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import { followQuerySignals } from 'app/services/server/followQuerySignals'
 import { reducers } from './reducers'
 import { root } from './rootSaga'
-import type { RootState } from './rootState'
+import type { RootState } from 'app/session/rootState'
 
 /** Their payloads carry what to do next: a step of the screen, or a whole worker. */
 const actionsWithFunctions = [

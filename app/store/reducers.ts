@@ -1,6 +1,6 @@
 import { analyticsReducer } from 'app/analytics/analyticsSlice'
 import { tabBarReducer } from 'app/navigation/tabBarSlice'
-import { corvantiaApi } from 'app/services/corvantiaApi'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { accountReducers } from 'app/screens/Account/accountState'
 import { authReducers } from 'app/screens/Auth/authState'
 import { boardsReducers } from 'app/screens/Boards/boardsState'
@@ -17,8 +17,8 @@ import { messagesReducers } from 'app/screens/Messages/messagesState'
 import { newBookingReducers } from 'app/screens/NewBooking/newBookingState'
 import { searchReducers } from 'app/screens/Search/searchState'
 import { updateBookingReducers } from 'app/screens/UpdateBooking/updateBookingState'
-import { envReducer } from './envSlice'
-import { profilesReducer } from './profilesSlice'
+import { envReducer } from 'app/session/envSlice'
+import { profilesReducer } from 'app/session/profilesSlice'
 
 /** Every slice of the store, in the order of the combined state. */
 export const reducers = {

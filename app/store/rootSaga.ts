@@ -5,10 +5,14 @@ import {
   getInitialRecentlyViewedListings,
   initializeLandingScreenWorker,
 } from 'app/screens/Landing/landingStart'
-import { getEnvSuccess, getEnvUserSettingsFailure, getEnvUserSettingsSuccess } from './envSlice'
+import {
+  getEnvSuccess,
+  getEnvUserSettingsFailure,
+  getEnvUserSettingsSuccess,
+} from 'app/session/envSlice'
 import { initialAuthSetupSaga } from './sessionWorkers'
 import { featureWatchers, startUpWatchers } from './watcherGroups'
-import type { Watchers } from './watchers'
+import type { Watchers } from 'app/session/watchers'
 
 /** An error that escapes a worker restarts its own group and stops nobody else. */
 function* keepWatching(name: string, watchers: Watchers) {

@@ -3,7 +3,7 @@ import { fork, takeLatest } from 'redux-saga/effects'
 import { call, put, race, select, spawn, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/dialog'
+import { showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { OneSignalSubject$ } from 'app/screens/Account/push'
 import {
@@ -20,18 +20,18 @@ import {
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
 import { signInSaga } from 'app/screens/Auth/signIn/signInSaga'
-import { GrantTypes } from 'app/services/endpoints'
+import { GrantTypes } from 'app/services/server/endpoints'
 import {
   convertSession,
   EncryptedSession,
   isAccessTokenExpired,
   type Session,
-} from 'app/services/session'
-import { getEnvRequest } from './envSlice'
+} from 'app/services/session/session'
+import { getEnvRequest } from 'app/session/envSlice'
 import { logoutSagaWorker } from './logoutWorkers'
-import { getProfileRequest } from './profilesSlice'
-import { refreshTokenSelector } from './userSelectors'
-import type { Watchers } from './watchers'
+import { getProfileRequest } from 'app/session/profilesSlice'
+import { refreshTokenSelector } from 'app/session/userSelectors'
+import type { Watchers } from 'app/session/watchers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
 export function credentialsFromSession({

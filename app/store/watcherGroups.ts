@@ -47,10 +47,10 @@ import {
 } from 'app/screens/Search/searchState'
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { envWatchers } from './envWorkers'
+import { envWatchers } from 'app/session/envWorkers'
 import { logoutWatcher } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
-import type { Watchers } from './watchers'
+import type { Watchers } from 'app/session/watchers'
 
 type Groups = Record<string, Watchers>
 

@@ -1,4 +1,4 @@
-import { citySeas, toX, toY, worldSeas } from 'app/platform/mapSeas'
+import { citySeas, toX, toY, worldSeas } from 'app/platform/map/mapSeas'
 
 type Place = { lat: number; lon: number }
 

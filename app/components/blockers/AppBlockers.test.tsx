@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
-import { localValues, setLocalValues } from 'app/platform/localValues'
+import { localValues, setLocalValues } from 'app/platform/experiments/localValues'
 import { AppBlockers } from './AppBlockers'
 import { HideAppLoaderSubject$ } from './hideAppLoaderSubject'
 import { isVersionSupported } from './isVersionSupported'

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { useLinking } from 'app/services/useLinking'
+import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native'
 import { Icon } from 'app/icons/Icon'
-import { fieldEvents } from 'app/platform/fieldEvents'
+import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'

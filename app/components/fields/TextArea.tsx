@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { fieldEvents } from 'app/platform/fieldEvents'
+import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ErrorMessage } from './ErrorMessage'
 import { getDynamicStyles, textAreaStyles } from './textAreaStyles'

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 import { Avatar } from './Avatar'
 import { CloudinaryImage } from './CloudinaryImage'
 

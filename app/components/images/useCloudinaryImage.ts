@@ -1,5 +1,9 @@
 import { useState } from 'react'
-import { defaultCloudinaryOptions, urlForID, type ImageOptions } from 'app/services/imageService'
+import {
+  defaultCloudinaryOptions,
+  urlForID,
+  type ImageOptions,
+} from 'app/services/images/imageService'
 
 export type CloudinaryImageSource = {
   /** The picture's public id at the image service. */

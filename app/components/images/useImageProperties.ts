@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 
 export type ImageProperties = {
   width: number

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { DialogHost } from 'app/platform/dialog'
+import { DialogHost } from 'app/platform/views/dialog'
 import { ScreenLoader } from './ScreenLoader'
 
 test('a failure asks once whether to go back or to wait, and again for the next failure', () => {

@@ -12,7 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
-import { showDialog } from 'app/platform/dialog'
+import { showDialog } from 'app/platform/views/dialog'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export type ScreenLoaderProps = {

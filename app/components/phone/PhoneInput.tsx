@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-nativ
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
-import { ReplayMask } from 'app/platform/crashReporter'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'

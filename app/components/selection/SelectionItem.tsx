@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } fr
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
-import { CURRENT_METRO } from 'app/services/constants'
+import { CURRENT_METRO } from 'app/services/values/constants'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'

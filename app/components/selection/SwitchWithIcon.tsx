@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useFade } from 'app/components/layout/useFade'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
-import { Switch, type SwitchProps } from 'app/platform/switch'
+import { Switch, type SwitchProps } from 'app/platform/views/switch'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { TrackColor } from './switchColors'
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useSubject } from 'app/services/useSubject'
+import { useSubject } from 'app/services/state/useSubject'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'
 import { createGenericSheetControl, defaultOptions, type SheetContent } from './genericSheetControl'

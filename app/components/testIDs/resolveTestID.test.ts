@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 import { preprocessTestIDs, resolveTestID } from './resolveTestID'
 
 const prefixed = `${device.bundleId}:id/saveBtn`

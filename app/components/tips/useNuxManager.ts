@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { useNuxConfig } from 'app/analytics/useExperimentValues'
-import { LocalStorage } from 'app/services/LocalStorage'
-import type { RootState } from 'app/store/rootState'
+import { LocalStorage } from 'app/services/state/LocalStorage'
+import type { RootState } from 'app/session/rootState'
 import { getStorageKey, type NuxKey } from './nuxKey'
 
 /** How the experiments service switches a tip on. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useSubject } from 'app/services/useSubject'
+import { useSubject } from 'app/services/state/useSubject'
 import { ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 

@@ -7,15 +7,15 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { ReplayMask } from 'app/platform/crashReporter'
-import { profilesMeSelector } from 'app/store/profileSelectors'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
   getProfileListingsRequest,
   getProfileRequest,
   getProfileSpacesRequest,
-} from 'app/store/profilesSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { AccountParams } from './accountParams'
 import { AccountRowItem } from './AccountRowItem'

@@ -3,12 +3,12 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import {
   isLanguageFetchedSelector,
   preferredLangSelector,
   selectedLanguageSelector,
-} from 'app/store/userSelectors'
+} from 'app/session/userSelectors'
 import { setIsLanguageFetched, setPreferredLangRequest } from './languageSlice'
 
 /** Saves the language that is picked on the screen below. */

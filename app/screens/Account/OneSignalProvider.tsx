@@ -5,12 +5,12 @@ import {
   checkPushPermission,
   onPushPermissionChange,
   requestPushPermission,
-} from 'app/platform/push'
-import { useSubject } from 'app/services/useSubject'
-import { selectPushPermissions } from 'app/store/profileSelectors'
-import { setPushPermissions } from 'app/store/profilesSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/platform/device/push'
+import { useSubject } from 'app/services/state/useSubject'
+import { selectPushPermissions } from 'app/session/profileSelectors'
+import { setPushPermissions } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { OneSignalSubject$, uploadPushTokenRequest } from './push'
 
 const everything = { alerts: true, inspire: true, transactional: true }

@@ -11,9 +11,9 @@ import {
   NotFavoriteIcon,
   SecurityIcon,
 } from 'app/icons/namedIcons'
-import { settings } from 'app/platform/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/services/constants'
-import { allowShowReferrals } from 'app/services/countryRules'
+import { settings } from 'app/platform/settings/settings'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
+import { allowShowReferrals } from 'app/services/places/countryRules'
 
 /** One entry of the account menu. */
 export type AccountMenuRow = {

@@ -12,8 +12,8 @@ import {
   setProfileTermsAccepted,
   setPushPermissions,
   updateProfileRequest,
-} from 'app/store/profilesSlice'
-import type { Watchers } from 'app/store/watchers'
+} from 'app/session/profilesSlice'
+import type { Watchers } from 'app/session/watchers'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { languageReducer, setPreferredLangRequest } from './languageSlice'
 import {

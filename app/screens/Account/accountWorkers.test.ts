@@ -4,7 +4,7 @@ import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { startExperiments } from 'app/platform/experimentsService'
+import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -14,12 +14,12 @@ import {
   selectProfileCreditCards,
   selectShowCalendarTab,
   selectTotalCredits,
-} from 'app/store/profileSelectors'
+} from 'app/session/profileSelectors'
 import {
   getProfileRequest,
   getProfileSpacesRequest,
   updateProfileRequest,
-} from 'app/store/profilesSlice'
+} from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { profileApi } from 'app/services/profileApi'
-import type { Credits, PaymentCard } from 'app/store/profile'
-import { selectLastSelectedCard } from 'app/store/profileSelectors'
+import { profileApi } from 'app/services/profile/profileApi'
+import type { Credits, PaymentCard } from 'app/session/profile'
+import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import {
   getCreditCardsFailure,
   getCreditCardsSuccess,
@@ -11,8 +11,8 @@ import {
   getProfileReferralsEarningsSuccess,
   saveProfileSelectedCreditCard,
   type getProfileCredits,
-} from 'app/store/profilesSlice'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** The first saved card is chosen until the user chooses one. */
 export function* getProfileCreditCardsWorker() {

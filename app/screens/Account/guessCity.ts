@@ -1,7 +1,7 @@
 import { getCountry } from 'countries-and-timezones'
 import { getZoneOffset } from 'app/i18n/dates'
-import { FALLBACK_LOCATION } from 'app/services/constants'
-import type { Metro } from 'app/store/envConfig'
+import { FALLBACK_LOCATION } from 'app/services/values/constants'
+import type { Metro } from 'app/session/envConfig'
 
 export const defaultCityByLocale: Record<string, string | undefined> = {
   'de-DE': 'Berlin',

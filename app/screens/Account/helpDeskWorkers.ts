@@ -5,11 +5,11 @@ import {
   logInToHelpDesk,
   setHelpDeskHash,
   updateHelpDeskUser,
-} from 'app/platform/helpDesk'
-import { Endpoints } from 'app/services/endpoints'
-import { getRequest } from 'app/services/request'
-import { requireAnswer } from 'app/services/requireAnswer'
-import type { Profile } from 'app/store/profile'
+} from 'app/platform/helpDesk/helpDesk'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import type { Profile } from 'app/session/profile'
 
 export type HelpDeskPerson = {
   email?: string

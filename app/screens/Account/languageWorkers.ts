@@ -2,10 +2,10 @@ import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { profileApi } from 'app/services/profileApi'
-import { EncryptedSession } from 'app/services/session'
-import { worker } from 'app/services/worker'
-import { getEnvUserSettingsRequest } from 'app/store/envSlice'
+import { profileApi } from 'app/services/profile/profileApi'
+import { EncryptedSession } from 'app/services/session/session'
+import { worker } from 'app/services/state/worker'
+import { getEnvUserSettingsRequest } from 'app/session/envSlice'
 import {
   setIsLanguageFetched,
   setPreferredLangFailure,

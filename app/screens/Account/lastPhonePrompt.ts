@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { plainStore } from 'app/platform/plainStore'
+import { plainStore } from 'app/platform/storage/plainStore'
 
 const key = 'lastPhoneVerificationModalUsage'
 const DAY = 24 * 3600 * 1000

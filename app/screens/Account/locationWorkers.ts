@@ -1,15 +1,19 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
-import { device, getTimeZone } from 'app/platform/device'
-import { readPosition, requestPositionPermission } from 'app/platform/position'
+import { device, getTimeZone } from 'app/platform/device/device'
+import { readPosition, requestPositionPermission } from 'app/platform/device/position'
 import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { convertLocation } from 'app/services/converters'
-import { readSavedLocation, saveLocation, type SavedLocation } from 'app/services/savedLocation'
-import { findClosestLocations } from 'app/store/closestLocations'
-import { updateEnvironment } from 'app/store/envRequests'
-import { selectDefaultLocations } from 'app/store/envSelectors'
+import { convertLocation } from 'app/services/values/converters'
+import {
+  readSavedLocation,
+  saveLocation,
+  type SavedLocation,
+} from 'app/services/places/savedLocation'
+import { findClosestLocations } from 'app/session/closestLocations'
+import { updateEnvironment } from 'app/session/envRequests'
+import { selectDefaultLocations } from 'app/session/envSelectors'
 import { guessCityFromTimezone } from './guessCity'
 import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
 

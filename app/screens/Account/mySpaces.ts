@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { OwnerListing } from 'app/store/profile'
-import { selectMyListings, selectMySpaces } from 'app/store/profileSelectors'
+import type { OwnerListing } from 'app/session/profile'
+import { selectMyListings, selectMySpaces } from 'app/session/profileSelectors'
 
 type Pictured = OwnerListing & { images?: { url: string }[] }
 

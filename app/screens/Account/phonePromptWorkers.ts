@@ -5,8 +5,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getLocalCountryOrDefault } from 'app/i18n/locale'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
-import { profilesMeSelector } from 'app/store/profileSelectors'
-import { getProfileSuccess } from 'app/store/profilesSlice'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import { isIntervalElapsed, setLastPhoneVerificationModalUsage } from './lastPhonePrompt'
 import {
   setPhoneVerificationTriggerVariant,

@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { device } from 'app/platform/device'
-import { getPushSubscriptionId, getPushUserId } from 'app/platform/push'
+import { device } from 'app/platform/device/device'
+import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { profileApi } from 'app/services/profileApi'
-import { worker } from 'app/services/worker'
-import type { ReferralDetail } from 'app/store/profile'
-import { profilesSsoIdSelector, selectTosIdentifier } from 'app/store/profileSelectors'
+import { profileApi } from 'app/services/profile/profileApi'
+import { worker } from 'app/services/state/worker'
+import type { ReferralDetail } from 'app/session/profile'
+import { profilesSsoIdSelector, selectTosIdentifier } from 'app/session/profileSelectors'
 import {
   getProfileReferralsFailure,
   getProfileReferralsSuccess,
@@ -19,8 +19,8 @@ import {
   type getReferralDetailRequest,
   type setProfileTermsAccepted,
   type setPushPermissions,
-} from 'app/store/profilesSlice'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Terms that wait for the user's answer open their screen. */
 export const getTermsWorker = worker(

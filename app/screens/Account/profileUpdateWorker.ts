@@ -4,14 +4,14 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
-import { uploadImage } from 'app/services/imageService'
-import { profileApi } from 'app/services/profileApi'
+import { uploadImage } from 'app/services/images/imageService'
+import { profileApi } from 'app/services/profile/profileApi'
 import {
   setPhoneErrorMessage,
   updateProfileFailure,
   updateProfileSuccess,
   type updateProfileRequest,
-} from 'app/store/profilesSlice'
+} from 'app/session/profilesSlice'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 
 function* uploadAvatar(url: string, name = 'avatar') {

@@ -8,11 +8,11 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
-import { profileApi } from 'app/services/profileApi'
-import { EncryptedSession } from 'app/services/session'
-import { worker } from 'app/services/worker'
-import { getEnvAddons, getEnvUserSettingsRequest } from 'app/store/envSlice'
-import type { Profile } from 'app/store/profile'
+import { profileApi } from 'app/services/profile/profileApi'
+import { EncryptedSession } from 'app/services/session/session'
+import { worker } from 'app/services/state/worker'
+import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
+import type { Profile } from 'app/session/profile'
 import {
   getProfileFailure,
   getProfileListingsRequest,
@@ -23,8 +23,8 @@ import {
   getProfileTransactSuccess,
   updateProfileFailure,
   updateProfileSuccess,
-} from 'app/store/profilesSlice'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'

@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { device } from 'app/platform/device'
-import { addPushTrigger, initializePush, logInToPush, onPushClick } from 'app/platform/push'
-import { settings } from 'app/platform/settings'
-import { getBaseURL } from 'app/services/baseAddress'
-import { createSubject } from 'app/services/createSubject'
+import { device } from 'app/platform/device/device'
+import { addPushTrigger, initializePush, logInToPush, onPushClick } from 'app/platform/device/push'
+import { settings } from 'app/platform/settings/settings'
+import { getBaseURL } from 'app/services/server/baseAddress'
+import { createSubject } from 'app/services/state/createSubject'
 
 /** Asks for the upload of this device's push ids; `true` asks whether or not notifications are allowed. */
 export const OneSignalSubject$ = createSubject<true | void>()

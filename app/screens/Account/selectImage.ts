@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
-import { showDialog } from 'app/platform/dialog'
-import { pickPhoto } from 'app/platform/photoLibrary'
+import { showDialog } from 'app/platform/views/dialog'
+import { pickPhoto } from 'app/platform/photos/photoLibrary'
 
 const MAX_SIZE = 1024
 export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']

@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga'
-import { profileApi } from 'app/services/profileApi'
+import { profileApi } from 'app/services/profile/profileApi'
 import {
   getProfileListingsFailure,
   getProfileListingsSuccess,
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
   type getProfileListingsRequest,
-} from 'app/store/profilesSlice'
-import { ssoIdSelector } from 'app/store/userSelectors'
+} from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 export function* getProfileListingsWorker({
   payload: { ssoId },

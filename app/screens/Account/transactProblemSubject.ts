@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/createSubject'
+import { createSubject } from 'app/services/state/createSubject'
 
 /** Something keeps the user from booking; the checkout screen shows what. */
 export const TransactProblemSubject$ = createSubject<{ showTransactProblem: boolean }>()

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, SUCCESS } from 'app/services/constants'
-import type { RequestStatus } from 'app/services/requestStatus'
+import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 
 export type VerificationMethod = 'email' | 'phone'
 

@@ -5,9 +5,9 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
-import { profileApi } from 'app/services/profileApi'
-import { getProfileRequest, verifyProfileContact } from 'app/store/profilesSlice'
-import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/store/userSelectors'
+import { profileApi } from 'app/services/profile/profileApi'
+import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
+import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
 import {
   PhoneVerificationTriggerVariant,

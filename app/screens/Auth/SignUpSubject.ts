@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/createSubject'
+import { createSubject } from 'app/services/state/createSubject'
 
 export type SignUpRoute =
   'SignInScreen' | 'VerifyEmail' | 'ConfirmEmail' | 'ConfirmName' | 'ConfirmProfession'

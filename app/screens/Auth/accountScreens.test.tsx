@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { Navigate, navigationRef } from 'app/navigation/navigationService'
 import { LoginSubject$ } from './LoginSubject'
 import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, LOADING } from 'app/services/constants'
-import type { RequestStatus } from 'app/services/requestStatus'
+import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 
 /** How far an attempt to sign in or to sign up has come. */
 export type AttemptState = { status: RequestStatus }

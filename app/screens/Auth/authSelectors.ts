@@ -1,6 +1,6 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
-export { selectUserCredentials } from 'app/store/userSelectors'
+export { selectUserCredentials } from 'app/session/userSelectors'
 
 export const authSelector = (state: RootState) => state.auth
 export const signInSelector = (state: RootState) => state.signIn

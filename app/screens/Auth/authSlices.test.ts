@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { convertSession } from 'app/services/session'
+import { convertSession } from 'app/services/session/session'
 import { authReducers } from './authState'
 import { changePassword, logoutRequest, setSession, setTokenResolved } from './authSlice'
 import { changeCode, changeFirstName } from './authStepperSlice'

@@ -1,5 +1,5 @@
 import { fork, takeLatest } from 'redux-saga/effects'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
 import { markSagaReadyWorker } from './readyWorker'

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { signOutOfGoogle, signOutOfOneTap } from 'app/platform/googleSignIn'
+import { signOutOfGoogle, signOutOfOneTap } from 'app/platform/accounts/googleSignIn'
 import { configure } from './providers/googleProvider'
 
 const refused = () => new Error(localized('auth.exceptions.google.sign_out'))

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { Endpoints } from 'app/services/endpoints'
-import { getRequest } from 'app/services/request'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest } from 'app/services/server/request'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
 /** The ways in which an account may sign in. Without any there is no account. */

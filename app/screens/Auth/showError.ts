@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/dialog'
-import { ExternalLinks } from 'app/services/externalLinks'
-import { openURL } from 'app/services/openURL'
+import { showDialog } from 'app/platform/views/dialog'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { openURL } from 'app/services/links/openURL'
 import { INACTIVE_ACCOUNT_EXCEPTION } from './signIn/signInRequest'
 
 /** A failure that shows no alert: the user cancelled, or the screen shows it in its own way. */

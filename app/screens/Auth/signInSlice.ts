@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { SUCCESS } from 'app/services/constants'
+import { SUCCESS } from 'app/services/values/constants'
 import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({

@@ -19,8 +19,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { useSubject } from 'app/services/useSubject'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getAllBoardsRequest,

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
-import { begin, fail } from 'app/services/requestReducers'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { begin, fail } from 'app/services/state/requestReducers'
 import type { FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormSlice'
 import type { BoardRecord } from './boardRecord'

@@ -1,10 +1,10 @@
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import {
   convertCommentAttachment,
   convertListingReaction,
   type CommentAttachmentModel,
   type ListingReactionModel,
-} from 'app/services/converters'
+} from 'app/services/values/converters'
 
 /** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
 export const BOARD_ATTACHMENT_NAMESPACES = {

@@ -1,8 +1,8 @@
 import { isAxiosError, type AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { Endpoints } from 'app/services/endpoints'
-import { deleteRequest, postRequest, putRequest } from 'app/services/request'
+import { Endpoints } from 'app/services/server/endpoints'
+import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { BOARD_ATTACHMENT_NAMESPACES } from './boardAttachments'
 import { combineBoardData, convertBoard, type BoardValues, type Project } from './boardRecord'
 

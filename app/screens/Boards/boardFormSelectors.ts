@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import type { BoardValues, CalendarDay } from './boardRecord'
 import { selectBoard, selectBoards } from './boardsSelectors'
 

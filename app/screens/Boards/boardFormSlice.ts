@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import { begin, fail, succeed } from 'app/services/requestReducers'
+import { begin, fail, succeed } from 'app/services/state/requestReducers'
 import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, CalendarDay } from './boardRecord'
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { begin, fail } from 'app/services/requestReducers'
+import { begin, fail } from 'app/services/state/requestReducers'
 import type { SavedListingChange } from './allBoardsSlice'
 import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormSlice'

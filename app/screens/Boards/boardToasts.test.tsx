@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { getAllBoardsSuccess } from './allBoardsSlice'
 import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from './boardToasts'

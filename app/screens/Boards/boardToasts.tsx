@@ -7,7 +7,7 @@ import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { undoChanges } from './allBoardsSlice'
 import { selectBoardById } from './boardsSelectors'
 

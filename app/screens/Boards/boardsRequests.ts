@@ -2,10 +2,10 @@ import { addDays, writeDate } from 'app/i18n/dates'
 import {
   convertListingItemProps,
   type ListingItemRecord,
-} from 'app/services/convertListingItemProps'
-import { Endpoints } from 'app/services/endpoints'
-import { getRequest, postRequest, type RequestSpec } from 'app/services/request'
-import { requireAnswer } from 'app/services/requireAnswer'
+} from 'app/services/listings/convertListingItemProps'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
 import type { SavedListingChange } from './allBoardsSlice'
 import {
   BOARD_ATTACHMENT_NAMESPACES,

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatDateByType } from 'app/i18n/timeUtils'
-import type { CommentAttachmentModel } from 'app/services/converters'
-import type { RootState } from 'app/store/rootState'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import type { CommentAttachmentModel } from 'app/services/values/converters'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
 const selectOpenBoard = (state: RootState) => state.boards.board

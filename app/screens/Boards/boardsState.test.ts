@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import {
   changeListing,
   getListingBoardsSuccess,

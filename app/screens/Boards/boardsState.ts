@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { takeLatest } from 'redux-saga/effects'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import {
   allBoardsReducer,
   changeListing,

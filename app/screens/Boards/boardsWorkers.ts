@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { worker } from 'app/services/worker'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getAllBoardsFailure,
   getAllBoardsSuccess,

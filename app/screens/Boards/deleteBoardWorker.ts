@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { deleteBoardRequest } from './boardChangeRequests'
 import { deleteBoardFailure, deleteBoardSuccess } from './boardSlice'
 import { selectActiveBoard } from './boardsSelectors'

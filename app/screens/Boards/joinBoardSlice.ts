@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { begin, fail, succeed } from 'app/services/requestReducers'
+import { begin, fail, succeed } from 'app/services/state/requestReducers'
 import type { BoardCollaborator } from './boardAttachments'
 
 const initialState = {

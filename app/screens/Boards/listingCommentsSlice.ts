@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CommentAttachmentModel } from 'app/services/converters'
-import { begin, fail } from 'app/services/requestReducers'
+import type { CommentAttachmentModel } from 'app/services/values/converters'
+import { begin, fail } from 'app/services/state/requestReducers'
 import type { AttachedListingRecord } from './boardAttachments'
 
 const initialState = {

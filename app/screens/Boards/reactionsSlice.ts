@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingReactionModel } from 'app/services/converters'
-import { begin, succeed } from 'app/services/requestReducers'
+import type { ListingReactionModel } from 'app/services/values/converters'
+import { begin, succeed } from 'app/services/state/requestReducers'
 
 /** The listing by its attachment to the open board, and the signed-in user. */
 type Target = { attachmentId: string; ssoId: string }

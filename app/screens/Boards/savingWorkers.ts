@@ -5,7 +5,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import {
   getListingBoardsSuccess,
   resetBoardsActiveListing,

@@ -1,6 +1,6 @@
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   selectAttachedListings,
   selectBoard,

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type LinkRoute } from 'app/navigation/deepLinkSubject'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
 import { bookingsApi } from './bookingsRequests'
 import {

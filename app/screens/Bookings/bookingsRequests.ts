@@ -1,7 +1,7 @@
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { MonthAvailability } from 'app/screens/NewBooking/markBookedDays'
-import { apiClients } from 'app/services/apiClients'
-import { path } from 'app/services/path'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
 import type { BookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 

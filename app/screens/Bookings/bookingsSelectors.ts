@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
 
 export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { MonthAvailability } from 'app/screens/NewBooking/markBookedDays'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
-import type { RequestStatus } from 'app/services/requestStatus'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { BookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 

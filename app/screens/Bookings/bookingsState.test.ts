@@ -1,8 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { replaceAddOns } from 'app/screens/NewBooking/addOnsSlice'
-import { addOnsConverter } from 'app/services/addOnsConverter'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { reducers } from 'app/store/reducers'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import {
   getCleaningFeeFromSpaceRentalBooking,
   getReviewsDatesAddOnsFromActiveBooking,

@@ -1,5 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker } from './activeBookingWorker'
 import {
   bookingsReducer,

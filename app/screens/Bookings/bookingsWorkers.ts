@@ -15,9 +15,9 @@ import {
   selectSelectedDate,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
-import { worker } from 'app/services/worker'
-import type { RootState } from 'app/store/rootState'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { worker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { getNewSelectedTimes, handleStartTimeSelected } from './bookingSchedule'
 import { bookingsApi } from './bookingsRequests'
 import {

@@ -1,5 +1,5 @@
-import { apiClients } from 'app/services/apiClients'
-import { path } from 'app/services/path'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 import type { InvitationTexts } from './rsvpSlice'
 

@@ -1,5 +1,5 @@
-import { LOADING } from 'app/services/constants'
-import type { RootState } from 'app/store/rootState'
+import { LOADING } from 'app/services/values/constants'
+import type { RootState } from 'app/session/rootState'
 
 export const selectActiveRsvp = (state: RootState) => state.rsvps.activeRsvp
 export const selectRsvpGuestList = (state: RootState) => state.rsvps.guestList.$set

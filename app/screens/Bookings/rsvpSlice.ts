@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
-import type { RequestStatus } from 'app/services/requestStatus'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 
 type Message = { message: string }

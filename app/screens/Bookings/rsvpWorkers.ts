@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { readDate } from 'app/i18n/dates'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from './bookingsSlice'
 import type { PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'

@@ -4,7 +4,7 @@ import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
-import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** The terms of a booking. Each kind of request sends only some of them. */
 export type BookingItemInfo = {

@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
-import { addOnsConverter } from 'app/services/addOnsConverter'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { createBookingDto, createIntentDto, getInstantBookingWarning } from './bookingPayloads'
 import {
   createBillingSuccess,

@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 export const selectBillingAddressData = (state: RootState) => state.fees.billingAddress.data
 export const selectHasFullBillingAddressFlag = (state: RootState) =>

@@ -1,6 +1,6 @@
 import { send } from 'app/analytics/send'
 import { transformAnalyticsAddon } from 'app/analytics/transformAnalyticsAddon'
-import type { AddOnModel, AddOnRecord } from 'app/services/addOnsConverter'
+import type { AddOnModel, AddOnRecord } from 'app/services/listings/addOnsConverter'
 
 const origin = 'Custom Offer'
 

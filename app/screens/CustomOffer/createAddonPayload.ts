@@ -1,6 +1,6 @@
-import type { AddonCategory } from 'app/store/envConfig'
-import { AddOnChargeTypes } from 'app/services/enumerations'
-import { shiftDecimal } from 'app/services/shiftDecimal'
+import type { AddonCategory } from 'app/session/envConfig'
+import { AddOnChargeTypes } from 'app/services/listings/enumerations'
+import { shiftDecimal } from 'app/services/values/shiftDecimal'
 
 /** Numbers stay the texts that the host has typed until they are sent. */
 export type TaxRow = { name: string; percent: number | string }

@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 export const selectCreateAddonState = (state: RootState) => state.createAddon
 export const selectAllAddons = (state: RootState) => state.createAddon.allAddons

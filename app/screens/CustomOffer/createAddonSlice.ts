@@ -1,8 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import { type AddOnModel, type AddOnRecord, addOnsConverter } from 'app/services/addOnsConverter'
-import { CostBasis } from 'app/services/enumerations'
-import type { AddonCategory } from 'app/store/envConfig'
+import {
+  type AddOnModel,
+  type AddOnRecord,
+  addOnsConverter,
+} from 'app/services/listings/addOnsConverter'
+import { CostBasis } from 'app/services/listings/enumerations'
+import type { AddonCategory } from 'app/session/envConfig'
 import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddonPayload'
 
 /** What an add-on's price may be counted by, in the language of the moment. */

@@ -1,5 +1,5 @@
-import { createSubject } from 'app/services/createSubject'
-import type { ServerErrorIds } from 'app/services/serverErrorIds'
+import { createSubject } from 'app/services/state/createSubject'
+import type { ServerErrorIds } from 'app/services/server/serverErrorIds'
 
 /** How the saving of an add-on has ended. */
 export const CreateAddOnSubject$ = createSubject<

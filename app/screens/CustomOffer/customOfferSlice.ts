@@ -6,8 +6,8 @@ import {
   type PendingContracts,
   resetGuestUpdate,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { AddOnCategory } from 'app/services/enumerations'
-import { startWorker } from 'app/services/requestReducers'
+import { AddOnCategory } from 'app/services/listings/enumerations'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'
 
 const sending = { sendOfferLoading: false, sendOfferFailed: false, sendOfferSuccess: false }

@@ -1,4 +1,4 @@
-import { addOnsConverter } from 'app/services/addOnsConverter'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
 import {

@@ -1,4 +1,4 @@
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { createAddonReducer } from './createAddonSlice'
 import { customOfferReducer } from './customOfferSlice'
 

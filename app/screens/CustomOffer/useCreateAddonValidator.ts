@@ -1,5 +1,5 @@
-import { useAppSelector } from 'app/store/useAppSelector'
-import type { RootState } from 'app/store/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import type { RootState } from 'app/session/rootState'
 import { selectCreateAddonState } from './createAddonSelectors'
 
 const SHORTEST_NAME = 5

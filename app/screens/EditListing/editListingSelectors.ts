@@ -1,7 +1,7 @@
-import { selectActiveSpace } from 'app/store/profileSelectors'
-import { envSelector } from 'app/store/envSelectors'
-import type { RootState } from 'app/store/rootState'
-import { COUNTRY_US } from 'app/services/constants'
+import { selectActiveSpace } from 'app/session/profileSelectors'
+import { envSelector } from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
+import { COUNTRY_US } from 'app/services/values/constants'
 import { AreaUnits } from './about/sizeSlice'
 
 export const editListingTitleSelector = (state: RootState) => state.editListing.about.title

@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/to
 import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
 import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
 import { reducers } from 'app/store/reducers'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import {
   changeCustomAmenityTitle,
   getAmenitiesListSuccess,

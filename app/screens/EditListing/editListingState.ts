@@ -1,5 +1,5 @@
 import { combineReducers, type Middleware } from '@reduxjs/toolkit'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { aboutSlice } from './about/aboutSlice'
 import { amenitiesSlice } from './about/amenitiesSlice'
 import { descriptionSlice } from './about/descriptionSlice'

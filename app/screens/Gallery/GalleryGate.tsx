@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { isDevBuild } from 'app/services/baseAddress'
+import { isDevBuild } from 'app/services/server/baseAddress'
 import { Gallery } from './Gallery'
 
 /** Phones have no address; there the gallery is never asked for. */

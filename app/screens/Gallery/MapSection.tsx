@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MapMarker, MapView } from 'app/platform/mapView'
+import { MapMarker, MapView } from 'app/platform/map/mapView'
 import { PriceMapPin } from 'app/screens/ListingMap/PriceMapPin'
 import { locationMarker } from 'app/theme/legacyTheme'
 import { Example } from './Example'

@@ -1,4 +1,4 @@
-import { LocalStorage } from 'app/services/LocalStorage'
+import { LocalStorage } from 'app/services/state/LocalStorage'
 
 const key = 'calendarAuthorization'
 

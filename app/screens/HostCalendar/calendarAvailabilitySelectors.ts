@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 export const selectConfirmationNeeded = (state: RootState) =>
   state.calendarAvailability.confirmationNeeded

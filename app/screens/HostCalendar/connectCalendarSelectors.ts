@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { CalendarSyncStatus } from './syncedCalendar'
 
 export const selectSpaceId = (state: RootState) => state.connectCalendar.selectedSpaceId

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { generateMarkedObject, isNotPastEvent } from './calendarDots'
 import type { CalendarDays } from './calendarEvent'
 

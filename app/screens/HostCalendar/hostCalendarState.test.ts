@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
 import { selectIsExternalCalSynced } from './connectCalendarSelectors'
 import {

@@ -1,4 +1,4 @@
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { calendarAvailabilityReducer } from './calendarAvailabilitySlice'
 import { connectCalendarReducer } from './connectCalendarSlice'
 import { hostCalendarEventsReducer } from './hostCalendarEventsSlice'

@@ -1,5 +1,5 @@
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import type { Metro } from 'app/store/envConfig'
+import type { Metro } from 'app/session/envConfig'
 
 /** The kinds of tags that a photo carries, by their `typeId`. */
 export enum IdeasFilterType {

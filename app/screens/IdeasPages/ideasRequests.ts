@@ -1,6 +1,6 @@
 import type { GuestPhoto } from 'app/screens/Landing/landingSlice'
-import { apiClients } from 'app/services/apiClients'
-import { path } from 'app/services/path'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
 
 type ActivityImagesQuery = {
   activityId: string

@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading

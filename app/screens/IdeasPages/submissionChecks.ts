@@ -1,4 +1,4 @@
-import { validateImageSize } from 'app/services/validateImageSize'
+import { validateImageSize } from 'app/services/images/validateImageSize'
 import type { PhotoToUpload, PickedPhoto } from './ideasRecords'
 
 const MOST_PHOTOS = 10

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { takeEvery } from 'redux-saga/effects'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
-import { clearReports, reports } from 'app/platform/reports'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
-import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import {
   initializeLandingScreen,
   setIsReturningUser,

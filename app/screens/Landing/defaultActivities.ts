@@ -9,7 +9,7 @@ import {
   VideoCameraIcon,
   WhiteboardIcon,
 } from 'app/icons/namedIcons'
-import type { SearchKeyword } from 'app/store/envConfig'
+import type { SearchKeyword } from 'app/session/envConfig'
 
 type DefaultActivity = {
   /** The id of the activity that the server offers. */

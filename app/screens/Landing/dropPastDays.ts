@@ -1,5 +1,5 @@
 import { writeDate } from 'app/i18n/dates'
-import { CalendarTypeEnum } from 'app/services/enumerations'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import type { RecentSearch } from './nudgeRecords'
 
 const anyTime = {

@@ -1,7 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { getActivityImages } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
 import { getMiCImagesSuccess, type GuestPhoto } from './landingSlice'
 

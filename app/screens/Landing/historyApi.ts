@@ -1,5 +1,5 @@
 import { getAvailabilityFromString } from 'app/screens/Search/availability'
-import { corvantiaApi } from 'app/services/corvantiaApi'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import type { RecentSearch } from './nudgeRecords'
 
 type SearchMetadata = {

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { getHomePageSections } from './homePageSections'
 import {
   getNewUserListingsSuccess,

@@ -1,8 +1,8 @@
 import { takeLatest } from 'redux-saga/effects'
 import { put } from 'typed-redux-saga'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { getEnvUserSettingsSuccess } from 'app/store/envSlice'
-import type { Watchers } from 'app/store/watchers'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import type { Watchers } from 'app/session/watchers'
 import { getMiCImagesWorker } from './guestPhotosWorker'
 import {
   addRecentlyViewedListing,

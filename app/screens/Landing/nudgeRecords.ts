@@ -1,6 +1,6 @@
 import type { BoardRecord } from 'app/screens/Boards/boardRecord'
 import type { SearchFilter } from 'app/screens/Search/searchFilter'
-import { convertListingDto, type ListingDto } from 'app/services/convertListingDto'
+import { convertListingDto, type ListingDto } from 'app/services/listings/convertListingDto'
 
 /** The guest's last real search, as the phone keeps it. */
 export type RecentSearch = Partial<

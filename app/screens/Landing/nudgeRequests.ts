@@ -1,8 +1,8 @@
 import { writeDate } from 'app/i18n/dates'
-import type { Query } from 'app/services/buildUrl'
-import { Endpoints } from 'app/services/endpoints'
-import { getRequest } from 'app/services/request'
-import { requireAnswer } from 'app/services/requireAnswer'
+import type { Query } from 'app/services/server/buildUrl'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
 import {
   convertBooking,
   convertMyMicImage,

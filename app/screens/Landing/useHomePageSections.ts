@@ -3,7 +3,7 @@ import {
   TrackNewUserHomePageExperimentLoaded,
   TrackNudgesHomePageExperimentLoaded,
 } from 'app/analytics/homeEvents'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { getHomePageSections } from './homePageSections'
 import { selectHasRecentlyViewedListings, selectIsReturningUser } from './landingSelectors'
 import { useHomepageNudgesExperiment, useNewUserHomepageExperiment } from './useHomepageExperiments'

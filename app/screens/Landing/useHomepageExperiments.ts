@@ -3,8 +3,8 @@ import {
   NEW_USER_HOMEPAGE_EXPERIMENT,
   RETURNING_USER_HOMEPAGE_NUDGES_EXPERIMENT,
 } from 'app/analytics/experimentNames'
-import { getExperiment, onExperimentsChange } from 'app/platform/experimentsService'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { getExperiment, onExperimentsChange } from 'app/platform/experiments/experimentsService'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsReturningUser } from './landingSelectors'
 
 /**

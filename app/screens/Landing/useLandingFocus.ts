@@ -7,7 +7,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { getNuxStatus, NuxExperienceNames } from 'app/screens/Messages/nuxSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What is read anew each time the home screen comes to the front. */
 export function useLandingFocus() {

@@ -3,10 +3,10 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { LandingScreenSubject$, useAppGateway } from 'app/store/appGateway'
-import { selectTosText } from 'app/store/profileSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { selectShouldPhoneVerificationShow } from 'app/store/userSelectors'
+import { LandingScreenSubject$, useAppGateway } from 'app/session/appGateway'
+import { selectTosText } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectShouldPhoneVerificationShow } from 'app/session/userSelectors'
 
 /** Leads from the home screen to what the guest is asked first. */
 export function useLandingRedirects() {

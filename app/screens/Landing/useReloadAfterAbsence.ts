@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { isAppActive, onAppActive } from 'app/platform/appState'
+import { isAppActive, onAppActive } from 'app/platform/device/appState'
 import { initializeLandingScreen } from './landingSlice'
 
 const LONG_ABSENCE_MS = 12 * 60 * 60 * 1000

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsReturningUser } from './landingSelectors'
 
 /** How the home screen's events name the guest. */

@@ -1,7 +1,7 @@
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { AwardsRecord } from 'app/screens/ListingCards/hasAwards'
-import type { AddOnRecord } from 'app/services/addOnsConverter'
-import type { ListingImageRecord } from 'app/services/convertListingItemProps'
+import type { AddOnRecord } from 'app/services/listings/addOnsConverter'
+import type { ListingImageRecord } from 'app/services/listings/convertListingItemProps'
 
 /** The life of a listing. Guests can save, share and book only an active one. */
 export enum ListingStatusEnum {

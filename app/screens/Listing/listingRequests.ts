@@ -1,14 +1,14 @@
-import { apiClients } from 'app/services/apiClients'
-import type { ListingItemRecord } from 'app/services/convertListingItemProps'
+import { apiClients } from 'app/services/server/apiClients'
+import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import {
   convertPriceEstimateDto,
   type PriceEstimate,
   type PriceEstimateDto,
-} from 'app/services/convertPriceEstimateDto'
-import { Endpoints } from 'app/services/endpoints'
-import { path } from 'app/services/path'
-import { getRequest, postRequest } from 'app/services/request'
-import { requireAnswer } from 'app/services/requireAnswer'
+} from 'app/services/listings/convertPriceEstimateDto'
+import { Endpoints } from 'app/services/server/endpoints'
+import { path } from 'app/services/server/path'
+import { getRequest, postRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
 import type { ListingReview } from './listingsSlice'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }

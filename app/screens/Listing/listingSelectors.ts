@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import type { ListingReview } from './listingsSlice'
 
 export const selectActiveListing = (state: RootState) => state.listings.activeListing

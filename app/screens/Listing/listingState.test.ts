@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { convertPriceEstimateDto } from 'app/services/convertPriceEstimateDto'
-import type { RootState } from 'app/store/rootState'
+import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
+import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import {
   selectActiveReviews,

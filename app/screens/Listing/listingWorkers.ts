@@ -5,7 +5,7 @@ import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToke
 import { setIdeasListing } from 'app/screens/IdeasPages/ideasSlice'
 import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import {
   fetchPriceEstimateEndpoint,
   getListingDataRequest,

@@ -1,7 +1,7 @@
-import { corvantiaApi } from 'app/services/corvantiaApi'
-import { Endpoints } from 'app/services/endpoints'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import { Endpoints } from 'app/services/server/endpoints'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
 import { listingParts, shapeListing, type ListingAnswer } from './shapeListing'
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PriceEstimate } from 'app/services/convertPriceEstimateDto'
+import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
 
 export enum ImageViewMode {

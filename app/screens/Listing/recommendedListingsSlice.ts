@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchHit } from 'app/screens/Search/searchSlice'
-import { fail } from 'app/services/requestReducers'
-import { toggle } from 'app/services/toggle'
+import { fail } from 'app/services/state/requestReducers'
+import { toggle } from 'app/services/state/toggle'
 import type { FeedbackOption } from './recommendedFeedbackOptions'
 
 /** How many similar spaces are asked for at a time. */

@@ -1,8 +1,8 @@
 import { convertOrigin, CuratedListingData } from 'app/analytics/curatedListingData'
 import { getAnonymousId } from 'app/analytics/segmentClient'
 import { mergeDefined, send } from 'app/analytics/send'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { ListingDetails } from './listingDetails'
 import { selectActiveListingId } from './listingSelectors'
 

@@ -3,9 +3,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
-import { pressedState } from 'app/platform/pressedState'
+import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-nat
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import { pressedState } from 'app/platform/pressedState'
+import { pressedState } from 'app/platform/views/pressedState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
-import { clearReports, reports } from 'app/platform/reports'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { reducers } from 'app/store/reducers'
 import { ImageCarousel } from './ImageCarousel'
 

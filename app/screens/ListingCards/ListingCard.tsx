@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Navigate } from 'app/navigation/navigationService'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import {
   getHighTouchProps,
   getImageUrl,

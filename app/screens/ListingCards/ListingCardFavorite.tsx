@@ -1,7 +1,7 @@
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { FavoriteButton } from './FavoriteButton'
 import { useSaveListing } from './useSaveListing'
 

@@ -4,8 +4,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.listingPrice

@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 

@@ -1,4 +1,4 @@
-import { convertListingItemProps } from 'app/services/convertListingItemProps'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { captionPrice, totalPriceProps } from './captionPrice'
 
 const minimum = { min_duration_total: 412.3, min_duration_hours: 2 }

@@ -1,4 +1,4 @@
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 type Price = ListingCardModel['price']
 export type Attendees = { min?: number; max?: number }

@@ -1,7 +1,7 @@
 import {
   convertListingItemProps,
   type ListingItemRecord,
-} from 'app/services/convertListingItemProps'
+} from 'app/services/listings/convertListingItemProps'
 import { getHighTouchProps, getImageUrl, getPriceLabel, getPriceSublabel } from './cardData'
 
 const listing = (detailed_pricing = {}, more: Partial<ListingItemRecord> = {}) =>

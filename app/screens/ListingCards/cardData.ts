@@ -1,7 +1,10 @@
 import { localizeHostResponsiveness } from 'app/i18n/filterLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import type { ListingCardModel, ListingImageModel } from 'app/services/convertListingItemProps'
-import { defaultCloudinaryOptions, urlForID } from 'app/services/imageService'
+import type {
+  ListingCardModel,
+  ListingImageModel,
+} from 'app/services/listings/convertListingItemProps'
+import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import { colorTokens } from 'app/theme/colorTokens'
 import {
   formatAmount,

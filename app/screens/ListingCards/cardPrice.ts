@@ -1,5 +1,5 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 export type Price = ListingCardModel['price']
 type Locale = string | null | undefined

@@ -3,8 +3,8 @@ import { useStore } from 'react-redux'
 import { CarouselAnalytics } from 'app/analytics/searchEvents'
 import type { PhotoStripHandle } from 'app/components/PhotoStrip'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
-import { selectSource } from 'app/store/analyticsSelectors'
-import type { RootState } from 'app/store/rootState'
+import { selectSource } from 'app/session/analyticsSelectors'
+import type { RootState } from 'app/session/rootState'
 
 export type CarouselImage = { externalId: string | null; url?: string | null }
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { MapView, type Region } from 'app/platform/mapView'
-import { LocaleCurrencies } from 'app/services/enumerations'
+import { MapView, type Region } from 'app/platform/map/mapView'
+import { LocaleCurrencies } from 'app/services/listings/enumerations'
 import { pointToGeoJSONFeature, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
 import { useMapCamera } from './useMapCamera'

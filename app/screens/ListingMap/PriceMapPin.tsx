@@ -2,9 +2,9 @@ import { memo } from 'react'
 import Animated from 'react-native-reanimated'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
-import { MapMarker } from 'app/platform/mapView'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { MapMarker } from 'app/platform/map/mapView'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { usePriceMapPinStyles } from './usePriceMapPinStyles'
 
 type Properties = {

@@ -1,5 +1,5 @@
-import type { Coordinate } from 'app/platform/mapView'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { Coordinate } from 'app/platform/map/mapView'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** A listing on the map; only the results of a search say whether it is saved. */
 export type MapListing = ListingCardModel & { isFavorited?: boolean }

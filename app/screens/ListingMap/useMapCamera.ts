@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { TrackMapPan, TrackMapZoom } from 'app/analytics/mapEvents'
-import type { Coordinate, MapHandle, Region } from 'app/platform/mapView'
+import type { Coordinate, MapHandle, Region } from 'app/platform/map/mapView'
 import { selectResetMap } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { areLocationsEqual, didValueChangeSignificantly, type MapPoint } from './mapGeometry'
 
 const FIT_PADDING = 20

@@ -8,7 +8,7 @@ import {
   BookingStatus as Status,
   ContractTypes,
 } from 'app/screens/Bookings/bookingStates'
-import { COUNTRY_US } from 'app/services/constants'
+import { COUNTRY_US } from 'app/services/values/constants'
 
 /** What the user can do with a booking. */
 export const BookingActionTypes = {

@@ -1,7 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import type { AddOnRecord } from 'app/services/addOnsConverter'
+import type { AddOnRecord } from 'app/services/listings/addOnsConverter'
 
 /** Amounts are in major units of the listing's currency, rates are fractions. */
 type AmountByUser = Partial<Record<string, number>>

@@ -1,5 +1,5 @@
 import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import type { ContractSnapshot } from './contractSnapshot'
 import type { PaymentRecord } from './payments'
 

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import { getActiveBookingSuccess } from 'app/screens/Bookings/bookingsSlice'
 import { bookingsReducers } from 'app/screens/Bookings/bookingsState'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { getBookingActions } from './bookingActions'
 import {
   selectContractSnapshot,

@@ -7,8 +7,8 @@ import {
 import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
-import { selectTransactProblem } from 'app/store/profileSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { selectTransactProblem } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingActions } from './bookingActions'
 
 const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested } = BookingStatus

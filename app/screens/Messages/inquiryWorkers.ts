@@ -2,10 +2,10 @@ import { call, put, select } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
-import { worker } from 'app/services/worker'
-import { envSelector } from 'app/store/envSelectors'
-import { profilesMeSelector } from 'app/store/profileSelectors'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { worker } from 'app/services/state/worker'
+import { envSelector } from 'app/session/envSelectors'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getInquiryPricingFailure,
   getInquiryPricingSuccess,

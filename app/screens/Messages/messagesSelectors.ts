@@ -1,6 +1,6 @@
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
-import { selectEnvStreamEnabledFlag } from 'app/store/envSelectors'
-import type { RootState } from 'app/store/rootState'
+import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
 export const selectActiveThread = (state: RootState) => state.messages.activeThread

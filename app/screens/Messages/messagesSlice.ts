@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/constants'
+import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 

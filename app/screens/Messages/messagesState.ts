@@ -1,5 +1,5 @@
 import { takeEvery, takeLatest, takeLeading, throttle } from 'redux-saga/effects'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { getInquiryPricing, inquiryReducer, postInquiry } from './inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
 import {

@@ -1,7 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
-import { addOnsConverter } from 'app/services/addOnsConverter'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { replaceAddOns } from './addOnsSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 

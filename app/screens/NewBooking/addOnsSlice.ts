@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
 /** A category by which the guest can narrow the list of add-ons. */

@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 const selectCalendar = (state: RootState) => state.createBooking.bookingCalendar
 export const selectSelectedDate = (state: RootState) => selectCalendar(state).selectedDate

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { getInquiryPricingSuccess } from 'app/screens/Messages/inquirySlice'
-import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import type { InquiryDate } from './bookingCalendarSlice'
 import { type BookingInformation, DEFAULT_BOOKING_INFORMATION } from './bookingInformation'
 import { clearCreateBookingFields } from './clearCreateBookingFields'

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { Navigate } from 'app/navigation/navigationService'
-import { reports } from 'app/platform/reports'
+import { reports } from 'app/platform/reports/reports'
 import { getStartRegion, haveRegionsChanged } from './searchRegion'
 import { getSearchSuccess, type SearchHit } from './searchSlice'
 

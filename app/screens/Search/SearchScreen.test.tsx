@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
-import { setLocalValues } from 'app/platform/localValues'
+import { setLocalValues } from 'app/platform/experiments/localValues'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
 import {
   FULL_SERVICE,

@@ -4,7 +4,7 @@ import { ToggleButton } from 'app/components/buttons/ToggleButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsSearchLoading } from './searchSelectors'
 
 export function SearchThisAreaButton({ onPress }: { onPress: () => void }) {

@@ -5,9 +5,12 @@ import { UseType } from 'app/screens/Landing/useTypes'
 import {
   convertListingItemProps,
   type ListingCardModel,
-} from 'app/services/convertListingItemProps'
-import { createFilteredActivitiesSelector, selectEnvSearchActivities } from 'app/store/envSelectors'
-import type { RootState } from 'app/store/rootState'
+} from 'app/services/listings/convertListingItemProps'
+import {
+  createFilteredActivitiesSelector,
+  selectEnvSearchActivities,
+} from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
 import { NO_PRICE_LIMIT } from './searchFilter'
 import {

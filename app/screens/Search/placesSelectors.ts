@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { CURRENT_METRO } from 'app/services/constants'
-import { convertLocation } from 'app/services/converters'
-import { selectSortedDefaultLocations } from 'app/store/envSelectors'
-import type { RootState } from 'app/store/rootState'
-import { selectUserLocation } from 'app/store/userSelectors'
+import { CURRENT_METRO } from 'app/services/values/constants'
+import { convertLocation } from 'app/services/values/converters'
+import { selectSortedDefaultLocations } from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
+import { selectUserLocation } from 'app/session/userSelectors'
 import { selectFilterLocation } from './searchSelectors'
 
 /** A place as the lists of places show it. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PlacesAnswer } from 'app/services/googleApi'
+import type { PlacesAnswer } from 'app/services/places/googleApi'
 
 export type PlacesRequest = {
   locationValue: string

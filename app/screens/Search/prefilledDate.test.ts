@@ -1,4 +1,4 @@
-import { convertAvailabilityHits } from 'app/services/convertListingItemProps'
+import { convertAvailabilityHits } from 'app/services/listings/convertListingItemProps'
 import { getPrefilledDate } from './prefilledDate'
 
 const prefill = (start?: string | null, end?: string | null) =>

@@ -1,7 +1,7 @@
 import { isValid, readDate, writeDate } from 'app/i18n/dates'
 import { get12HourTimeFrom24HourTime, getTimePickerIndexFromTimeMap } from 'app/i18n/timeSlots'
 import type { PrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
-import type { AvailabilityHitModel } from 'app/services/convertListingItemProps'
+import type { AvailabilityHitModel } from 'app/services/listings/convertListingItemProps'
 
 /** Texts such as "2025-06-14T10:00:00", in the space's own time. */
 type QueriedRange = { start?: string | null; end?: string | null }

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/createSubject'
+import { createSubject } from 'app/services/state/createSubject'
 
 /** How the map moves the results sheet that lies over it. */
 export const SearchListBottomSheetSubject$ = createSubject<{ action: 'collapse' | 'close' }>()

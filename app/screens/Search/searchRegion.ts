@@ -1,4 +1,4 @@
-import type { Region } from 'app/platform/mapView'
+import type { Region } from 'app/platform/map/mapView'
 import type { MapViewport } from './searchFilter'
 
 type StartRegion = { lat: number; lng: number; deltaLng: number }

@@ -1,5 +1,5 @@
-import { LOADING } from 'app/services/constants'
-import type { RootState } from 'app/store/rootState'
+import { LOADING } from 'app/services/values/constants'
+import type { RootState } from 'app/session/rootState'
 import { hasAvailabilityFilter } from './availabilityLabel'
 
 export const filterSelector = (state: RootState) => state.search.filter

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/constants'
-import type { ListingItemRecord } from 'app/services/convertListingItemProps'
-import type { CalendarTypeEnum } from 'app/services/enumerations'
-import type { RequestStatus } from 'app/services/requestStatus'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
+import type { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
 
 /** An option of the server's filter lists. */

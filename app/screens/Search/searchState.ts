@@ -1,5 +1,5 @@
 import { takeLatest, throttle } from 'redux-saga/effects'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { getPlaces, placesReducer } from './placesSlice'
 import {
   searchListingsPricesReducer,

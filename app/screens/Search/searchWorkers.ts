@@ -1,9 +1,9 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
-import { createSubject } from 'app/services/createSubject'
-import { stringifyError } from 'app/services/corvantiaApi'
-import { googleApi, type PlacePrediction } from 'app/services/googleApi'
+import { createSubject } from 'app/services/state/createSubject'
+import { stringifyError } from 'app/services/server/corvantiaApi'
+import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
 import { selectEnteredActivity } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
 import {

@@ -1,4 +1,4 @@
-import { toggle } from 'app/services/toggle'
+import { toggle } from 'app/services/state/toggle'
 import type { FilterChoice, SearchFilter } from './searchFilter'
 
 /** The section's choices with one more, or without it when it was there. */

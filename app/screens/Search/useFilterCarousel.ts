@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux'
-import type { RootState } from 'app/store/rootState'
-import { useAppSelector } from 'app/store/useAppSelector'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCarouselAmenityFilters, selectCarouselFilters } from './derivedSearchSelectors'
 import { IMAGE_FILTER_SECTIONS } from './filterSections'
 import { filterSelector } from './searchSelectors'

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux'
-import type { RootState } from 'app/store/rootState'
-import { useAppSelector } from 'app/store/useAppSelector'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllFiltersDictionary } from './derivedSearchSelectors'
 import { toggleFilter } from './toggleFilter'
 import * as search from './searchSelectors'

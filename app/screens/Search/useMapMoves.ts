@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import type { Region } from 'app/platform/mapView'
+import type { Region } from 'app/platform/map/mapView'
 import { haveRegionsChanged } from './searchRegion'
 
 const SETTLED_AFTER = 500

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux'
 import { clearPrefilledDate, setPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
-import type { RootState } from 'app/store/rootState'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import type { RootState } from 'app/session/rootState'
 import { getPrefilledDate } from './prefilledDate'
 import { selectHasAvailabilityFilter } from './searchSelectors'
 

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
-import { googleApi } from 'app/services/googleApi'
-import { readSavedLocation, type SavedLocation } from 'app/services/savedLocation'
+import { googleApi } from 'app/services/places/googleApi'
+import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { MapViewport, SearchFilter } from './searchFilter'
 import type { ViewportChoice } from './searchQuery'

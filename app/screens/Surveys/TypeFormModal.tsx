@@ -4,7 +4,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
-import { WebPage } from 'app/platform/webPage'
+import { WebPage } from 'app/platform/links/webPage'
 import type { SurveysParams } from './surveysParams'
 
 /** The form of a survey. It closes once it leads anywhere else, as after it was sent. */

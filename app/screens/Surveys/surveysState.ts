@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects'
 import { getValidSurveys } from 'app/screens/Account/userSlice'
-import type { Watchers } from 'app/store/watchers'
+import type { Watchers } from 'app/session/watchers'
 import { getValidSurveysWorker } from './surveysWorkers'
 
 export const surveyWatchers: Watchers = [takeLatest(getValidSurveys, getValidSurveysWorker)]

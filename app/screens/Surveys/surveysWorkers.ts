@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { getFeatureGate } from 'app/analytics/experiments'
 import { getValidSurveysSuccess, type getValidSurveys } from 'app/screens/Account/userSlice'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 import { checkIfSurveySeen } from './surveyMarks'
 
 /** Finds out which surveys concern the user. */

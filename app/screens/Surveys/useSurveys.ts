@@ -6,8 +6,8 @@ import {
   setSurveySeen,
   type SurveyDefinition,
 } from 'app/screens/Account/userSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { selectAllValidSurveys } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectAllValidSurveys } from 'app/session/userSelectors'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
 function parseSurveys(text: string): SurveyDefinition[] {

@@ -1,4 +1,4 @@
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 export const selectPickersLoading = (state: RootState) => state.updateBooking.pickersLoading
 export const selectPickerStartTimes = (state: RootState) => state.updateBooking.pickerStartTimes

@@ -5,7 +5,7 @@ import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
-import type { AddOnModel } from 'app/services/addOnsConverter'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** The contracts that a change or an offer would bring about. */
 export type PendingContracts = { master?: BookingContract; children?: BookingContract[] }

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { addOnsConverter } from 'app/services/addOnsConverter'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import {
   decrementUpdateAddOn,
   getAvailableTimesForDayRequestSuccess,

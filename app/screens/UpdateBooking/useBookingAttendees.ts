@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { getMostAttendees, getTierIndex, hasAttendeePricing } from './attendeePricing'
 import {
   selectAttendeeErrorMessage,

@@ -8,7 +8,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { changeEmail, changePassword, clearAuthFields } from 'app/screens/Auth/authSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useAuthVariant } from './authVariants'
 

@@ -4,7 +4,7 @@ import { localized } from 'app/i18n/localized'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { selectBoardsActiveListingId } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AccountSignInHeader() {
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined

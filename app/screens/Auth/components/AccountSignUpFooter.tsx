@@ -6,7 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { toggleUnsubscribeEmail } from 'app/screens/Auth/authSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.accountAuthorization.accountSignUpFooter

@@ -3,8 +3,8 @@ import { Avatar } from 'app/components/images/Avatar'
 import { localized } from 'app/i18n/localized'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { selectBoardsActiveListingId } from 'app/screens/Boards/boardsSelectors'
-import { referralDetailSelector } from 'app/store/profileSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { referralDetailSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const AVATAR_SIDE = 80

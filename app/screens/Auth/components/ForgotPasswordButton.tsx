@@ -3,7 +3,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useLinking } from 'app/services/useLinking'
+import { useLinking } from 'app/services/links/useLinking'
 
 export function ForgotPasswordButton() {
   const { openForgotURL } = useLinking()

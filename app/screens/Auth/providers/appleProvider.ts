@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { signInWithApple } from 'app/platform/appleSignIn'
-import { device } from 'app/platform/device'
-import { secureStore } from 'app/platform/secureStore'
+import { signInWithApple } from 'app/platform/accounts/appleSignIn'
+import { device } from 'app/platform/device/device'
+import { secureStore } from 'app/platform/storage/secureStore'
 import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
 
 const AppleAuthorizationIdTokenKey = 'appleAuthorizationIdToken'

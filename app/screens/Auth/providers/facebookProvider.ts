@@ -1,10 +1,10 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { device } from 'app/platform/device'
-import { logInToFacebook, setFacebookApplication } from 'app/platform/facebook'
-import { settings } from 'app/platform/settings'
+import { device } from 'app/platform/device/device'
+import { logInToFacebook, setFacebookApplication } from 'app/platform/accounts/facebook'
+import { settings } from 'app/platform/settings/settings'
 import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
-import { getVariableFromEnv } from 'app/services/getVariableFromEnv'
+import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 
 /** Production builds have their application in the native project. */
 async function initBaseOnURL() {

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { addGoogleScopes } from 'app/platform/googleSignIn'
-import { googleApi } from 'app/services/googleApi'
+import { addGoogleScopes } from 'app/platform/accounts/googleSignIn'
+import { googleApi } from 'app/services/places/googleApi'
 
 /** The user's phone numbers and basic profile. */
 export const GOOGLE_API_SCOPES = ['user.phonenumbers.read', 'userinfo.profile'].map(

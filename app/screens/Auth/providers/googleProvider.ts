@@ -2,17 +2,17 @@ import { TrackGoogleOneTapViewed } from 'app/analytics/accountEvents'
 import { getGoogleOneTapCoolDown } from 'app/analytics/remoteConfig'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 import {
   configureGoogle,
   getGoogleAccessToken,
   signInWithGoogle,
   signInWithOneTap,
-} from 'app/platform/googleSignIn'
-import { plainStore } from 'app/platform/plainStore'
-import { settings } from 'app/platform/settings'
+} from 'app/platform/accounts/googleSignIn'
+import { plainStore } from 'app/platform/storage/plainStore'
+import { settings } from 'app/platform/settings/settings'
 import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
-import { getVariableFromEnv } from 'app/services/getVariableFromEnv'
+import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 
 const GOOGLE_ONE_TAP_LIMIT_KEY = 'GOOGLE_ONE_TAP_LIMIT_KEY'
 

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { secureStore } from 'app/platform/secureStore'
+import { secureStore } from 'app/platform/storage/secureStore'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 
 const AuthorizationMethodsKey = 'authorizationMethods'

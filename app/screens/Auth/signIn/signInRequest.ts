@@ -1,15 +1,15 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
-import { Endpoints, GrantTypes } from 'app/services/endpoints'
-import { postRequest } from 'app/services/request'
+import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
+import { postRequest } from 'app/services/server/request'
 import {
   convertSession,
   getSsoHandshakeToken,
   validateSession,
   type Session,
   type SessionRecord,
-} from 'app/services/session'
+} from 'app/services/session/session'
 
 /** The server refused somebody whose account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'

@@ -5,7 +5,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { loginWithOneSignal, OneSignalSubject$ } from 'app/screens/Account/push'
 import { onUserChanged } from 'app/screens/Auth/authSlice'
-import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session'
+import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
 import { setLastAuthorizationMethod } from './authorizationMethods'
 import { INACTIVE_ACCOUNT_EXCEPTION, signInRequest, type SignInArguments } from './signInRequest'
 

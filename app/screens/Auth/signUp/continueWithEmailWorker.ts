@@ -9,8 +9,8 @@ import { authWorker } from 'app/screens/Auth/authWorker'
 import { ConfirmEmailSubject$ } from 'app/screens/Auth/ConfirmEmailSubject'
 import { checkGrantsRequest, handleGrantsError } from 'app/screens/Auth/grants'
 import { clearValues } from 'app/screens/Auth/providers/appleProvider'
-import { convertToBuffer } from 'app/services/converters'
-import { GrantTypes } from 'app/services/endpoints'
+import { convertToBuffer } from 'app/services/values/converters'
+import { GrantTypes } from 'app/services/server/endpoints'
 import { signUpSaga } from './signUpSaga'
 
 /** Creates the account of a provider's user who has just confirmed the e-mail address. */

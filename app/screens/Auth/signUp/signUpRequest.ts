@@ -1,16 +1,16 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { device } from 'app/platform/device'
+import { device } from 'app/platform/device/device'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import type { RwgToken } from 'app/screens/Auth/rwgToken'
-import { Endpoints, GrantTypes } from 'app/services/endpoints'
-import { postRequest } from 'app/services/request'
+import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
+import { postRequest } from 'app/services/server/request'
 import {
   convertSession,
   validateSession,
   type Session,
   type SessionRecord,
-} from 'app/services/session'
+} from 'app/services/session/session'
 
 export type SignUpArguments = {
   grantType: typeof GrantTypes.SignUp | typeof GrantTypes.SocialSignUp

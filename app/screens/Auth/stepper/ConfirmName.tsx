@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { changeFirstName, changeLastName } from 'app/screens/Auth/authStepperSlice'
-import { updateProfileRequest } from 'app/store/profilesSlice'
+import { updateProfileRequest } from 'app/session/profilesSlice'
 import { StepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 

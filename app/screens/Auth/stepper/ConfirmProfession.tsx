@@ -8,8 +8,8 @@ import {
   authStepperProfessionSelector,
 } from 'app/screens/Auth/authSelectors'
 import { changeOrganization, changeProfession } from 'app/screens/Auth/authStepperSlice'
-import { updateProfileRequest } from 'app/store/profilesSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { updateProfileRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { StepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 

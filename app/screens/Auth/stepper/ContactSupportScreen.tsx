@@ -10,9 +10,9 @@ import {
   setPhoneVerificationTriggerVariant,
   setShouldContactSupportShow,
 } from 'app/screens/Account/userSlice'
-import { useLinking } from 'app/services/useLinking'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/store/userSelectors'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { phoneFormStyles } from './phoneFormStyles'
 import { VerifyButton } from './VerifyButton'

@@ -9,7 +9,7 @@ import { PlusIcon } from 'app/icons/namedIcons'
 import { selectImage } from 'app/screens/Account/selectImage'
 import { authStepperAvatarSelector } from 'app/screens/Auth/authSelectors'
 import { changeAvatar, changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** The upload takes a bare path on iOS. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
-import { useLinking } from 'app/services/useLinking'
+import { useLinking } from 'app/services/links/useLinking'
 
 type Props = { errorMessageTestID: string; linkButtonTestID: string }
 

@@ -1,6 +1,6 @@
 import { Markdown, RuleType, type MarkdownToJSX, type NativeOptions } from 'markdown-to-jsx/native'
 import { StyleSheet, Text } from 'react-native'
-import { useLinking } from 'app/services/useLinking'
+import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Node = MarkdownToJSX.ASTNode

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { startTestServer } from 'app/services/startTestServer'

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
-import { useLinking } from 'app/services/useLinking'
+import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** What the user agrees to by going on, with a link to each of the legal pages. */

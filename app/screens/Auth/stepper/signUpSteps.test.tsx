@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { getUsersLocationSuccess } from 'app/screens/Account/userSlice'

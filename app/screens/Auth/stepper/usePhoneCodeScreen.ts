@@ -7,11 +7,11 @@ import {
 } from 'app/screens/Account/userSlice'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import {
   selectIsVerificationLoading,
   selectShouldContactSupportShow,
-} from 'app/store/userSelectors'
+} from 'app/session/userSelectors'
 import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
 
 /** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */

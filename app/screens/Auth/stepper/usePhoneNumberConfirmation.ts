@@ -19,11 +19,11 @@ import {
   changePhoneNumberCountry,
   clearAuthStepperFields,
 } from 'app/screens/Auth/authStepperSlice'
-import { useUnchangingHandler } from 'app/services/useUnchangingHandler'
-import { profilesMeSelector, selectProfilePhoneErrorMessage } from 'app/store/profileSelectors'
-import { setPhoneErrorMessage, updateProfileRequest } from 'app/store/profilesSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { selectVerificationErrorMessage } from 'app/store/userSelectors'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { profilesMeSelector, selectProfilePhoneErrorMessage } from 'app/session/profileSelectors'
+import { setPhoneErrorMessage, updateProfileRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 
 const CODE_LENGTH = 4
 

@@ -10,7 +10,7 @@ import {
   authStepperToken,
 } from 'app/screens/Auth/authSelectors'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the steps know of the sign-up in progress, and how they end it. */
 export function useSignUpDetails() {

@@ -2,8 +2,8 @@ import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { selectAttachedListings } from 'app/screens/Boards/boardsSelectors'
 import { Map } from 'app/screens/ListingMap/Map'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { selectUserLocation, ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectUserLocation, ssoIdSelector } from 'app/session/userSelectors'
 
 /** The middle of the United States, for a user whose place is not known. */
 const fallback = { latitude: 39.8283, longitude: -98.5795 }

@@ -25,8 +25,8 @@ import {
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
 } from 'app/screens/Search/hoveringButtonLayout'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
 import { BoardMap } from './BoardMap'
 import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'

@@ -3,7 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { selectBoardCollaborators } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const MOST_SHOWN = 3

@@ -16,7 +16,7 @@ import {
   selectIsBoardCollaborative,
   selectIsBoardLoading,
 } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborators } from './Collaborators'
 

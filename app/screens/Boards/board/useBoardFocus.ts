@@ -6,7 +6,7 @@ import { addOSTrigger } from 'app/screens/Account/push'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { getBoardRequest } from 'app/screens/Boards/boardSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Loads the board, and what the hearts on it show, whenever its screen is shown. */
 export function useBoardFocus(externalId: string) {

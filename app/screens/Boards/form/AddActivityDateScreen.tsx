@@ -4,7 +4,7 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivityDate } from 'app/screens/Boards/boardFormSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AddActivityDateScreen() {
   const dispatch = useDispatch()

@@ -11,7 +11,7 @@ import { SearchIcon } from 'app/icons/namedIcons'
 import { selectBoardActivity } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivity } from 'app/screens/Boards/boardFormSlice'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 import { useListScrolled } from './useListScrolled'
 

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectBoardDescription } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardDescription } from 'app/screens/Boards/boardFormSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 
 const MOST_LETTERS = 130

@@ -6,7 +6,7 @@ import {
   selectBoardActivityDateFormatted,
   selectBoardLocation,
 } from 'app/screens/Boards/boardFormSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardFormRow } from './BoardFormRow'
 
 const ids = testIDs.screens.boardForm

@@ -8,7 +8,7 @@ import {
   selectIsEditBoardFormValid,
 } from 'app/screens/Boards/boardFormSelectors'
 import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/screens/Boards/boardFormSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {

@@ -5,8 +5,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectBoardName } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardName } from 'app/screens/Boards/boardFormSlice'
-import { profilesMeSelector } from 'app/store/profileSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.boardForm
 const placeholder = 'screens.create_board.input.name.placeholder'

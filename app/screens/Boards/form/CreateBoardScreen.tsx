@@ -9,8 +9,8 @@ import {
   selectBoardName,
   selectBoardWithDuplicatedName,
 } from 'app/screens/Boards/boardFormSelectors'
-import { useSubject } from 'app/services/useSubject'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'

@@ -10,7 +10,7 @@ import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { toggleSelectedBoard } from 'app/screens/Boards/allBoardsSlice'
 import { resetBoardForm } from 'app/screens/Boards/boardFormSlice'
 import { selectSelectedBoardsByListing } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** The time in which the form leaves the screen. */

@@ -17,7 +17,7 @@ import {
   changeBoardNameError,
 } from 'app/screens/Boards/boardFormSlice'
 import { selectActiveBoardName } from 'app/screens/Boards/boardsSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
 import { BoardFormScrollView } from './BoardFormScrollView'

@@ -7,8 +7,8 @@ import { changeBoardActivity, changeBoardLocation } from 'app/screens/Boards/boa
 import { selectBoardsActiveListingId, selectBoardsOrigin } from 'app/screens/Boards/boardsSelectors'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { filterSelector } from 'app/screens/Search/searchSelectors'
-import { useListingAddress } from 'app/services/listingTexts'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useListingAddress } from 'app/services/listings/listingTexts'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the listing page or the search below the form tells of the event. */
 function useKnownDetails() {

@@ -1,5 +1,5 @@
 import { localized } from 'app/i18n/localized'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 const SHORTEST = 2
 const LONGEST = 80

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
-import { toggle } from 'app/services/toggle'
+import { toggle } from 'app/services/state/toggle'
 import { describeWithAtLeast, emptyDescription, type FaqFlag } from './faqDescription'
 
 const describeLoading = describeWithAtLeast(15)

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { emptyText, type CheckedText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
-import { toggle } from 'app/services/toggle'
+import { toggle } from 'app/services/state/toggle'
 
 const SHORTEST_DESCRIPTION = 35
 

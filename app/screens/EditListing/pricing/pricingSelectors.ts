@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 import { ATTENDEE_TIERS_MIN_NOT_APPLICABLE, type EditableAttendeeTier } from './attendeeTiers'
 
 export const selectEditListingHourlyRate = (state: RootState) =>

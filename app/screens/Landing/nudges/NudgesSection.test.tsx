@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { addDays, writeDate } from 'app/i18n/dates'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
-import { setLocalValues } from 'app/platform/localValues'
-import { reports } from 'app/platform/reports'
+import { setLocalValues } from 'app/platform/experiments/localValues'
+import { reports } from 'app/platform/reports/reports'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import {
   getNudgesSuccess,
@@ -12,7 +12,7 @@ import {
 } from 'app/screens/Landing/landingSlice'
 import { convertBooking, type Nudges } from 'app/screens/Landing/nudgeRecords'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
-import { getEnvUserSettingsSuccess } from 'app/store/envSlice'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { nudgeCards } from './nudgeCards'
 
 const HOUR = 3_600_000

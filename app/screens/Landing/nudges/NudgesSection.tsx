@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux'
 import { selectIsNudgesLoading, selectNudgeType } from 'app/screens/Landing/landingSelectors'
 import { getNudges } from 'app/screens/Landing/landingSlice'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { GhostNudge } from './Nudge'
 import {
   BoardsNudge,

@@ -1,6 +1,6 @@
 import { Navigate } from 'app/navigation/navigationService'
-import { selectEnvStreamEnabledFlag } from 'app/store/envSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Opens the conversation about a booking: the live chat where there is one, else the messages. */
 export function useNavigateToMessageThread(bookingId = '', channelId?: string) {

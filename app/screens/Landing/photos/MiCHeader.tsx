@@ -9,7 +9,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectMiCActivityId } from 'app/screens/Landing/landingSelectors'
 import { useUserType } from 'app/screens/Landing/useUserType'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 

@@ -2,14 +2,14 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
-import { letMouseDrag, type Strip } from 'app/platform/mouseDrag'
+import { letMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
 import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectActivityCarouselActivities } from 'app/screens/Landing/landingSelectors'
 import { useUserType } from 'app/screens/Landing/useUserType'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 const draggable = (row: Strip) => letMouseDrag(row, [])
 

@@ -9,7 +9,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 export function ActivitySelectorSection() {
   const dispatch = useDispatch()

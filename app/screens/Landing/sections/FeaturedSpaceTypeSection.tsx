@@ -15,7 +15,7 @@ import {
 } from 'app/screens/Landing/landingSelectors'
 import { useSpaceTypeSearch } from 'app/screens/Landing/useSpaceTypeSearch'
 import { UseType } from 'app/screens/Landing/useTypes'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'

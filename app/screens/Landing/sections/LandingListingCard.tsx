@@ -6,7 +6,7 @@ import { ReferrerSourceMapping, type HomePageSection } from 'app/screens/Landing
 import { useUserType } from 'app/screens/Landing/useUserType'
 import { GhostListingCard } from 'app/screens/ListingCards/GhostListingCard'
 import { ListingCard } from 'app/screens/ListingCards/ListingCard'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { windowWidth } from 'app/theme/window'
 import { withShortestBooking } from './withShortestBooking'
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { letMouseDrag } from 'app/platform/mouseDrag'
+import { letMouseDrag } from 'app/platform/views/mouseDrag'
 import { LANDING_LIMITS, type HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
   FULL_CARD_WIDTH,
@@ -10,7 +10,7 @@ import {
   LIST_PADDING,
 } from 'app/screens/Landing/landingLayout'
 import { useLandingAnalytics } from 'app/screens/Landing/useLandingAnalytics'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { GhostLandingListingCard, LandingListingCard } from './LandingListingCard'
 
 type Properties = {

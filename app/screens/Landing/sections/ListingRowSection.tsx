@@ -3,7 +3,7 @@ import type { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { LIST_PADDING } from 'app/screens/Landing/landingLayout'
 import { LandingTitle } from 'app/screens/Landing/LandingTitle'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { LandingListingList } from './LandingListingList'
 
 type Properties = {

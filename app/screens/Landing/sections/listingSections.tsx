@@ -8,7 +8,7 @@ import {
   selectRecentlyViewedListings,
 } from 'app/screens/Landing/landingSelectors'
 import { UseType } from 'app/screens/Landing/useTypes'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingRowSection } from './ListingRowSection'
 
 type Properties = { order: number }

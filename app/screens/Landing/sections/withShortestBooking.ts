@@ -1,4 +1,4 @@
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** The listing with the price of its shortest booking, where all of that price is known. */
 export function withShortestBooking(listing: ListingCardModel): ListingCardModel {

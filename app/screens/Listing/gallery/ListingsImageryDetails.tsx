@@ -6,7 +6,7 @@ import { PhotoStrip } from 'app/components/PhotoStrip'
 import type { ListingImage } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectInitialImageIndex } from 'app/screens/Listing/listingSelectors'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 

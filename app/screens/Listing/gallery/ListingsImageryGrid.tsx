@@ -9,7 +9,7 @@ import {
   setInitialImageIndex,
   setShowingImageDetails,
 } from 'app/screens/Listing/listingsSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 

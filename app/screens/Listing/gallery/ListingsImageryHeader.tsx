@@ -10,7 +10,7 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
-import { pressedState } from 'app/platform/pressedState'
+import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
 import {
   selectActiveListing,
@@ -23,9 +23,9 @@ import {
   setShowingImageDetails,
 } from 'app/screens/Listing/listingsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { shareListing } from 'app/services/shareLinks'
-import { profilesMeIsHostSelector } from 'app/store/profileSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { shareListing } from 'app/services/links/shareLinks'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

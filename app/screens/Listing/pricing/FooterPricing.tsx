@@ -6,8 +6,8 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import type { ListingPrice } from 'app/screens/Listing/listingDetails'
 import { selectBookingTotalPrice, selectPriceRange } from 'app/screens/NewBooking/quoteSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing

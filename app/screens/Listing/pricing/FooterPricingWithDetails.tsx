@@ -8,9 +8,9 @@ import {
   selectBookingTotalPrice,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
-import type { PriceEstimate } from 'app/services/convertPriceEstimateDto'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { ListingPriceDetailsSheet } from './ListingPriceDetailsSheet'

@@ -8,7 +8,7 @@ import {
   selectPriceEstimate,
 } from 'app/screens/Listing/listingSelectors'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { FooterPricing } from './FooterPricing'
 import { FooterPricingWithDetails } from './FooterPricingWithDetails'
 

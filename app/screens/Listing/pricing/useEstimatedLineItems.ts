@@ -9,9 +9,12 @@ import {
   getHourlyDiscountLineItem,
   getHourlyPriceLineItem,
 } from 'app/screens/Listing/priceLineItems'
-import type { FlatRateEstimate, HourlyEstimate } from 'app/services/convertPriceEstimateDto'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import type {
+  FlatRateEstimate,
+  HourlyEstimate,
+} from 'app/services/listings/convertPriceEstimateDto'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { getEstimateTotal } from './totalPriceTexts'
 
 const ids = testIDs.components.checkoutPriceDetails

@@ -5,7 +5,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
-import { PdfView } from 'app/platform/pdfView'
+import { PdfView } from 'app/platform/views/pdfView'
 import { typography } from 'app/theme/typography'
 import { useDownloadAndShare } from './useDownloadAndShare'
 

@@ -6,7 +6,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { ImageCarousel } from 'app/screens/ListingCards/ImageCarousel'
-import { convertListingImage } from 'app/services/convertListingItemProps'
+import { convertListingImage } from 'app/services/listings/convertListingItemProps'
 import { InstantBooking } from './InstantBooking'
 import { ListingTitle } from './ListingTitle'
 

@@ -4,9 +4,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { useCancellationPolicy } from 'app/services/listingTexts'
-import { selectCancellationPolicies } from 'app/store/envSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useCancellationPolicy } from 'app/services/listings/listingTexts'
+import { selectCancellationPolicies } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { sectionStyles } from './sectionStyles'
 
 export function ListingCancellationPolicy({ listing }: { listing: ListingDetails }) {

@@ -8,10 +8,13 @@ import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/n
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { UseType } from 'app/screens/Landing/useTypes'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
-import { localizeUnitsOfMeasurementsOnListing, useListingAddress } from 'app/services/listingTexts'
-import { selectEnvCountriesConfig } from 'app/store/envSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import {
+  localizeUnitsOfMeasurementsOnListing,
+  useListingAddress,
+} from 'app/services/listings/listingTexts'
+import { selectEnvCountriesConfig } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import { ListingTitleItem } from './ListingTitleItem'
 import { LocationSearchLink } from './LocationSearchLink'

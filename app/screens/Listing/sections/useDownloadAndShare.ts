@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/dialog'
-import { downloadAndShareFile } from 'app/platform/shareFile'
+import { showDialog } from 'app/platform/views/dialog'
+import { downloadAndShareFile } from 'app/platform/links/shareFile'
 
 type Menu = { menuUrl: string; isPdf: boolean }
 

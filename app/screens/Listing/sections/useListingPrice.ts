@@ -4,8 +4,8 @@ import type { ListingPrice } from 'app/screens/Listing/listingDetails'
 import { selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
 export function useListingPrice(prices: ListingPrice[], showTotal: boolean) {

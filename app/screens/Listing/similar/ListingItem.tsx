@@ -10,7 +10,7 @@ import { InstantBookingIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 

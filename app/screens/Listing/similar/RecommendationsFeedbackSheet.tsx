@@ -19,7 +19,7 @@ import {
   onFeedbackSubmit,
   setSelectedFeedbackOptions,
 } from 'app/screens/Listing/recommendedListingsSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'

@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/filterLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
-import { letMouseDrag } from 'app/platform/mouseDrag'
+import { letMouseDrag } from 'app/platform/views/mouseDrag'
 import {
   selectActiveListing,
   selectIsFeedbackSubmitted,
@@ -20,10 +20,10 @@ import {
   changeIsFeedbackSheetVisible,
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
-import { convertListingItemProps } from 'app/services/convertListingItemProps'
-import { useListingAddress } from 'app/services/listingTexts'
-import { shuffle } from 'app/services/shuffle'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
+import { useListingAddress } from 'app/services/listings/listingTexts'
+import { shuffle } from 'app/services/values/shuffle'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 import { ListingItem } from './ListingItem'

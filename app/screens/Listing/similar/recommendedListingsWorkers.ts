@@ -11,7 +11,7 @@ import {
   RECOMMENDED_PAGE_SIZE,
   type getRecommendedListingsRequest,
 } from 'app/screens/Listing/recommendedListingsSlice'
-import { worker } from 'app/services/worker'
+import { worker } from 'app/services/state/worker'
 
 /** Loads the next page of spaces like the open one. */
 export const getRecommendedListings = worker(

@@ -18,7 +18,7 @@ import {
   resetRecommendedListings,
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 const MOST_SHOWN = 10
 

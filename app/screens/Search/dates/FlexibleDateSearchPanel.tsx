@@ -8,8 +8,8 @@ import {
   getMonthsHeaderLocalized,
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
-import { toggle } from 'app/services/toggle'
-import { useUserLocale } from 'app/store/useUserLocale'
+import { toggle } from 'app/services/state/toggle'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { DowButton } from './DowButton'

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { addDays, writeDate } from 'app/i18n/dates'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { setPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
@@ -9,9 +9,9 @@ import {
   postFiltersRequest,
 } from 'app/screens/Search/searchSlice'
 import type { SearchFilter } from 'app/screens/Search/searchFilter'
-import { CalendarTypeEnum } from 'app/services/enumerations'
-import { LOADING } from 'app/services/constants'
-import type { RootState } from 'app/store/rootState'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { LOADING } from 'app/services/values/constants'
+import type { RootState } from 'app/session/rootState'
 
 const day = (ahead: number) => writeDate(addDays(new Date(), ahead), 'YYYY-MM-DD')
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))

@@ -8,7 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { selectDefaultTimesLoaded } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { windowWidth } from 'app/theme/window'
 
 type Props = {

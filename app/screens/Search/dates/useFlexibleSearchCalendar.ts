@@ -8,8 +8,8 @@ import {
 import { clearPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { CalendarTypeEnum } from 'app/services/enumerations'
-import { useUserLocale } from 'app/store/useUserLocale'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 

@@ -10,8 +10,8 @@ import {
   selectFilterStartIndex,
 } from 'app/screens/Search/searchSelectors'
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { useUserLocale } from 'app/store/useUserLocale'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { useUserLocale } from 'app/session/useUserLocale'
 
 /** 6:00 am to 9:00 am. */
 const FALLBACK = { start: 0, end: 6 }

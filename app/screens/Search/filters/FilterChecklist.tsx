@@ -4,7 +4,7 @@ import { sortCarouselFilters } from 'app/screens/Search/carouselFilters'
 import { IMAGE_FILTER_SECTIONS } from 'app/screens/Search/filterSections'
 import type { FilterOption } from 'app/screens/Search/searchSlice'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckboxSection } from './CheckboxSection'
 import { checklists, type ChecklistSection } from './checklists'
 

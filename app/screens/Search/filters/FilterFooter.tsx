@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeNumberOfSpaces } from 'app/i18n/filterLabels'
 import { GoBack } from 'app/navigation/navigationService'
 import { maxResultsSelector, selectIsSearchLoading } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 

@@ -10,7 +10,7 @@ import {
 } from 'app/screens/Search/filterSections'
 import { selectAllStyleFilters } from 'app/screens/Search/searchSelectors'
 import { resetSearchFilters } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { FilterFooter } from './FilterFooter'
 import { FilterSectionView } from './FilterSectionView'

@@ -5,7 +5,7 @@ import {
 } from 'app/analytics/useExperimentValues'
 import type { FilterSection } from 'app/screens/Search/filterSections'
 import { filterSelector } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { Attendee } from './Attendee'
 import { Cleaning } from './Cleaning'
 import { FilterChecklist } from './FilterChecklist'

@@ -16,7 +16,7 @@ import {
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhotoFilterList } from './PhotoFilterList'
 

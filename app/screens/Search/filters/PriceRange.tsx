@@ -7,8 +7,8 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { NO_PRICE_LIMIT } from 'app/screens/Search/searchFilter'
 import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 
 const STEP = 50
 

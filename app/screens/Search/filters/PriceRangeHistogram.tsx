@@ -23,8 +23,8 @@ import {
   selectTotalPriceLow,
 } from 'app/screens/Search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { windowWidth } from 'app/theme/window'

@@ -6,7 +6,7 @@ import type { SearchFilter } from 'app/screens/Search/searchFilter'
 import { filterSelector } from 'app/screens/Search/searchSelectors'
 import { setFiltersOpen } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** While the screen is open every change of the filter searches, so that the guest sees its effect. */
 export function useSearchOfFilter() {

@@ -11,7 +11,7 @@ import {
   setActivitySelected,
   setFocusedInput,
 } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 
 export function ActivityInput() {

@@ -12,8 +12,8 @@ import {
   setLocationInput,
   setLocationSelected,
 } from 'app/screens/Search/searchSlice'
-import { readSavedLocation } from 'app/services/savedLocation'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { readSavedLocation } from 'app/services/places/savedLocation'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 
 export function LocationInput() {

@@ -3,11 +3,11 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/dialog'
+import { showDialog } from 'app/platform/views/dialog'
 import { selectActivitySelected } from 'app/screens/Search/derivedSearchSelectors'
 import { selectLocationSelected } from 'app/screens/Search/searchSelectors'
 import type { PlaceChoice } from 'app/screens/Search/searchSlice'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 type Props = { navigateToSearchScreen: (keyword: string, place: PlaceChoice) => void }
 

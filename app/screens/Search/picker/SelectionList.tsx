@@ -17,9 +17,9 @@ import {
   setLocationSelected,
   type PlaceChoice,
 } from 'app/screens/Search/searchSlice'
-import { CURRENT_METRO } from 'app/services/constants'
-import { selectClosestLocationToCurrent } from 'app/store/envSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { CURRENT_METRO } from 'app/services/values/constants'
+import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 
 type Props = { navigateToSearchScreen: (keyword: string, place: PlaceChoice) => void }

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/navigation/drawNavigator'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
-import { DialogHost } from 'app/platform/dialog'
+import { DialogHost } from 'app/platform/views/dialog'
 import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
-import { LocalStorage } from 'app/services/LocalStorage'
-import { envReducer } from 'app/store/envSlice'
+import { LocalStorage } from 'app/services/state/LocalStorage'
+import { envReducer } from 'app/session/envSlice'
 
 const env = envReducer(undefined, { type: '' })
 const keywords = ['Party', 'Dog party', 'Meeting'].map((dropdown) => ({

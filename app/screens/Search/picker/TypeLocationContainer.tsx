@@ -9,7 +9,7 @@ import {
   type PlaceChoice,
 } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { saveLocation } from 'app/services/savedLocation'
+import { saveLocation } from 'app/services/places/savedLocation'
 import { ActivityInput } from './ActivityInput'
 import { LocationInput } from './LocationInput'
 import { SearchButton } from './SearchButton'

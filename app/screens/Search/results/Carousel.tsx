@@ -10,7 +10,7 @@ import { FULL_SERVICE, selectActiveFiltersNumber } from 'app/screens/Search/deri
 import { selectIsSearchLoading } from 'app/screens/Search/searchSelectors'
 import type { FilterOption } from 'app/screens/Search/searchSlice'
 import { useFilterCarousel } from 'app/screens/Search/useFilterCarousel'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { useAvailabilityButton } from './useAvailabilityButton'
 import { useOpenFilters } from './useOpenFilters'
 

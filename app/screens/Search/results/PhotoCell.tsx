@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { pressedState } from 'app/platform/pressedState'
+import { pressedState } from 'app/platform/views/pressedState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.photoCell

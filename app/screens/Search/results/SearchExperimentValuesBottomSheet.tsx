@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { selectSearchExperimentValues } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 
 const Row = ({ label, children }: { label: ReactNode; children: ReactNode }) => (

@@ -26,9 +26,9 @@ import {
   selectFilterLocation,
 } from 'app/screens/Search/searchSelectors'
 import { setShowSearchMap } from 'app/screens/Search/searchSlice'
-import { useSubject } from 'app/services/useSubject'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { ssoIdSelector } from 'app/store/userSelectors'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import { ResultsList } from './ResultsList'
 import { SearchMapButton } from './SearchMapButton'

@@ -10,7 +10,7 @@ import { localized } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
 import {

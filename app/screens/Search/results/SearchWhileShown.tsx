@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState, type ReactNode } from 'react'
 import { Provider, useStore, type ReactReduxContextValue } from 'react-redux'
 import { clearSearch } from 'app/screens/Search/searchSlice'
-import type { RootState } from 'app/store/rootState'
+import type { RootState } from 'app/session/rootState'
 
 type Store = ReactReduxContextValue<RootState>['store']
 

@@ -4,8 +4,8 @@ import {
   selectFoundListings,
   selectIsFullServiceFilterSelected,
 } from 'app/screens/Search/derivedSearchSelectors'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
-import { useAppSelector } from 'app/store/useAppSelector'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 export type SearchRow =
   | ({ type: 'listing' } & ListingCardModel)

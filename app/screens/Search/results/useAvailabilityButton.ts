@@ -9,8 +9,8 @@ import {
   selectFilterMonths,
   selectSearchCalendarType,
 } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
-import { preferredLangSelector } from 'app/store/userSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** What the date filter's button says and does. */
 export function useAvailabilityButton(isCarousel: boolean) {

@@ -1,7 +1,7 @@
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { usePrefillDate } from 'app/screens/Search/usePrefillDate'
-import type { ListingCardModel } from 'app/services/convertListingItemProps'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** Opens a found listing, whose booking calendar starts at the day that it was found for. */
 export function useOpenListing() {

@@ -6,7 +6,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { selectIsListingCardShowing } from 'app/screens/Search/searchSelectors'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 const CLOSED = -1
 const { CLAMP } = Extrapolation

@@ -18,8 +18,8 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/screens/Search/searchSlice'
-import { CalendarTypeEnum } from 'app/services/enumerations'
-import { useAppSelector } from 'app/store/useAppSelector'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Names the place on the screen where a booking or a message may start. */
 export function useSearchOrigin() {

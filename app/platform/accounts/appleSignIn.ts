@@ -1,0 +1,77 @@
+import type * as AppleAuth from '@invertase/react-native-apple-authentication'
+import { Platform } from 'react-native'
+import { v4 } from 'uuid'
+import { localized } from 'app/i18n/localized'
+import { optional } from 'app/platform/device/optional'
+import type { AppleAccount } from './providerAccounts'
+import { settings } from 'app/platform/settings/settings'
+
+const sdk = optional(
+  () => require('@invertase/react-native-apple-authentication') as typeof AppleAuth,
+)
+
+const missing = () => new Error(localized('sign_up.auth.exceptions.unknown_error'))
+
+function credentialProblem(state: AppleAuth.AppleCredentialState) {
+  const { REVOKED, NOT_FOUND, TRANSFERRED } = sdk!.appleAuth.State
+  const problems = {
+    [REVOKED]: 'token_revoked',
+    [NOT_FOUND]: 'user_not_found',
+    [TRANSFERRED]: 'transfer_different_team',
+  }
+  const problem = (problems as Record<number, string | undefined>)[state] ?? 'unknown_error'
+  return new Error(localized(`sign_up.auth.exceptions.${problem}`))
+}
+
+async function loginWithAppleiOS(): Promise<AppleAccount> {
+  if (!sdk) throw missing()
+  const { Operation, Scope, State, ...apple } = sdk.appleAuth
+  const answer = await apple.performRequest({
+    requestedOperation: Operation.LOGIN,
+    requestedScopes: [Scope.FULL_NAME, Scope.EMAIL],
+    nonceEnabled: false,
+  })
+  const state = await apple.getCredentialStateForUser(answer.user)
+  if (state !== State.AUTHORIZED) throw credentialProblem(state)
+  return {
+    email: answer.email,
+    idToken: answer.identityToken,
+    firstName: answer.fullName?.givenName ?? '',
+    lastName: answer.fullName?.familyName ?? '',
+  }
+}
+
+/** Android has no service of Apple's: the user signs in on a web page. */
+async function loginWithAppleAndroid(): Promise<AppleAccount> {
+  if (!sdk) throw missing()
+  const { ResponseType, Scope, ...apple } = sdk.appleAuthAndroid
+  apple.configure({
+    clientId: settings.APPLE_CLIENT_ID,
+    redirectUri: settings.APPLE_REDIRECT_URL,
+    scope: Scope.ALL,
+    responseType: ResponseType.ID_TOKEN,
+    nonce: v4(),
+    state: v4(),
+  })
+  const { id_token: idToken = null, user } = await apple.signIn()
+  return { email: user?.email ?? null, idToken, firstName: '', lastName: '' }
+}
+
+function isCancelled(error: unknown) {
+  if (!sdk || !(error instanceof Error)) return false
+  const { CANCELED, UNKNOWN } = sdk.appleAuth.Error
+  // iOS answers "unknown" when the user leaves the dialog without an Apple account.
+  const codes =
+    Platform.OS === 'ios' ? [CANCELED, UNKNOWN] : [sdk.appleAuthAndroid.Error.SIGNIN_CANCELLED]
+  return codes.some((code) => error.message.includes(code))
+}
+
+/** Gives nothing when the user cancels. */
+export async function signInWithApple(): Promise<AppleAccount | undefined> {
+  try {
+    return await (Platform.OS === 'ios' ? loginWithAppleiOS() : loginWithAppleAndroid())
+  } catch (error) {
+    if (isCancelled(error)) return undefined
+    throw error
+  }
+}

@@ -1,0 +1,67 @@
+import type * as GoogleSignIn from '@react-native-google-signin/google-signin'
+import type * as Credentials from 'react-native-credentials-manager'
+import { Platform } from 'react-native'
+import { optional } from 'app/platform/device/optional'
+import type { GoogleAccount, OneTapAccount } from './providerAccounts'
+
+const sdk = optional(
+  () => (require('@react-native-google-signin/google-signin') as typeof GoogleSignIn).GoogleSignin,
+)
+/** Only Android phones show the prompt. */
+const credentials =
+  Platform.OS === 'android'
+    ? optional(() => require('react-native-credentials-manager') as typeof Credentials)
+    : undefined
+
+const missing = () => new Error('Google is missing in this build')
+
+export const configureGoogle = (clientId: string) => sdk?.configure({ iosClientId: clientId })
+
+/** Gives nothing when the user cancels. */
+export async function signInWithGoogle(): Promise<GoogleAccount | undefined> {
+  if (!sdk) throw missing()
+  // The package's types for browsers know no cancelled answer.
+  const { data } = (await sdk.signIn()) as unknown as GoogleSignIn.SignInResponse
+  if (!data) return undefined
+  const { id, email, givenName, familyName } = data.user
+  return { id, email, firstName: givenName ?? '', lastName: familyName ?? '' }
+}
+
+export async function getGoogleAccessToken(): Promise<string> {
+  if (!sdk) throw missing()
+  return (await sdk.getTokens()).accessToken
+}
+
+/** The user may be asked to consent. */
+export async function addGoogleScopes(scopes: string[]) {
+  await sdk?.addScopes({ scopes })
+}
+
+export async function signOutOfGoogle() {
+  await sdk?.signOut()
+}
+
+/** The service's code for a prompt that the user has closed too often. */
+const blocked = /\[16\]|\b16:/
+
+/** The prompt over the app. It fails with the code "16" when it should rest for a while. */
+export async function signInWithOneTap(clientId: string): Promise<OneTapAccount> {
+  if (!credentials) throw missing()
+  try {
+    const account = await credentials.signUpWithGoogle({ serverClientId: clientId })
+    return {
+      idToken: account.idToken,
+      id: account.id,
+      givenName: account.givenName ?? '',
+      familyName: account.familyName ?? '',
+      photo: account.profilePicture ?? '',
+    }
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error)
+    throw Object.assign(new Error(message), { code: blocked.test(message) ? '16' : '' })
+  }
+}
+
+export async function signOutOfOneTap() {
+  await credentials?.signOut()
+}

@@ -1,0 +1,42 @@
+import { createSubject } from 'app/services/state/createSubject'
+
+export type PushPermission = 'granted' | 'denied' | 'undetermined'
+
+/** No notification ever reaches the page; its user still goes the same way through the app. */
+let permission: PushPermission = 'undetermined'
+let userId: string | null = null
+const triggers: Record<string, string> = {}
+const permissionChanges = createSubject<boolean>()
+
+export function initializePush(_appId: string) {}
+
+export function logInToPush(id: string) {
+  userId = id
+}
+
+export function logOutOfPush() {
+  userId = null
+}
+
+export const getPushSubscriptionId = async (): Promise<string | null> => null
+
+export const getPushUserId = async () => userId
+
+export function addPushTrigger(key: string, value: string) {
+  triggers[key] = value
+}
+
+export const checkPushPermission = async () => permission
+
+export async function requestPushPermission({
+  fallbackToSettings: _ = false,
+} = {}): Promise<PushPermission> {
+  const wasGranted = permission === 'granted'
+  permission = 'granted'
+  if (!wasGranted) permissionChanges.next(true)
+  return permission
+}
+
+export const onPushPermissionChange = permissionChanges.subscribe
+
+export function onPushClick(_listener: () => void) {}

@@ -1,0 +1,59 @@
+import type * as Statsig from '@statsig/expo-bindings'
+import { createSubject } from 'app/services/state/createSubject'
+import {
+  getFrom,
+  type DynamicConfig,
+  type Experiment,
+  type ExperimentOptions,
+  type ExperimentsUser,
+} from './experiment'
+import { optional } from 'app/platform/device/optional'
+
+const sdk = optional(() => require('@statsig/expo-bindings') as typeof Statsig)
+let client: Statsig.StatsigClientExpo | undefined
+const changes = createSubject<void>()
+
+/** Creates the one client. Ends when its values have arrived, or could not be had. */
+export async function startExperiments(
+  sdkKey: string,
+  user: ExperimentsUser,
+  tier: 'production' | 'staging',
+) {
+  client = sdk && new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
+  client?.on('values_updated', () => changes.next())
+  await client?.initializeAsync()
+}
+
+/** The user for whom the values hold, or nothing before the start. */
+export const getExperimentsUser = (): ExperimentsUser | undefined => {
+  const user = client?.getContext().user
+  return user && { ...user, userID: user.userID ?? '' }
+}
+
+/** Ends when the client holds the new user's values. */
+export async function replaceExperimentsUser(user: ExperimentsUser) {
+  if (!client) throw new Error('The experiments client has not been started')
+  await client.updateUserAsync(user)
+}
+
+export const checkGate = (name: string) => client?.checkGate(name) ?? false
+
+export function getExperiment(name: string, options?: ExperimentOptions): Experiment {
+  const experiment = client?.getExperiment(name, options)
+  const value = experiment?.value ?? {}
+  return {
+    value,
+    get: getFrom(value),
+    groupName: experiment?.groupName ?? null,
+    ruleID: experiment?.ruleID ?? '',
+    isUserInExperiment: experiment?.__evaluation?.is_user_in_experiment ?? false,
+  }
+}
+
+export function getDynamicConfig(name: string): DynamicConfig {
+  const value = client?.getDynamicConfig(name).value ?? {}
+  return { value, get: getFrom(value) }
+}
+
+/** Calls the listener whenever values may have changed; the result ends it. */
+export const onExperimentsChange = changes.subscribe

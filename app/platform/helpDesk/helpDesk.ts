@@ -1,0 +1,23 @@
+import type * as Intercom from '@intercom/intercom-react-native'
+import type { HelpDeskUser } from './helpDeskUser'
+import { optional } from 'app/platform/device/optional'
+
+const sdk = optional(() => require('@intercom/intercom-react-native') as typeof Intercom)
+const messenger = sdk?.default
+
+export const isLoggedInToHelpDesk = async () => (await messenger?.isUserLoggedIn()) ?? false
+
+/** The server's proof that the user is who the app says. */
+export const setHelpDeskHash = async (hash: string) => (await messenger?.setUserHash(hash)) ?? false
+
+export const logInToHelpDesk = async (user: HelpDeskUser) =>
+  (await messenger?.loginUserWithUserAttributes(user)) ?? false
+
+export const updateHelpDeskUser = async (user: HelpDeskUser) =>
+  (await messenger?.updateUser(user)) ?? false
+
+export const logOutOfHelpDesk = async () => (await messenger?.logout()) ?? false
+
+export async function showHelpDeskLauncher(isVisible: boolean) {
+  await messenger?.setLauncherVisibility(isVisible ? 'VISIBLE' : 'GONE')
+}

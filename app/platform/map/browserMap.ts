@@ -1,0 +1,118 @@
+import { latLngBounds, map as createMap, tileLayer, type Map as LeafletMap } from 'leaflet'
+import { MapGround } from './mapGround'
+import { addMapStyles } from './mapStyles'
+import {
+  withAskedCenter,
+  type Coordinate,
+  type MapHandle,
+  type MapViewProps,
+  type Region,
+} from './mapViewProps'
+import { settings } from 'app/platform/settings/settings'
+
+export type BrowserMap = { leaflet: LeafletMap; handle: MapHandle }
+export type MapEvents = Pick<MapViewProps, 'onRegionChange' | 'onRegionSettled' | 'onPress'>
+
+const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [latitude, longitude]
+
+const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
+  latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  )
+
+function readRegion(leaflet: LeafletMap): Region {
+  const center = leaflet.getCenter()
+  const bounds = leaflet.getBounds()
+  return {
+    latitude: center.lat,
+    longitude: center.lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  }
+}
+
+const still = {
+  dragging: false,
+  touchZoom: false,
+  scrollWheelZoom: false,
+  doubleClickZoom: false,
+  boxZoom: false,
+  keyboard: false,
+}
+
+/** A map in a browser. Its ground needs neither a key nor a network. */
+export function drawBrowserMap(
+  frame: HTMLElement,
+  initialRegion: Region,
+  isStatic: boolean,
+  events: { current: MapEvents },
+): BrowserMap {
+  addMapStyles()
+  const leaflet = createMap(frame, {
+    // Any zoom, so that the map shows exactly the region that was asked for.
+    zoomSnap: 0,
+    minZoom: 2,
+    maxZoom: 18,
+    zoomControl: false,
+    attributionControl: false,
+    fadeAnimation: false,
+    ...(isStatic && still),
+  })
+  leaflet.fitBounds(toBounds(initialRegion))
+  leaflet.addLayer(new MapGround())
+  if (settings.MAP_TILES_URL) leaflet.addLayer(tileLayer(settings.MAP_TILES_URL))
+  followSize(leaflet, frame, initialRegion)
+  keepDragsFromMarkers(leaflet, frame)
+
+  let asked: Coordinate | null = null
+  // An animated zoom tells only its start and its end.
+  leaflet.on('movestart move', () => events.current.onRegionChange?.(readRegion(leaflet)))
+  leaflet.on('moveend', () => {
+    const region = readRegion(leaflet)
+    const settled = withAskedCenter(region, asked)
+    if (settled !== region) asked = null
+    events.current.onRegionSettled?.(settled)
+  })
+  leaflet.on('click', ({ originalEvent }) => {
+    const isOnMarker = (originalEvent.target as Element).closest('.leaflet-marker-icon')
+    if (!isOnMarker) events.current.onPress?.()
+  })
+
+  const handle: MapHandle = {
+    animateToRegion: (region) => leaflet.fitBounds(toBounds(region), { animate: true }),
+    animateToCenter(center) {
+      asked = center
+      leaflet.panTo(toPair(center), { animate: true, duration: 0.4 })
+    },
+    fitToCoordinates(coordinates, padding) {
+      const bounds = latLngBounds(coordinates.map(toPair))
+      leaflet.fitBounds(bounds, { animate: true, padding: [padding, padding] })
+    },
+    toPoint: async (coordinate) => leaflet.latLngToContainerPoint(toPair(coordinate)),
+    async toCoordinate({ x, y }) {
+      const { lat, lng } = leaflet.containerPointToLatLng([x, y])
+      return { latitude: lat, longitude: lng }
+    },
+  }
+  return { leaflet, handle }
+}
+
+/** The frame may be laid out only after the map was made. */
+function followSize(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Region) {
+  const observer = new ResizeObserver(() => {
+    const wasHidden = !leaflet.getSize().x
+    leaflet.invalidateSize({ animate: false })
+    if (wasHidden) leaflet.fitBounds(toBounds(initialRegion), { animate: false })
+  })
+  observer.observe(frame)
+  leaflet.on('unload', () => observer.disconnect())
+}
+
+/** A drag that starts on a marker moves the map; the click at its end is none on the marker. */
+function keepDragsFromMarkers(leaflet: LeafletMap, frame: HTMLElement) {
+  let isDragged = false
+  frame.addEventListener('pointerdown', () => (isDragged = false), true)
+  leaflet.on('drag', () => (isDragged = true))
+  frame.addEventListener('click', (event) => isDragged && event.stopPropagation(), true)
+}

@@ -1,0 +1,51 @@
+import type * as Segment from '@segment/analytics-react-native'
+import type * as SegmentFirebase from '@segment/analytics-react-native-plugin-firebase'
+import type * as Firebase from '@react-native-firebase/analytics'
+import type { ReactNode } from 'react'
+import type { AnalyticsClient } from './analyticsClient'
+import { optional } from 'app/platform/device/optional'
+
+const segment = optional(() => require('@segment/analytics-react-native') as typeof Segment)
+const firebasePlugin = optional(
+  () => require('@segment/analytics-react-native-plugin-firebase') as typeof SegmentFirebase,
+)
+const firebase = optional(() => require('@react-native-firebase/analytics') as typeof Firebase)
+// Segment's destination calls Firebase in a way that its version 26 no longer knows, and 25 warns of.
+Object.assign(globalThis, { RNFB_SILENCE_MODULAR_DEPRECATION_WARNINGS: true })
+
+let sdkClient: Segment.SegmentClient | undefined
+
+/** Every event also reaches Firebase Analytics, through the service's own destination. */
+export function createAnalyticsClient(writeKey: string): AnalyticsClient {
+  const client = optional(() =>
+    segment?.createClient({
+      // Without a key the client works, but what it sends is refused.
+      writeKey: writeKey || 'none',
+      trackAppLifecycleEvents: true,
+      trackDeepLinks: true,
+      debug: false,
+    }),
+  )
+  if (client && firebasePlugin) {
+    optional(() => client.add({ plugin: new firebasePlugin.FirebasePlugin() }))
+  }
+  sdkClient = client
+  return {
+    track: (name, properties) => void client?.track(name, properties as Segment.JsonMap),
+    screen: (name, properties) => void client?.screen(name, properties as Segment.JsonMap),
+    identify: async (userId, traits) => client?.identify(userId, traits as Segment.UserTraits),
+    reset: async () => client?.reset(),
+    userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? '' }) },
+  }
+}
+
+/** Hands the service's client to its own hooks. */
+export function AnalyticsProvider({ children }: { children: ReactNode }) {
+  if (!segment || !sdkClient) return children
+  return <segment.AnalyticsProvider client={sdkClient}>{children}</segment.AnalyticsProvider>
+}
+
+/** Whether Firebase Analytics collects anything. */
+export function setAnalyticsCollection(isOn: boolean) {
+  optional(() => firebase?.setAnalyticsCollectionEnabled(firebase.getAnalytics(), isOn))
+}

@@ -1,0 +1,61 @@
+import { device } from 'app/platform/device/device'
+import { settings } from 'app/platform/settings/settings'
+import { uploadForm } from 'app/platform/photos/uploadForm'
+
+export type ImageOptions = {
+  crop?: string
+  gravity?: string
+  dpr?: string
+  fetchFormat?: string
+  quality?: string
+  width?: number
+  height?: number
+}
+
+type Size = number | string
+
+export const defaultCloudinaryOptions: ImageOptions = {
+  crop: 'fill',
+  gravity: 'auto',
+  dpr: String(device.pixelRatio),
+  fetchFormat: 'auto',
+  quality: 'auto',
+}
+
+const parameters = {
+  crop: 'c',
+  gravity: 'g',
+  dpr: 'dpr',
+  fetchFormat: 'f',
+  quality: 'q',
+  width: 'w',
+  height: 'h',
+} as const
+
+const whole = (size?: Size) => Math.trunc(Number(size ?? 0)) || undefined
+
+/** The delivery address of a stored picture, in the size that is asked for. */
+export function urlForID(imageId: string, options: ImageOptions = {}, width?: Size, height?: Size) {
+  const wanted = {
+    ...options,
+    width: whole(width) ?? options.width,
+    height: whole(height) ?? options.height,
+  }
+  const transformation = Object.entries(parameters)
+    .map(([option, short]) => [short, wanted[option as keyof typeof parameters]])
+    .filter(([, value]) => value !== undefined)
+    .map((parameter) => parameter.join('_'))
+    .join(',')
+  const place = [transformation, imageId].filter(Boolean).join('/')
+  return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
+}
+
+export type UploadedImage = { public_id: string; secure_url: string }
+
+/** Sends a picked photo to the image service. The address names a file on the device. */
+export const uploadImage = (uri: string, name: string, preset = settings.IMAGE_UPLOAD_PRESET) =>
+  uploadForm<UploadedImage>(
+    `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`,
+    { uri, name, type: 'image/jpeg' },
+    { upload_preset: preset },
+  )

@@ -1,0 +1,25 @@
+import { settings } from 'app/platform/settings/settings'
+import { connectLinking, useLinking as openersOf } from './useLinking'
+
+const links = openersOf()
+const { BASE_WWW_URL: site, HELP_CENTER_URL: help } = settings
+
+test.each([
+  ['en-US', links.openTermsURL, `${site}legal/terms`],
+  ['en-GB', links.openTermsURL, `${site}uk/legal/terms`],
+  ['fr-FR', links.openTermsURL, `${site}fr/legal/terms`],
+  ['fr-FR', links.openLocalizedQuestionsLink, `${help}hc/fr`],
+  ['en-AU', links.openLocalizedQuestionsLink, `${help}hc/en`],
+  ['de-DE', links.openIdvZendesk, `${help}hc/de-de/requests/new`],
+  [
+    'en-US',
+    () => links.openMapsURL('1 A & B St #2'),
+    'https://maps.apple.com/?address=1%20A%20%26%20B%20St%20%232',
+  ],
+])('in %s, link %#', async (preferredLang, open, address) => {
+  const opened = jest.spyOn(window, 'open').mockReturnValue(null)
+  connectLinking(() => ({ preferredLang }))
+  await open()
+  expect(opened.mock.calls[0][0]).toBe(address)
+  opened.mockRestore()
+})

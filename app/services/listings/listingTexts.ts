@@ -1,0 +1,61 @@
+import type { LocaleCode } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { CancellationPolicy } from 'app/session/envConfig'
+
+type Place = Partial<Pick<ListingDetails, 'canonical_loc_data' | 'neighborhood' | 'state'>>
+
+const join = (parts: string[]) => parts.filter(Boolean).join(', ')
+
+/** A listing's address in the forms in which screens show it. */
+export function useListingAddress(listing?: Place | null) {
+  const {
+    locality,
+    administrative_area_level_2: county,
+    administrative_area_level_1: region,
+  } = listing?.canonical_loc_data ?? {}
+  const neighborhood = listing?.neighborhood ?? ''
+  const city = locality?.long_name ?? county?.long_name ?? ''
+  const state = region?.short_name ?? ''
+  const shownState = listing?.state ? state : ''
+  return {
+    neighborhood,
+    city,
+    state,
+    address: join([neighborhood, city, shownState]),
+    nonNeighborhoodAddress: join([city, shownState]),
+  }
+}
+
+type Policy = { id?: string }
+
+/**
+ * A policy in the user's language, out of those of the environment. The subject is a listing, or with
+ * `direct` the policy itself.
+ */
+export function useCancellationPolicy(
+  policies: CancellationPolicy[] | null | undefined,
+  subject: Policy | { cancellation_policy?: Policy } | null | undefined,
+  direct = false,
+) {
+  const policy = direct
+    ? (subject as Policy | undefined)
+    : (subject as { cancellation_policy?: Policy } | undefined)?.cancellation_policy
+  const found = policy?.id && policies?.find(({ id }) => id === policy.id)
+  return { localizedCancellationPolicy: found || null }
+}
+
+/** Without a unit the metric figure is written. */
+type Area = { unitsArea?: 'sqft' | 'sqm'; sqm?: number; sqft?: number }
+
+const metricLocales: (string | null | undefined)[] = ['de-DE', 'es-ES'] satisfies LocaleCode[]
+
+/** A listing's floor area, in the unit of its country unless the user's language knows only one. */
+export function localizeUnitsOfMeasurementsOnListing(
+  { unitsArea, sqm, sqft }: Area,
+  locale?: string | null,
+) {
+  const unit = metricLocales.includes(locale) ? 'sqm' : unitsArea
+  const label = unit ? localized(`list_item.list_title.${unit}`) : ''
+  return `${unit === 'sqft' ? sqft : sqm} ${label}`
+}

@@ -1,0 +1,97 @@
+import { settings } from 'app/platform/settings/settings'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
+
+type PushPermissions = {
+  marketing_alerts: boolean
+  marketing_inspire: boolean
+  transactional: boolean
+}
+
+export type PushBody = {
+  type?: string
+  push_subscription_id?: string | null
+  push_onesignal_id?: string | null
+  push_permissions?: PushPermissions
+}
+
+export type ProfileChanges = {
+  firstName?: string
+  lastName?: string
+  imageURL?: string | null
+  phoneNumber?: string | null
+  phoneCountryCode?: string | null
+  phoneCountry?: string | null
+  profession?: string | null
+  organization?: string | null
+  rwgToken?: { token: string; expiration: string | number } | null
+}
+
+/** Sends only what has a value; the server takes no name of one letter. */
+function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: ProfileChanges) {
+  const fields = {
+    first_name: firstName.length > 1 ? firstName : '',
+    last_name: lastName.length > 1 ? lastName : '',
+    avatar_url: changes.imageURL,
+    phone: changes.phoneNumber,
+    phone_country: changes.phoneCountry,
+    phone_country_code: changes.phoneCountryCode,
+    profession: changes.profession,
+    organization: changes.organization,
+    gmaps_booking: rwgToken && { rwg_token: rwgToken.token, exp: rwgToken.expiration },
+  }
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value))
+}
+
+function claimAddress() {
+  if (settings.APP_ENVIRONMENT === 'ALPHA') return settings.ALPHA_URL
+  return settings.BASE_WWW_URL || settings.BETA_URL
+}
+
+const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
+
+/** The profile calls. They report nothing; the workers read status and body. */
+export const profileApi = {
+  getProfileApiRequest: (isAuthorized: boolean, ssoId: string) =>
+    (isAuthorized ? api : corvantiaAnonymousApi).get(path`/v1/profiles/${ssoId}`),
+  updatePushTokenApi: (ssoId: string, body: PushBody = {}) =>
+    api.put(path`/v1/profiles/${ssoId}`, body),
+  postCreditCardApi: (cardToken: string) =>
+    api.post(path`/v2/payments/users/me/cards/${cardToken}`),
+  getProfileCreditsApi: (fromReferrals = false, ssoId: string) =>
+    api.get(
+      path`/v1/profiles/${ssoId}/credit` +
+        (fromReferrals ? '?creation_source=GUEST_REFERRAL_FEE' : ''),
+    ),
+  getProfileCreditCardsApi: () => api.get('/v2/payments/users/me/cards'),
+  updateProfileApi: (changes: ProfileChanges) => api.put('/v1/profiles/me', profileBody(changes)),
+  getTransactStateApi: (ssoId: string) => api.get(path`/v1/profiles/${ssoId}/status/transact`),
+  /** The method names the contact to verify, such as the phone. */
+  verifyProfileApi: (method: string) => api.get(path`/v1/profiles/me/${method}/verify`),
+  verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>
+    api.put(path`/v1/profiles/me/${method}/verify`, { [`${method}_verification_code`]: code }),
+  getProfileListingsApi: (ssoId: string) =>
+    api.get(path`/v1/listings/owner/${ssoId}?full=true&no_deactivated=true`),
+  getProfileReferralsApi: (ssoId: string) =>
+    api.get(path`/v1/entitlements?created_by_sso_id=${ssoId}&class=GUEST_REFERRAL`),
+  getReferralLinkFromEntitlementApi: (entitlement: { external_id: string }) =>
+    `${claimAddress()}claim/${entitlement.external_id}`,
+  getReferralDetailFromIDApi: (externalId: string) =>
+    api.get(path`/v1/entitlements/external_id/${externalId}/guest_referral`),
+  setProfilePreferredLanguage: (preferred_locale: string) =>
+    api.put('/v1/profiles/me', { preferred_locale }),
+  getProfileSpacesApi: (ssoId: string, full = true) =>
+    api.get(
+      path`/v1/spaces/owner/${ssoId}` +
+        `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
+    ),
+  getProfileIncompleteFaqSpace: (ssoId: string) =>
+    api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
+  getProfileTermsStatus: () => api.get('/v1/profiles/me/experience/?name=terms'),
+  getProfileExperienceStatus: (name: string) =>
+    api.get(path`/v1/profiles/me/experience/?name=${name}`),
+  setProfileExperienceStatus: ({ id, payload }: { id: string; payload: unknown }) =>
+    api.put(path`/v1/profiles/me/experience/${id}`, { _id: id, complete_exp: payload }),
+  deleteAccountApi: ({ ssoId }: { ssoId: string }) =>
+    api.put(path`v1/profiles/${ssoId}/delete-request`),
+}

@@ -1,0 +1,117 @@
+import axios from 'axios'
+import { settings } from 'app/platform/settings/settings'
+import { apiClients, createWithBaseURL, withSession } from './apiClients'
+import { getBaseURL, putBaseURL } from './baseAddress'
+import { logKeyUUID } from './identityHeaders'
+import { profileApi } from 'app/services/profile/profileApi'
+import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
+import { startTestServer } from 'app/services/startTestServer'
+
+const { corvantiaAuthApi, corvantiaBakedApi } = apiClients
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(async () => {
+  await EncryptedSession.remove()
+  server.control.reset()
+})
+afterAll(() => server.close())
+
+const status = (failure: { response?: { status: number } }) => failure.response?.status
+const paths = () =>
+  server.control.requests.filter(({ method }) => method !== 'OPTIONS').map(({ path }) => path)
+
+test('every request names the app, its run and the system', async () => {
+  await corvantiaBakedApi.get('v1/env/ios')
+  const [{ path, headers }] = server.control.received('/v1/env/ios').slice(-1)
+  expect(path).toBe('/v1/env/ios')
+  expect(headers).toMatchObject({
+    'x-client-version': expect.stringMatching(/^\d+\.\d+\.\d+ \(.+\)$/),
+    'log-key': logKeyUUID,
+    'x-cv-caller': 'ios',
+    'cache-control': 'no-store',
+  })
+})
+
+test('a server error renews the session once and sends the request again', async () => {
+  const old = await server.signIn()
+  server.control.failNext('/v1/profiles/me', 503)
+  const { data } = await corvantiaAuthApi.get('/v1/profiles/me')
+
+  expect(data.SSOid).toBe(old.ssoid)
+  expect(paths()).toEqual(['/v1/profiles/me', '/v1/sso/authorize', '/v1/profiles/me'])
+  expect((await EncryptedSession.get()).accessToken).not.toBe(old.accessToken)
+  expect(await isAccessTokenExpired()).toBe(false)
+
+  server.control.reset()
+  server.control.failNext('/v1/profiles/me', 503, 2)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(503)
+  expect(paths()).toHaveLength(3)
+})
+
+test('other failures renew nothing; a refused renewal signs the user out', async () => {
+  await server.signIn()
+  server.control.failNext('/v1/profiles/me', 401)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(401)
+  expect(paths()).toEqual(['/v1/profiles/me'])
+
+  server.control.refuseRefresh = true
+  server.control.failNext('/v1/profiles/me', 503)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(503)
+  expect((await EncryptedSession.get()).accessToken).toBeNull()
+  expect(await isAccessTokenExpired()).toBe(true)
+})
+
+test('a renewal that ends after the sign-out signs nobody in again', async () => {
+  await server.signIn()
+  server.control.failNext('/v1/profiles/me', 503)
+  server.control.delay('/v1/sso/authorize', 200)
+  const request = corvantiaAuthApi.get('/v1/profiles/me').catch(status)
+  await new Promise((resolve) => setTimeout(resolve, 120))
+  await EncryptedSession.remove()
+  expect(await request).toBe(503)
+  expect((await EncryptedSession.get()).accessToken).toBeNull()
+
+  await corvantiaAuthApi.get('/v1/profiles/host-1')
+  expect(server.control.requests.at(-1)?.headers).not.toHaveProperty('authorization')
+})
+
+test('profile calls encode their ids, and leave out what has no value', async () => {
+  const { ssoid } = await server.signIn()
+  await profileApi.getProfileApiRequest(false, 'host-1/credit?a=1#b').catch(() => {})
+  expect(server.control.requests.at(-1)).toMatchObject({
+    path: '/v1/profiles/host-1%2Fcredit%3Fa%3D1%23b',
+    query: {},
+  })
+  expect(() => profileApi.getTransactStateApi('..')).toThrow()
+
+  await profileApi.updateProfileApi({ firstName: 'A', lastName: 'Li', phoneNumber: '' })
+  expect(server.control.requests.at(-1)?.body).toEqual({ last_name: 'Li' })
+  await profileApi.getProfileCreditsApi(true, ssoid ?? '')
+  expect(server.control.requests.at(-1)?.query).toEqual({
+    creation_source: ['GUEST_REFERRAL_FEE'],
+  })
+  expect(await withSession(({ isAuthorized }, add: string) => `${isAuthorized}${add}`)('!')).toBe(
+    'true!',
+  )
+})
+
+test('only developers choose a server, and only one of the two known ones', async () => {
+  const before = { ...settings }
+  const [alpha, beta, production] = ['a', 'b', 'p'].map((name) => `https://${name}.example/`)
+  Object.assign(settings, { ALPHA_URL: alpha, BETA_URL: beta, PRODUCTION_URL: production })
+  expect(await getBaseURL()).toBe(beta)
+  putBaseURL('https://elsewhere.example/')
+  expect(await getBaseURL()).toBe(beta)
+  putBaseURL(alpha)
+  expect(await getBaseURL()).toBe(alpha)
+
+  Object.assign(settings, { ENVIRONMENT: 'PRODUCTION', BASE_URL: production })
+  expect(await getBaseURL()).toBe(production)
+  expect(createWithBaseURL(axios)({}).defaults.baseURL).toBe(production)
+  Object.assign(settings, before)
+  window.localStorage.clear()
+})

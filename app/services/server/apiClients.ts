@@ -1,0 +1,122 @@
+import axios, { type AxiosError, type AxiosInstance, type CreateAxiosDefaults } from 'axios'
+import { settings } from 'app/platform/settings/settings'
+import { getBaseURL, isDevBuild } from './baseAddress'
+import { identityHeaders } from './identityHeaders'
+import { renewSession } from 'app/services/session/renewSession'
+import {
+  bearer,
+  convertSession,
+  EncryptedSession,
+  readHandshake,
+  type Session,
+} from 'app/services/session/session'
+
+declare module 'axios' {
+  interface InternalAxiosRequestConfig {
+    /** The request has been sent again after a new session; it is not sent a third time. */
+    isReplay?: boolean
+  }
+}
+
+type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
+
+/** Clients of the marketplace server. One made from another client keeps that one's options. */
+export const createWithBaseURL =
+  (factory: Factory) =>
+  (options: CreateAxiosDefaults): AxiosInstance => {
+    const client = factory.create(options)
+    if (isDevBuild()) {
+      client.interceptors.request.use(async (request) => {
+        request.baseURL = await getBaseURL()
+        return request
+      })
+    } else {
+      client.defaults.baseURL = settings.BASE_URL
+    }
+    Object.assign(client.defaults.headers.common, identityHeaders())
+    return client
+  }
+
+/** The client then authorises as the app itself, not as its user. */
+export function touchClientHandshake(client: AxiosInstance) {
+  client.interceptors.request.use(async (request) => {
+    const handshake = await readHandshake()
+    if (handshake) request.headers.set('Authorization', handshake)
+    return request
+  })
+  return client
+}
+
+async function refresh(client: AxiosInstance, refresh_token: string | null) {
+  const refreshClient = touchClientHandshake(
+    createWithBaseURL(client)({ timeout: 60000, headers: { 'Cache-Control': 'no-store' } }),
+  )
+  const { data } = await refreshClient.post('v1/sso/authorize', {
+    grant_type: 'refresh_token',
+    refresh_token,
+  })
+  return data ? convertSession(data) : undefined
+}
+
+/**
+ * The client then authorises as the signed-in user. The server answers an expired session with a
+ * server error, so such a request is sent once more with a new session.
+ */
+export function touchAuthorization(client: AxiosInstance) {
+  client.interceptors.request.use(async (request) => {
+    const { accessToken } = await EncryptedSession.get()
+    if (typeof accessToken === 'string') request.headers.set('Authorization', bearer(accessToken))
+    // A replay would otherwise carry the token of a user who has signed out since.
+    else request.headers.delete('Authorization')
+    return request
+  })
+  client.interceptors.response.use(undefined, async (failure: AxiosError) => {
+    const { config, response } = failure
+    if (!config || config.isReplay || (response?.status ?? 0) < 500) throw failure
+    config.isReplay = true
+    if (!(await renewSession((refreshToken) => refresh(client, refreshToken)))) throw failure
+    return client.request(config)
+  })
+  return client
+}
+
+const defaults = (headers = {}): CreateAxiosDefaults => ({
+  timeout: 60000,
+  headers: {
+    'Cache-Control': 'no-store',
+    // The gateway before the servers under test lets only these in.
+    ...(isDevBuild() &&
+      settings.CLOUDFLARE_CLIENT_ID && {
+        'CF-Access-Client-Id': settings.CLOUDFLARE_CLIENT_ID,
+        'CF-Access-Client-Secret': settings.CLOUDFLARE_CLIENT_SECRET,
+      }),
+    ...headers,
+  },
+})
+
+const create = createWithBaseURL(axios)
+
+export const apiClients = {
+  corvantiaAnonymousApi: create(defaults()),
+  /** Authorises with the credential of this build. */
+  corvantiaBakedApi: create(
+    defaults(settings.CV_BAKED_AUTH && { Authorization: settings.CV_BAKED_AUTH }),
+  ),
+  corvantiaAuthApi: touchAuthorization(create(defaults())),
+  corvantiaClientHandshakeApi: touchClientHandshake(create(defaults())),
+}
+
+/** A plain client; the request functions set everything themselves. */
+export const sharedHttpClient = axios.create()
+
+type SessionWithFlag = Session & { isAuthorized: boolean }
+
+/** Hands the stored session to the function, before the arguments of the call. */
+export const withSession =
+  <Arguments extends unknown[], Result>(
+    run: (session: SessionWithFlag, ...args: Arguments) => Result,
+  ) =>
+  async (...args: Arguments) => {
+    const session = await EncryptedSession.get()
+    return run({ ...session, isAuthorized: Boolean(session.accessToken) }, ...args)
+  }

@@ -1,0 +1,36 @@
+import { switchNativeServer } from 'app/platform/device/nativeServer'
+import { plainStore } from 'app/platform/storage/plainStore'
+import { settings } from 'app/platform/settings/settings'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+
+const chosenServerKey = '@RESERVED_CV_BASE_URL'
+
+export const isDevBuild = () => settings.ENVIRONMENT === DEV_ENVIRONMENT
+
+const isDevServer = (url: string | null): url is string =>
+  Boolean(url) && [settings.ALPHA_URL, settings.BETA_URL].includes(url as string)
+
+/** The server's base address. Developers' builds may switch between two servers at any time. */
+export async function getBaseURL(): Promise<string> {
+  if (!isDevBuild()) return settings.PRODUCTION_URL
+  const chosen = await plainStore.getItem(chosenServerKey).catch(() => null)
+  return isDevServer(chosen) ? chosen : settings.BETA_URL
+}
+
+/** The same rule under its second name. */
+export const getBaseUrl = getBaseURL
+
+/** Remembers a developer's choice of server; any other address is ignored. */
+export function putBaseURL(url: string) {
+  if (isDevBuild() && isDevServer(url)) plainStore.setItem(chosenServerKey, url).catch(() => {})
+}
+
+/** Points the native part of the iOS app at the server, whose address it takes without the scheme. */
+export const switchServer = (url: string) =>
+  switchNativeServer(url.replace(/^([a-z][a-z\d+.-]*:)?\/\//i, ''))
+
+export function updateDevServer(url?: string) {
+  if (!url) return
+  putBaseURL(url)
+  switchServer(url)
+}

@@ -1,0 +1,31 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import { setupListeners } from '@reduxjs/toolkit/query'
+import { onAppActive } from 'app/platform/device/appState'
+import { onNetworkChange } from 'app/platform/device/network'
+import { corvantiaApi } from './corvantiaApi'
+import { EncryptedSession } from 'app/services/session/session'
+
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
+
+/** Forgets the cached answers as soon as somebody else is signed in, or nobody. */
+async function followUser(dispatch: Dispatch) {
+  let userId: string | null | undefined
+  EncryptedSession.subscribe(({ ssoid }) => {
+    if (userId !== undefined && ssoid !== userId) dispatch(corvantiaApi.util.resetApiState())
+    userId = ssoid
+  })
+  const session = await EncryptedSession.get().catch(() => null)
+  userId ??= session?.ssoid ?? null
+}
+
+/** Keeps the cached answers fresh; the store calls it once. */
+export function followQuerySignals(dispatch: Dispatch) {
+  void followUser(dispatch)
+  return setupListeners(dispatch, (_dispatch, { onFocus, onFocusLost, onOnline, onOffline }) => {
+    const stops = [
+      onAppActive((isActive) => dispatch(isActive ? onFocus() : onFocusLost())),
+      onNetworkChange((isOnline) => dispatch(isOnline ? onOnline() : onOffline())),
+    ]
+    return () => stops.forEach((stop) => stop())
+  })
+}

@@ -1,0 +1,24 @@
+import { settings } from 'app/platform/settings/settings'
+import { getBaseURL } from './baseAddress'
+import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
+
+type Values = {
+  alpha?: string | null
+  beta?: string | null
+  production?: string | null
+  errorMessage?: string
+}
+
+/** Chooses the value that belongs to the server that the build talks to. */
+export async function getVariableFromEnv({
+  alpha = null,
+  beta = null,
+  production = null,
+  errorMessage = '',
+}: Values) {
+  if (settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT) return production
+  const server = await getBaseURL()
+  if (server === settings.ALPHA_URL) return alpha
+  if (server === settings.BETA_URL) return beta
+  throw new Error(errorMessage)
+}

@@ -1,0 +1,136 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { buildUrl } from './buildUrl'
+import { corvantiaApi, httpBaseQuery, stringifyError } from './corvantiaApi'
+import { followQuerySignals } from './followQuerySignals'
+import { getRequest, postRequest } from './request'
+import { bearer, EncryptedSession } from 'app/services/session/session'
+import { startTestServer } from 'app/services/startTestServer'
+
+const endpoint = '/v1/profiles/:id'
+const params = { id: 'me' }
+const quick = { retryDelay: 1 }
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(async () => {
+  await EncryptedSession.remove()
+  server.control.reset()
+  clearReports()
+})
+afterAll(() => server.close())
+
+const status = (failure: { response?: { status: number } }) => failure.response?.status
+const sent = (path: string) =>
+  server.control.received(path).filter(({ method }) => method !== 'OPTIONS')
+const lastAuthorization = () => server.control.requests.at(-1)?.headers.authorization
+
+test.each([
+  [
+    '/app/spaces/:spaceId?timestamp=:time',
+    { spaceId: 7, time: 123 },
+    null,
+    'app/spaces/7?timestamp=123',
+  ],
+  ['v1/boards/:id', { id: 'a/b?c#:d $&' }, null, 'v1/boards/a%2Fb%3Fc%23%3Ad%20%24%26'],
+  ['/v1/boards/:id', { id: '%2e%2e' }, null, 'v1/boards/%252e%252e'],
+  ['/v1/a', null, { a: null, b: [1, 2], c: false, d: 'x&y' }, 'v1/a?b=1&b=2&c=false&d=x%26y'],
+])('the address of %s holds its values encoded', async (path, values, query, expected) => {
+  expect(await buildUrl(path, values, query)).toBe(server.url + expected)
+})
+
+test('a value can not climb to another path', async () => {
+  await expect(buildUrl('/v1/boards/:id', { id: '..' })).rejects.toThrow()
+})
+
+test('the options choose who authorises', async () => {
+  await expect(getRequest({ endpoint, params })).rejects.toThrow()
+  expect(sent('/')).toEqual([])
+
+  const host = { endpoint, params: { id: 'host-1' } }
+  await getRequest({ ...host, options: { useAccessTokenIfPossible: true } })
+  expect(lastAuthorization()).toBeUndefined()
+  const { accessToken } = await server.signIn()
+  await getRequest({ ...host, options: { useAccessTokenIfPossible: true } })
+  expect(lastAuthorization()).toBe(bearer(accessToken ?? ''))
+  await getRequest({ ...host, options: { useAccessToken: false } })
+  expect(lastAuthorization()).toBeUndefined()
+  await getRequest({ ...host, options: { authToken: 'Basic abc' } })
+  expect(lastAuthorization()).toBe('Basic abc')
+  expect(server.control.requests.at(-1)?.headers).toMatchObject({
+    'content-type': 'application/json',
+    'x-cv-caller': 'ios',
+  })
+})
+
+test('server errors are retried three times, each with a new session', async () => {
+  await server.signIn()
+  server.control.failNext('/v1/profiles', 503, 3)
+  const answer = await getRequest<{ SSOid: string }>({ endpoint, params, options: quick })
+  expect(answer.data.SSOid).toBe('guest-1')
+  expect(sent('/v1/profiles')).toHaveLength(4)
+  expect(sent('/v1/sso/authorize')).toHaveLength(3)
+
+  server.control.reset()
+  server.control.failNext('/v1/profiles', 503, 4)
+  expect(await getRequest({ endpoint, params, options: quick }).catch(status)).toBe(503)
+  expect(sent('/v1/profiles')).toHaveLength(4)
+
+  server.control.reset()
+  server.control.failNext('/v1/profiles', 503)
+  const once = { endpoint: '/v1/profiles', data: { a: 1 }, options: { retryCount: 0 } }
+  expect(await postRequest(once).catch(status)).toBe(503)
+  expect(sent('/').map(({ body }) => body)).toEqual([{ a: 1 }])
+})
+
+test('a refused renewal signs out and is reported; the caller sees its own failure', async () => {
+  await server.signIn()
+  server.control.refuseRefresh = true
+  server.control.failNext('/v1/profiles', 503)
+  expect(await getRequest({ endpoint, params, options: quick }).catch(status)).toBe(503)
+  expect((await EncryptedSession.get()).ssoid).toBeNull()
+  expect(reports.analytics.map(({ properties }) => properties?.location)).toEqual([
+    'refreshSessionRequest',
+  ])
+})
+
+test('a cached query turns failures into records', async () => {
+  const query = (url: string) =>
+    httpBaseQuery({ url }, {} as Parameters<typeof httpBaseQuery>[1], { useAccessToken: false })
+  expect(await query('/v1/profiles/nobody')).toEqual({
+    error: { status: 404, data: { message: 'No such profile' } },
+  })
+  expect(
+    await httpBaseQuery({ url: '/v1/a' }, {} as Parameters<typeof httpBaseQuery>[1], {}),
+  ).toMatchObject({ error: { status: 0 } })
+  expect(sent('/v1/a')).toEqual([])
+  expect(stringifyError({ a: 1 })).toBe('{"a":1}')
+  const refused = await getRequest({
+    endpoint: '/v1/profiles/x',
+    options: { useAccessToken: false },
+  }).then(() => '', stringifyError)
+  expect(refused).toBe('No such profile')
+})
+
+test('the next user sees none of the former one’s cached answers', async () => {
+  const api = corvantiaApi.injectEndpoints({
+    endpoints: (build) => ({ me: build.query({ query: () => ({ url: '/v1/profiles/me' }) }) }),
+  })
+  const store = configureStore({
+    reducer: { corvantiaApi: corvantiaApi.reducer },
+    middleware: (defaults) => defaults().concat(corvantiaApi.middleware),
+  })
+  const stop = followQuerySignals(store.dispatch)
+  await server.signIn('guest-1')
+  await store.dispatch(api.endpoints.me.initiate(undefined))
+  const cached = () => Object.keys(store.getState().corvantiaApi.queries)
+  await server.signIn('guest-1')
+  expect(cached()).toHaveLength(1)
+  await server.signIn('host-1')
+  await waitFor(() => expect(cached()).toHaveLength(0))
+  stop()
+})

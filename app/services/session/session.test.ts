@@ -1,0 +1,94 @@
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { LocalStorage } from 'app/services/state/LocalStorage'
+import {
+  clearAccessTokenExpiration,
+  convertSession,
+  CorvantiaEnvKey,
+  EncryptedSession,
+  getAccessToken,
+  getSsoHandshakeToken,
+  isAccessTokenExpired,
+  setAccessTokenExpirationDate,
+  validateSession,
+  type Session,
+} from './session'
+
+const nobody = convertSession(null)
+const ada = convertSession({
+  access_token: 'é',
+  accessToken: 'older',
+  token_type: 'bearer',
+  expires_in: 60,
+  refresh_token: 'r',
+  SSOid: 'u1',
+})
+
+beforeEach(() => {
+  window.sessionStorage.clear()
+  clearReports()
+})
+
+test('a session is kept and announced; an invalid one ends it', async () => {
+  const announced: Session[] = []
+  const stop = EncryptedSession.subscribe((session) => announced.push(session))
+  expect(await EncryptedSession.get()).toEqual(nobody)
+  await EncryptedSession.set(ada)
+  expect(await EncryptedSession.get()).toEqual({
+    accessToken: 'é',
+    tokenType: 'bearer',
+    expiresIn: 60,
+    refreshToken: 'r',
+    ssoid: 'u1',
+  })
+  expect(await getAccessToken()).toBe('Bearer w6k=')
+  await EncryptedSession.set({ ...ada, ssoid: null })
+  expect(await EncryptedSession.get()).toEqual(nobody)
+  stop()
+  await EncryptedSession.remove()
+  expect(announced).toEqual([ada, nobody])
+  expect(validateSession({ ...ada, accessToken: '' })).toBe(true)
+})
+
+test('the handshake credential is sent as it is stored, and missed when it is not', async () => {
+  await expect(getSsoHandshakeToken()).rejects.toThrow()
+  await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":null}')
+  await expect(getSsoHandshakeToken()).rejects.toThrow()
+  await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":"abc="}')
+  expect(await getSsoHandshakeToken()).toBe('Basic abc=')
+})
+
+test('a token counts as expired five days early, and when nothing is known of it', async () => {
+  const day = 24 * 3600
+  expect(await isAccessTokenExpired()).toBe(true)
+  await setAccessTokenExpirationDate(6 * day)
+  expect(await isAccessTokenExpired()).toBe(false)
+  await setAccessTokenExpirationDate(4 * day)
+  expect(await isAccessTokenExpired()).toBe(true)
+  await setAccessTokenExpirationDate(6 * day)
+  await clearAccessTokenExpiration()
+  expect(await isAccessTokenExpired()).toBe(true)
+  await setAccessTokenExpirationDate(null)
+  expect(await isAccessTokenExpired()).toBe(true)
+  expect(reports.analytics).toEqual([])
+})
+
+test('plain values come back as they were; what cannot be read gives the default', async () => {
+  await LocalStorage.setItem('place', { city: 'Oakland' })
+  const parsed = { shouldParseItem: true }
+  expect(await LocalStorage.getItem('place', parsed)).toEqual({ city: 'Oakland' })
+  expect(await LocalStorage.getItem('place')).toBe('{"city":"Oakland"}')
+  expect(await LocalStorage.getItem('none')).toBeNull()
+  expect(await LocalStorage.getItem('none', parsed)).toBe('')
+  expect(reports.analytics).toEqual([])
+
+  window.localStorage.setItem('broken', '{')
+  expect(await LocalStorage.getItem('broken', { ...parsed, defaultValue: [] })).toEqual([])
+  const circle: { self?: unknown } = {}
+  circle.self = circle
+  await LocalStorage.setItem('circle', circle)
+  expect(reports.analytics.map(({ properties }) => properties?.location)).toEqual([
+    'LocalStorage.getItem',
+    'LocalStorage.setItem',
+  ])
+})

@@ -1,0 +1,125 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { convertToBuffer } from 'app/services/values/converters'
+import { createSubject } from 'app/services/state/createSubject'
+
+/** All fields are null when nobody is signed in. */
+export type Session = {
+  accessToken: string | null
+  tokenType: string | null
+  /** Seconds. */
+  expiresIn: number | null
+  refreshToken: string | null
+  /** The user's id. */
+  ssoid: string | null
+}
+
+/** A session of ours, or a token answer of the server. */
+export type SessionRecord = Partial<Session> & {
+  access_token?: string | null
+  token_type?: string | null
+  expires_in?: number | null
+  refresh_token?: string | null
+  SSOid?: string | null
+}
+
+export const convertSession = (record?: SessionRecord | null): Session => ({
+  accessToken: record?.access_token ?? record?.accessToken ?? null,
+  tokenType: record?.token_type ?? record?.tokenType ?? null,
+  expiresIn: record?.expires_in ?? record?.expiresIn ?? null,
+  refreshToken: record?.refresh_token ?? record?.refreshToken ?? null,
+  ssoid: record?.SSOid ?? record?.ssoid ?? null,
+})
+
+export const validateSession = (session?: Partial<Session> | null) =>
+  [session?.accessToken, session?.tokenType, session?.ssoid].every(
+    (value) => typeof value === 'string',
+  )
+
+// People stay signed in across updates, so these keys never change.
+const EncryptedSessionKey = 'corvantiaSession'
+const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
+/** Holds the credential with which the app itself signs people in and refreshes their sessions. */
+export const CorvantiaEnvKey = 'corvantiaEnv'
+
+const changes = createSubject<Session>()
+
+/** The one stored session. Every change is announced, also when the store failed to keep it. */
+export const EncryptedSession = {
+  subscribe: changes.subscribe,
+  async remove() {
+    await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
+    changes.next(convertSession(null))
+  },
+  async set(session: Session) {
+    if (!validateSession(session)) return EncryptedSession.remove()
+    await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
+    changes.next(session)
+  },
+  /** Fails when the stored text can't be read. */
+  async get(): Promise<Session> {
+    const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+    return text ? JSON.parse(text) : convertSession(null)
+  },
+}
+
+const missing = () => new Error(localized('common.exceptions.something_went_wrong'))
+
+export const bearer = (accessToken: string) => `Bearer ${convertToBuffer(accessToken)}`
+
+/** The Authorization value of the signed-in user's requests. */
+export async function getAccessToken() {
+  const { accessToken } = await EncryptedSession.get()
+  if (typeof accessToken !== 'string') throw missing()
+  return bearer(accessToken)
+}
+
+export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
+
+/** The stored handshake credential, or nothing. Fails when the record can't be read. */
+export async function readHandshake(): Promise<string | undefined> {
+  const text = await secureStore.getItem(CorvantiaEnvKey)
+  const encoded = text ? JSON.parse(text)?.ssoHandshakeEncoded : null
+  return typeof encoded === 'string' ? `Basic ${encoded}` : undefined
+}
+
+/** The Authorization value of sign-in and refresh. */
+export async function getSsoHandshakeToken() {
+  const handshake = await readHandshake()
+  if (!handshake) throw missing()
+  return handshake
+}
+
+const expiryMargin = 5 * 24 * 3600 * 1000
+
+export async function setAccessTokenExpirationDate(expiresIn?: number | null) {
+  try {
+    // Without a lifetime the token counts as expired.
+    const expiry = expiresIn == null ? new Date(0) : new Date()
+    expiry.setSeconds(expiresIn ?? 0)
+    await secureStore.setItem(AccessTokenExpiration, JSON.stringify(expiry))
+  } catch (error) {
+    reportFailure('setAccessTokenExpirationDate', error)
+  }
+}
+
+export async function clearAccessTokenExpiration() {
+  try {
+    await secureStore.removeItem(AccessTokenExpiration)
+  } catch (error) {
+    reportFailure('clearAccessTokenExpiration', error)
+  }
+}
+
+/** True from five days before the expiry, so that a token does not run out while it is in use. */
+export async function isAccessTokenExpired() {
+  try {
+    const text = await secureStore.getItem(AccessTokenExpiration)
+    if (!text) return true
+    return Date.now() > new Date(JSON.parse(text)).getTime() - expiryMargin
+  } catch (error) {
+    reportFailure('retrieveAccessTokenExpirationDate', error)
+    return true
+  }
+}

@@ -1,0 +1,24 @@
+import { createContext, useContext } from 'react'
+import { Platform } from 'react-native'
+import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
+
+export type AppGateway = {
+  /** The latest incoming link, null before any, and "cleared" once one has been followed. */
+  rawUrl: string | null
+  /** The held link has been followed. */
+  clearDeepLink: () => void
+}
+
+export const AppGatewayContext = createContext<AppGateway>({
+  rawUrl: null,
+  clearDeepLink() {},
+})
+
+export const useAppGateway = () => useContext(AppGatewayContext)
+
+/**
+ * Tells the home screen that it may start. Only iOS draws the screen in time to hear the signal
+ * itself; elsewhere each new listener is handed the latest one.
+ */
+export const LandingScreenSubject$ =
+  Platform.OS === 'ios' ? createSubject<void>() : createRememberingSubject<void>(undefined)

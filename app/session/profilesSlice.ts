@@ -1,0 +1,388 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
+import { startWorker } from 'app/services/state/requestReducers'
+import type {
+  Credits,
+  OwnerListing,
+  PaymentCard,
+  PendingReview,
+  Profile,
+  PushPermissions,
+  ReferralDetail,
+  ReferralList,
+  Space,
+} from './profile'
+
+type Message = { message: string }
+
+export type ProfilesState = {
+  isLoading: boolean
+  isProfileLoading: boolean
+  message: string
+  phoneErrorMessage: string
+  /** "me" is the signed-in user's own record; others stand under their id. */
+  profiles: Record<string, Profile | null>
+  profileReviews: Record<string, PendingReview[]>
+  profileReferrals: Record<string, ReferralList>
+  profileEarnings: { referralsCount?: number; referralsCredit?: number }
+  profileListings: Record<string, OwnerListing[]>
+  /** 0 until the first load. */
+  profileCredits: Credits | 0
+  profileCreditCards: PaymentCard[]
+  lastSelectedCard: PaymentCard | null
+  referralDetail: ReferralDetail | null
+  /** What keeps the user from booking; null when nothing does. */
+  transactProblem: string[] | null
+  transactPending: boolean
+  profileSpaces: Record<string, Space[]>
+  /** Terms that the user still has to accept. */
+  tosText: string | null
+  tosIdentifier?: string
+  pushPermissions: PushPermissions
+}
+
+const initialState: ProfilesState = {
+  isLoading: false,
+  isProfileLoading: false,
+  message: '',
+  phoneErrorMessage: '',
+  profiles: {},
+  profileReviews: {},
+  profileReferrals: {},
+  profileEarnings: {},
+  profileListings: {},
+  profileCredits: 0,
+  profileCreditCards: [],
+  lastSelectedCard: null,
+  referralDetail: null,
+  transactProblem: null,
+  transactPending: false,
+  profileSpaces: {},
+  tosText: null,
+  pushPermissions: { alerts: false, inspire: false, transactional: false },
+}
+
+const load =
+  <P = void>() =>
+  (state: ProfilesState, _action: PayloadAction<P>) => {
+    state.isLoading = true
+  }
+
+const fail = (state: ProfilesState, { payload }: PayloadAction<Message>) => {
+  state.isLoading = false
+  state.message = payload.message
+}
+
+const finish = (state: ProfilesState) => {
+  state.isLoading = false
+  state.message = ''
+}
+
+type ReviewSteps = {
+  isLastReview?: boolean
+  goToNextScreen: () => void
+  reopenReviewScreen: () => void
+}
+
+export type ProfileChanges = {
+  firstName?: string
+  lastName?: string
+  /** The address of a photo that is uploaded already. */
+  imageURL?: string
+  /** A photo that is still to be uploaded. */
+  image?: { url?: string; name?: string }
+  phoneNumber?: string
+  phoneCountry?: string
+  phoneCountryCode?: string
+  profession?: string
+  organization?: string
+  getNextScreen?: () => void
+}
+
+export const profilesSlice = createSlice({
+  name: 'profiles',
+  initialState,
+  reducers: {
+    getProfileRequest(state, _action: PayloadAction<{ ssoId: string; identity?: boolean }>) {
+      state.isLoading = true
+      state.isProfileLoading = true
+    },
+    getProfileSuccess(
+      state,
+      { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
+    ) {
+      state.isLoading = false
+      state.isProfileLoading = false
+      state.message = payload.message
+      Object.assign(state.profiles, payload.data)
+      if (payload.data.me) {
+        const saved = payload.data.me.push_permissions
+        state.pushPermissions = {
+          alerts: saved?.marketing_alerts ?? null,
+          inspire: saved?.marketing_inspire ?? null,
+          transactional: saved?.transactional ?? null,
+        }
+      }
+    },
+    getProfileFailure(state, { payload }: PayloadAction<Message>) {
+      state.isLoading = false
+      state.isProfileLoading = false
+      state.message = payload.message
+    },
+
+    updateProfileRequest: load<ProfileChanges>(),
+    updateProfileSuccess(
+      state,
+      { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
+    ) {
+      state.isLoading = false
+      state.profiles = payload.data
+      state.message = payload.message
+    },
+    updateProfileFailure: fail,
+
+    getProfileTransactRequest(state) {
+      state.transactPending = true
+      state.transactProblem = null
+      state.message = ''
+    },
+    getProfileTransactSuccess(
+      state,
+      { payload }: PayloadAction<{ data: string[] | null } & Message>,
+    ) {
+      state.transactPending = false
+      state.transactProblem = payload.data
+      state.message = payload.message
+    },
+    getProfileTransactFailure(state, { payload }: PayloadAction<Message>) {
+      state.transactPending = false
+      state.message = payload.message
+    },
+
+    getReferralDetailRequest: load<{ referralId: string }>(),
+    getReferralDetailSuccess(
+      state,
+      { payload }: PayloadAction<{ data: ReferralDetail; message?: string }>,
+    ) {
+      state.isLoading = false
+      state.referralDetail = payload.data
+      state.message = payload.message ?? ''
+    },
+    getReferralDetailFailure: fail,
+
+    getProfileCredits: load<{ fromReferrals?: boolean } | undefined>(),
+    getCreditsSuccess(state, { payload }: PayloadAction<{ data: Credits; message?: string }>) {
+      state.isLoading = false
+      state.profileCredits = payload.data
+      state.message = payload.message ?? ''
+    },
+    getCreditsFailure: fail,
+
+    getCreditCardsRequest(state) {
+      state.isLoading = true
+      state.message = ''
+    },
+    getCreditCardsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: PaymentCard[]; ssoId?: string }>,
+    ) {
+      finish(state)
+      state.profileCreditCards = payload.data
+    },
+    getCreditCardsFailure: fail,
+
+    addNewCreditCardRequest(state, _action: PayloadAction<{ cardToken: string }>) {
+      state.isLoading = true
+      state.message = ''
+    },
+    addNewCreditCardSuccess(
+      state,
+      { payload }: PayloadAction<{ cards: PaymentCard[]; newCard: PaymentCard; message?: string }>,
+    ) {
+      state.isLoading = false
+      state.profileCreditCards = payload.cards
+      state.message = payload.message ?? ''
+      state.lastSelectedCard = payload.newCard
+    },
+    addNewCreditCardFailure: fail,
+
+    getProfileListingsRequest: load<{ ssoId: string }>(),
+    getProfileListingsSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; listings: OwnerListing[] }>,
+    ) {
+      finish(state)
+      state.profileListings[payload.ssoId] = payload.listings
+    },
+    getProfileListingsFailure: fail,
+
+    getProfileReferrals: load<{ SSOid?: string } | undefined>(),
+    getProfileReferralsSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: ReferralList }>,
+    ) {
+      state.isLoading = false
+      state.profileReferrals[payload.ssoId] = payload.data
+    },
+    getProfileReferralsFailure(state) {
+      state.isLoading = false
+    },
+    getProfileReferralsEarningsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: ProfilesState['profileEarnings'] }>,
+    ) {
+      state.isLoading = false
+      state.profileEarnings = payload.data
+    },
+    clearProfileReferrals(state) {
+      state.profileReferrals = {}
+      state.referralDetail = null
+    },
+
+    getProfileReviews: load<{ reviewType: string }>(),
+    getProfileReviewsSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: PendingReview[] }>,
+    ) {
+      state.isLoading = false
+      state.profileReviews[payload.ssoId] = payload.data
+    },
+    submitProfileReview: load<
+      {
+        review_id: string
+        review_text: string
+        stars: number
+        would_you_book_again: boolean
+      } & ReviewSteps
+    >(),
+    submitProfileReviewRequestSuccess: finish,
+    submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
+      finish(state)
+    },
+    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number } & ReviewSteps>(),
+    snoozeProfileReviewRequestSuccess: finish,
+    snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
+      state.isLoading = false
+      state.message = payload
+    },
+    resetProfileReviews(state) {
+      state.profileReviews = {}
+    },
+
+    getProfileSpacesRequest: startWorker<{ ssoId?: string } | undefined>(),
+    getProfileSpacesSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: { spaces: Space[] } }>,
+    ) {
+      state.profileSpaces = { [payload.ssoId]: payload.data.spaces }
+    },
+    /** Without an id no spaces are known for anybody afterwards. */
+    getProfileSpacesFailure(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: Space[] } | undefined>,
+    ) {
+      state.profileSpaces = payload ? { [payload.ssoId]: payload.data } : {}
+    },
+
+    resetCreditCards(state) {
+      state.profileCreditCards = []
+      state.profileCredits = 0
+      state.lastSelectedCard = null
+    },
+    saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {
+      state.lastSelectedCard = payload
+    },
+    /** At the sign-out. What others show to everybody stays for the screens that are open. */
+    deleteProfileMe(state) {
+      const { [state.profiles.me?.SSOid ?? '']: _own, ...profileListings } = state.profileListings
+      const profiles = { ...state.profiles, me: null }
+      Object.assign(state, { ...initialState, profiles, profileListings })
+    },
+    verifyProfileContact(state, { payload }: PayloadAction<'email' | 'phone'>) {
+      const own = state.profiles.me
+      if (own) own[`${payload}_verified`] = true
+    },
+    setPhoneErrorMessage(state, { payload }: PayloadAction<string>) {
+      state.phoneErrorMessage = payload
+    },
+    setTosText(state, { payload }: PayloadAction<{ tosText: string; id: string }>) {
+      state.tosText = payload.tosText
+      state.tosIdentifier = payload.id
+    },
+    getProfileTermsStatus(state) {
+      state.tosText = null
+    },
+    setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
+      state.tosText = null
+    },
+    termsOfServiceError() {},
+    requestAccountDeletion() {},
+    resetProfileLoading(state) {
+      state.isProfileLoading = false
+    },
+    setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
+      state.pushPermissions = payload
+    },
+    /** Carries a deferred job to the worker that runs it before navigating. */
+    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
+  },
+})
+
+export const {
+  addNewCreditCardFailure,
+  addNewCreditCardRequest,
+  addNewCreditCardSuccess,
+  clearProfileReferrals,
+  deleteProfileMe,
+  getCreditCardsFailure,
+  getCreditCardsRequest,
+  getCreditCardsSuccess,
+  getCreditsFailure,
+  getCreditsSuccess,
+  getProfileCredits,
+  getProfileFailure,
+  getProfileListingsFailure,
+  getProfileListingsRequest,
+  getProfileListingsSuccess,
+  getProfileReferrals,
+  getProfileReferralsEarningsSuccess,
+  getProfileReferralsFailure,
+  getProfileReferralsSuccess,
+  getProfileRequest,
+  getProfileReviews,
+  getProfileReviewsSuccess,
+  getProfileSpacesFailure,
+  getProfileSpacesRequest,
+  getProfileSpacesSuccess,
+  getProfileSuccess,
+  getProfileTermsStatus,
+  getProfileTransactFailure,
+  getProfileTransactRequest,
+  getProfileTransactSuccess,
+  getReferralDetailFailure,
+  getReferralDetailRequest,
+  getReferralDetailSuccess,
+  handleAsyncDeepLink,
+  requestAccountDeletion,
+  resetCreditCards,
+  resetProfileLoading,
+  resetProfileReviews,
+  saveProfileSelectedCreditCard,
+  setPhoneErrorMessage,
+  setProfileTermsAccepted,
+  setPushPermissions,
+  setTosText,
+  snoozeProfileReview,
+  snoozeProfileReviewRequestFailure,
+  snoozeProfileReviewRequestSuccess,
+  submitProfileReview,
+  submitProfileReviewRequestFailure,
+  submitProfileReviewRequestSuccess,
+  termsOfServiceError,
+  updateProfileFailure,
+  updateProfileRequest,
+  updateProfileSuccess,
+  verifyProfileContact,
+} = profilesSlice.actions
+
+export const profilesReducer = profilesSlice.reducer

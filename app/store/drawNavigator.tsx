@@ -1,0 +1,72 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, render } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import { AppGatewayContext, type AppGateway } from 'app/session/appGateway'
+import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
+import { reducers } from './reducers'
+import type { RootState } from 'app/session/rootState'
+import type { Watchers } from 'app/session/watchers'
+import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
+import { Navigator } from 'app/navigation/Navigator'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
+
+type Options = {
+  user?: 'nobody' | 'guest' | 'host'
+  state?: Partial<RootState>
+  gateway?: Partial<AppGateway>
+  watchers?: Watchers
+}
+
+/** For tests: the whole navigator, for a user of that kind, with the watchers of links and those given. */
+export async function drawNavigator({
+  user = 'nobody',
+  state,
+  gateway,
+  watchers = [],
+}: Options = {}) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    preloadedState: state,
+    middleware: (standard) =>
+      standard({ serializableCheck: false }).concat(sagas, corvantiaApi.middleware),
+  })
+  sagas.run(function* () {
+    yield all([...deepLinkJobWatchers, ...watchers])
+  })
+
+  if (user !== 'nobody') {
+    const session = { accessToken: 'token', refreshToken: null, ssoid: 'u1' }
+    store.dispatch(setSession({ ...session, tokenType: 'Bearer', expiresIn: 3600 }))
+    const me = { SSOid: 'u1', is_host: user === 'host' }
+    store.dispatch(getProfileSuccess({ data: { me }, message: '' }))
+  }
+  if (user === 'host') {
+    store.dispatch(getProfileSpacesSuccess({ ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }))
+  }
+
+  // A link that was followed keeps the first-launch screen away.
+  render(
+    <Provider store={store}>
+      <ScreenTrackingProvider>
+        <AppGatewayContext value={{ rawUrl: 'cleared', clearDeepLink() {}, ...gateway }}>
+          <SafeAreaProvider initialMetrics={metrics}>
+            <Navigator />
+          </SafeAreaProvider>
+        </AppGatewayContext>
+      </ScreenTrackingProvider>
+    </Provider>,
+  )
+  await act(async () => {})
+  return store
+}
