@@ -1,6 +1,7 @@
 import sharp from 'sharp'
 import { imageService } from './imageService'
-import { pictureFor, spacePictures } from './pictures/catalogue'
+import { pictureFor } from './pictures/catalogue'
+import { listings } from './seed/listings'
 
 const service = imageService()
 
@@ -23,9 +24,20 @@ test('pictures come in the size that their address asks for', async () => {
 })
 
 test('an id without a picture always shows the same one, of its kind where there is one', () => {
-  expect(spacePictures.loft.flat()).toContain(pictureFor('loft-41-9'))
-  expect(pictureFor('portrait-77')).toMatch(/^portrait-/)
-  expect(pictureFor('q3hd82jf')).toBe(pictureFor('q3hd82jf'))
+  expect(pictureFor('portrait-77').name).toMatch(/^portrait-/)
+  expect(pictureFor('q3hd82jf')).toEqual(pictureFor('q3hd82jf'))
+})
+
+test('the photos of a space show that space, and no two listings side by side the same one', () => {
+  for (const { pictures, title, kind } of listings) {
+    const [space] = (pictures[0] ?? '').match(/^.*-\d+(?=-\d+)/) ?? ['']
+    expect(space).toMatch(
+      pictures.length ? `${kind.id}-${kind.titles[title.split(' in ')[0]] ?? ''}` : '',
+    )
+    expect(pictures.filter((id) => !pictureFor(id).name.startsWith(space))).toEqual([])
+  }
+  const houses = listings.filter(({ kind }) => kind.id === 'house').slice(0, 5)
+  expect(new Set(houses.map(({ pictures }) => pictures[0])).size).toBe(5)
 })
 
 test('an uploaded picture is kept; what is no picture is refused', async () => {

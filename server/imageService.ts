@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { randomBytes } from 'node:crypto'
 import { join } from 'node:path'
-import sharp from 'sharp'
-import { pictureFor } from './pictures/catalogue'
+import sharp, { type Sharp } from 'sharp'
+import { pictureFor, type PicturePart } from './pictures/catalogue'
 
 const keptPictures = 400
 const transformation = /^(?:[a-z]+_[^,]+)(?:,[a-z]+_[^,]+)*$/
@@ -16,6 +16,16 @@ function sizeFrom(steps: string[]) {
   const pixels = (side?: string) =>
     Math.min(3000, Math.round((Number(side) || 0) * ratio)) || undefined
   return { width: pixels(wanted.w), height: pixels(wanted.h) }
+}
+
+async function pixelsOf({ left, top, size }: PicturePart, picture: Sharp) {
+  const { width = 0, height = 0 } = await picture.metadata()
+  return {
+    left: Math.round(width * left),
+    top: Math.round(height * top),
+    width: Math.round(width * size),
+    height: Math.round(height * size),
+  }
 }
 
 /** Delivers pictures in the size that their address asks for, and keeps uploaded ones. */
@@ -33,13 +43,14 @@ export function imageService() {
       .replace(/\.jpg$/, '')
     const { width, height } = sizeFrom(steps.slice(0, known))
     const upload = uploads.get(id)
-    const source = upload ?? join(__dirname, 'pictures', `${pictureFor(id)}.jpg`)
-    const key = [upload ? id : source, width, height].join(' ')
+    const { name, part } = upload ? { name: id } : pictureFor(id)
+    const key = [name, part?.left, width, height].join(' ')
 
     let picture = made.get(key)
     if (!picture) {
-      picture = await sharp(source)
-        .rotate()
+      const source = sharp(upload ?? join(__dirname, 'pictures', `${name}.jpg`)).rotate()
+      if (part) source.extract(await pixelsOf(part, source))
+      picture = await source
         .resize(width, height, { fit: 'cover' })
         .jpeg({ quality: 80 })
         .toBuffer()

@@ -5,42 +5,39 @@ const names = readdirSync(__dirname)
   .map((file) => file.slice(0, -4))
   .sort((a, b) => a.localeCompare(b, 'en', { numeric: true }))
 
-/** Without its last numbers: "loft-2-1" and "loft-1-3" are both of "loft". */
-const kindOf = (id: string) => id.replace(/(-\d+)+$/, '')
+const ofKind = (kind: string) => names.filter((id) => new RegExp(`^${kind}-\\d+$`).test(id))
+const groups: Record<string, string[]> = { portrait: ofKind('portrait'), event: ofKind('event') }
+const views = names.filter((id) => /-\d+-\d+$/.test(id))
 
-/** The pictures of each space by kind, the cover first: `spacePictures.loft[1]` is the second loft. */
-export const spacePictures: Record<string, string[][]> = {}
-for (const name of names.filter((id) => /-\d+-\d+$/.test(id))) {
-  const spaces = (spacePictures[kindOf(name)] ??= [])
-  const space = name.replace(/\d+$/, '')
-  const views = spaces.find(([cover]) => cover.startsWith(space))
-  if (views) views.push(name)
-  else spaces.push([name])
+/** A closer look at a picture, in shares of its width and height. */
+export type PicturePart = { left: number; top: number; size: number }
+
+const parts: Record<string, PicturePart> = {
+  right: { left: 0.4, top: 0.25, size: 0.6 },
+  left: { left: 0, top: 0.25, size: 0.6 },
+  middle: { left: 0.2, top: 0.1, size: 0.6 },
 }
 
-const ofKind = (kind: string) => names.filter((id) => new RegExp(`^${kind}-\\d+$`).test(id))
-export const portraits = ofKind('portrait')
-export const eventPictures = ofKind('event')
+/**
+ * The picture ids of a photographed space like "house-2". A space has fewer views than listings
+ * show photos, so closer looks at them follow; the listings that share it take turns with the cover.
+ */
+export function spaceLooks(space: string, turn = 0) {
+  const own = views.filter((id) => id.startsWith(`${space}-`))
+  const looks = [...own, ...Object.keys(parts).flatMap((part) => own.map((id) => `${id}-${part}`))]
+  const first = turn % looks.length
+  return [...looks.slice(first), ...looks.slice(0, first)]
+}
 
 const hash = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.charCodeAt(0)) >>> 0, 7)
 
-/**
- * The picture that stands for an id, always the same one. More spaces are listed than were
- * photographed: a ninth loft shows one of the others, beginning with another view. A listing
- * with more pictures than its space has views goes on with others of the kind.
- */
-export function pictureFor(id: string) {
-  if (names.includes(id)) return id
-  const kind = kindOf(id)
-  const spaces = spacePictures[kind]
-  if (spaces) {
-    const [space, view] = id.match(/\d+/g)?.map((number) => Math.max(0, Number(number) - 1)) ?? [0]
-    const own = spaces[space % spaces.length]
-    const views = [...own, ...spaces.filter((other) => other !== own).flat()]
-    return views[(Math.floor(space / spaces.length) + (view ?? 0)) % views.length]
+/** The picture that stands for an id, always the same one, and the part of it that is meant. */
+export function pictureFor(id: string): { name: string; part?: PicturePart } {
+  for (const [name, part] of Object.entries(parts)) {
+    const whole = id.replace(`-${name}`, '')
+    if (whole !== id && names.includes(whole)) return { name: whole, part }
   }
-  const choice =
-    { portrait: portraits, event: eventPictures }[kind] ?? Object.values(spacePictures).flat(2)
-  return choice[hash(id) % choice.length]
+  const choice = groups[id.replace(/-\d+$/, '')] ?? views
+  return { name: names.includes(id) ? id : choice[hash(id) % choice.length] }
 }

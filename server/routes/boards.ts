@@ -3,6 +3,7 @@ import { attach, createBoard, type Board } from '../seed/boards'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { wholeProfile } from './profiles'
 
 type BatchItem = { action: string; _id?: string; ns?: string; value?: string; project?: string }
 
@@ -63,7 +64,7 @@ export function boardRoutes(state: ServerState) {
     const board = state.boards.find(({ external_id }) => external_id === c.req.param('id'))
     if (!board) return c.json({ message: 'Not found' }, 404)
     const owner = state.profiles.get(board.created_by_sso_id)
-    return c.json({ ...withCover(board), collaborators: owner ? [owner] : [] })
+    return c.json({ ...withCover(board), collaborators: owner ? [wholeProfile(owner)] : [] })
   })
 
   const isNameTaken = (userId: string, name = '', exceptId = '') =>

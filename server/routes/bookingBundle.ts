@@ -2,6 +2,7 @@ import { addHours } from 'date-fns'
 import { bookingPrice, FEE_SHARE } from '../seed/bookingPrice'
 import { TIME_ZONE, type Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
+import { avatarId } from './profiles'
 
 const moment = (date: Date) => ({
   date: { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() },
@@ -14,7 +15,7 @@ function person(state: ServerState, id: string) {
   const profile = state.profiles.get(id)
   return {
     name: { first: profile?.first_name, last: profile?.last_name },
-    avatar_id: profile?.avatar_url,
+    avatar_id: avatarId(profile),
     profession: profile?.profession,
     organization: profile?.organization,
   }

@@ -5,6 +5,7 @@ import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { bookingBundle, publicBooking } from './bookingBundle'
+import { avatarId } from './profiles'
 
 const endOf = ({ start, hours }: Booking) => addHours(start, hours)
 const isOver = (booking: Booking) => endOf(booking) < new Date()
@@ -148,7 +149,7 @@ export function bookingRoutes(state: ServerState) {
         _id: id,
         'first-name': profile?.first_name,
         'last-name': profile?.last_name,
-        'avatar-id': profile?.avatar_url,
+        'avatar-id': avatarId(profile),
         rsvp: isComing ? 'going' : 'not_going',
       }
     })

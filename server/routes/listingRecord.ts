@@ -6,6 +6,7 @@ import { people } from '../seed/people'
 import { cancellationPolicies } from '../seed/policies'
 import { createRandom } from '../seed/random'
 import { listingSummary } from './listingSummary'
+import { avatarId } from './profiles'
 import { searchHit } from './searchHit'
 
 const SQUARE_FEET_PER_GUEST = 22
@@ -92,7 +93,7 @@ export function listingRecord(listing: Listing) {
     ownerId: listing.ownerId,
     ownerFirstName: owner?.first_name,
     ownerLastName: owner?.last_name.slice(0, 1),
-    ownerAvatarId: owner?.avatar_url,
+    ownerAvatarId: avatarId(owner),
     minimum_duration: listing.hours,
     sqft,
     sqm: Math.round(sqft * SQUARE_FOOT),

@@ -4,6 +4,7 @@ import { TIME_ZONE } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { listingSummary } from './listingSummary'
+import { avatarId } from './profiles'
 
 const timezone = { id: TIME_ZONE }
 
@@ -40,7 +41,7 @@ export function ownBookingRoutes(state: ServerState) {
         host: {
           ssoid: listing.ownerId,
           name: { first: host?.first_name, last: host?.last_name },
-          avatar_id: host?.avatar_url,
+          avatar_id: avatarId(host),
         },
         stream_channel_id: channelId,
       }

@@ -5,13 +5,14 @@ import type { Profile, ServerState } from '../state'
 import { bookingsToReview } from './reviews'
 
 /** A photo is saved by its address; the image service knows it by the name in there. */
-const avatarId = ({ avatar_url }: Profile) =>
-  avatar_url
+export const avatarId = (profile?: Profile) =>
+  profile?.avatar_url
     .split('/')
     .at(-1)
     ?.replace(/\.\w+$/, '')
 
-const ownProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
+/** Somebody's whole record, for who may see it. */
+export const wholeProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
 
 /** What everybody may see of somebody. */
 const publicProfile = (profile: Profile) => ({
@@ -48,7 +49,7 @@ export function profileRoutes(state: ServerState) {
   app.get('/v1/profiles/:id', (c) => {
     const own = signedInProfile(c, state)
     const id = c.req.param('id')
-    if (own && (id === 'me' || id === own.SSOid)) return c.json(ownProfile(own))
+    if (own && (id === 'me' || id === own.SSOid)) return c.json(wholeProfile(own))
     const profile = state.profiles.get(id)
     return profile ? c.json(publicProfile(profile)) : c.json({ message: 'No such profile' }, 404)
   })
@@ -66,7 +67,7 @@ export function profileRoutes(state: ServerState) {
     if (changes.phone && changes.phone !== own.phone) own.phone_verified = false
     Object.assign(own, changes)
     own.phone_formatted = formatPhone(own)
-    return c.json({ profile: ownProfile(own) })
+    return c.json({ profile: wholeProfile(own) })
   })
   return app
 }

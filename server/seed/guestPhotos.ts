@@ -8,21 +8,21 @@ const scenes: Record<string, { title: string; photos: Scene[] }> = {
   ugcPartyAndEvent: {
     title: 'Party and event',
     photos: [
-      ['event-1', 'Birthday party', 'loft', 'Priya Raman', 'portrait-5'],
-      ['event-4', 'Dinner', 'restaurant', 'Oscar Lund', 'portrait-6'],
-      ['event-5', 'Baby shower', 'garden', 'Hana Kim', 'portrait-7'],
-      ['event-6', 'Film night', 'rooftop', 'Luca Ferri', 'portrait-8'],
-      ['event-3', 'Workshop', 'meeting-room', 'Amara Nwosu', 'portrait-9'],
+      ['event-1', 'Birthday party', 'loft', 'Priya Raman', 'portrait-12'],
+      ['event-4', 'Dinner', 'restaurant', 'Oscar Lund', 'portrait-1'],
+      ['event-5', 'Baby shower', 'garden', 'Hana Kim', 'portrait-5'],
+      ['event-6', 'Film night', 'rooftop', 'Luca Ferri', 'portrait-9'],
+      ['event-3', 'Workshop', 'meeting-room', 'Amara Nwosu', 'portrait-10'],
     ],
   },
   ugcPhotoAndVideoShoot: {
     title: 'Photo and video shoot',
     photos: [
-      ['event-2', 'Product shoot', 'photo-studio', 'Noah Weiss', 'portrait-10'],
-      ['photo-studio-1-1', 'Portrait shoot', 'photo-studio', 'Elif Aydin', 'portrait-11'],
-      ['kitchen-1-1', 'Video shoot', 'kitchen', 'Sam Carter', 'portrait-12'],
-      ['recording-studio-1-2', 'Podcast recording', 'recording-studio', 'Hana Kim', 'portrait-7'],
-      ['house-1-3', 'Fashion shoot', 'house', 'Oscar Lund', 'portrait-6'],
+      ['event-2', 'Product shoot', 'photo-studio', 'Nora Weiss', 'portrait-7'],
+      ['photo-studio-1-1', 'Portrait shoot', 'photo-studio', 'Elif Aydin', 'portrait-8'],
+      ['kitchen-1-1', 'Video shoot', 'kitchen', 'Sam Carter', 'portrait-6'],
+      ['recording-studio-1-2', 'Podcast recording', 'recording-studio', 'Hana Kim', 'portrait-5'],
+      ['house-1-3', 'Fashion shoot', 'house', 'Oscar Lund', 'portrait-1'],
     ],
   },
 }

@@ -77,11 +77,11 @@ export const reviews: ReviewText[] = [
 
 export const reviewers = [
   { first: 'Amara', last: 'N', profession: 'Event producer', avatar: 'portrait-10' },
-  { first: 'Dev', last: 'S', profession: null, avatar: 'portrait-4' },
-  { first: 'Hannah', last: 'B', profession: 'Art director', avatar: 'portrait-7' },
+  { first: 'Dev', last: 'S', profession: null },
+  { first: 'Nora', last: 'W', profession: 'Art director', avatar: 'portrait-7' },
   { first: 'Luis', last: 'M', profession: 'Chef' },
-  { first: 'Yuki', last: 'T', profession: null, avatar: 'portrait-5' },
-  { first: 'Olivia', last: 'R', profession: 'People lead', avatar: 'portrait-12' },
-  { first: 'Tomasz', last: 'K', profession: 'Cinematographer', avatar: 'portrait-11' },
+  { first: 'Hana', last: 'K', profession: null, avatar: 'portrait-5' },
+  { first: 'Elif', last: 'A', profession: 'People lead', avatar: 'portrait-8' },
+  { first: 'Sam', last: 'C', profession: 'Cinematographer', avatar: 'portrait-6' },
   { first: 'Grace', last: 'A', profession: null },
 ]

@@ -1,5 +1,5 @@
+import { spaceLooks } from '../pictures/catalogue'
 import { bookingPrice } from './bookingPrice'
-import { listingPictures } from './listingPictures'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
 import { createRandom } from './random'
@@ -29,8 +29,11 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
   const hours = random.whole(1, 4)
   const cleaning = random.chance(0.6) ? random.whole(4, 20) * 10 : 0
   const places = neighbourhoods[metro.city]
-  const title = kind.titles[index % kind.titles.length]
-  const round = Math.floor(index / kind.titles.length)
+  const titles = Object.entries(kind.titles)
+  const [title, space] = titles[index % titles.length]
+  const round = Math.floor(index / titles.length)
+  const alike = titles.filter(([, shown]) => shown === space)
+  const turn = round * alike.length + alike.findIndex(([other]) => other === title)
   const isFlatRate = kind.tag === 'restaurant' && index % 4 === 3
   const reviews = random.chance(0.12) ? 0 : random.whole(1, 180)
   return {
@@ -68,7 +71,10 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     ),
     /** Weekdays on which the space is closed, 0 for Sunday. */
     closedOn: random.chance(0.3) ? [random.whole(0, 6)] : [],
-    pictures: listingPictures(kind.id, index, Number(id) % 29 === 23 ? 0 : random.whole(1, 10)),
+    pictures: spaceLooks(`${kind.id}-${space}`, turn).slice(
+      0,
+      Number(id) % 29 === 23 ? 0 : random.whole(1, 10),
+    ),
   }
 }
 

@@ -31,14 +31,14 @@ export const person = (
 export const people: Profile[] = [
   person('guest-1', 'Maya', 'Okafor', {
     profession: 'Photographer',
-    avatar_url: 'portrait-1',
+    avatar_url: 'portrait-2',
     review_count: 4,
   }),
   person('host-1', 'Theo', 'Lindqvist', {
     is_host: true,
     profession: 'Set designer',
     organization: 'North Light Studios',
-    avatar_url: 'portrait-2',
+    avatar_url: 'portrait-11',
     review_count: 57,
   }),
   person('host-2', 'Inés', 'Carrasco', {
@@ -47,5 +47,5 @@ export const people: Profile[] = [
     avatar_url: 'portrait-3',
   }),
   person('guest-2', 'Jonah', 'Reyes', { avatar_url: 'portrait-4', phone_verified: false }),
-  person('guest-3', 'Priya', 'Raman', { avatar_url: 'portrait-5' }),
+  person('guest-3', 'Priya', 'Raman', { avatar_url: 'portrait-12' }),
 ]

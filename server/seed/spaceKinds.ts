@@ -3,7 +3,8 @@ export type SpaceKind = {
   id: string
   /** The space type that the filters know. */
   spaceType: string
-  titles: string[]
+  /** Each with the number of the photographed space that shows it. */
+  titles: Record<string, number>
   uses: ('Event' | 'Production' | 'Off-Site')[]
   hourly: [low: number, high: number]
   guests: [low: number, high: number]
@@ -16,14 +17,14 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'photo-studio',
     spaceType: 'daylight_studio',
-    titles: [
-      'Daylight Studio with a Two-Wall Cyclorama',
-      'North-Facing Photo Studio with Props',
-      'White Brick Studio for Portraits and Product',
-      'Corner Studio with Blackout Blinds and Grip',
-      'Film-Friendly Studio with a Green Screen',
-      'Quiet Backdrop Studio with a Styling Room',
-    ],
+    titles: {
+      'Daylight Studio with a Two-Wall Cyclorama': 1,
+      'North-Facing Photo Studio with Props': 2,
+      'White Brick Studio for Portraits and Product': 2,
+      'Corner Studio with Blackout Blinds and Grip': 1,
+      'Film-Friendly Studio with a Green Screen': 1,
+      'Quiet Backdrop Studio with a Styling Room': 2,
+    },
     uses: ['Production'],
     hourly: [45, 160],
     guests: [8, 25],
@@ -40,14 +41,14 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'loft',
     spaceType: 'loft',
-    titles: [
-      'Sunlit Brick Loft with a Skyline View',
-      'Top-Floor Loft with Timber Beams',
-      'Artist’s Loft with Tall Steel Windows',
-      'Airy Warehouse Loft with a Long Table',
-      'Plant-Filled Loft with a Mezzanine',
-      'Corner Loft with Concrete Floors',
-    ],
+    titles: {
+      'Sunlit Brick Loft with a Skyline View': 1,
+      'Top-Floor Loft with Timber Beams': 1,
+      'Artist’s Loft with Tall Steel Windows': 2,
+      'Airy Warehouse Loft with a Long Table': 2,
+      'Plant-Filled Loft with a Mezzanine': 1,
+      'Corner Loft with Concrete Floors': 2,
+    },
     uses: ['Event', 'Production', 'Off-Site'],
     hourly: [90, 260],
     guests: [20, 80],
@@ -57,13 +58,13 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'rooftop',
     spaceType: 'outdoor_lounge',
-    titles: [
-      'Rooftop Terrace with Bay Views',
-      'Garden Rooftop with String Lights',
-      'Private Roof Deck above Downtown',
-      'Sunset Rooftop with a Covered Bar',
-      'Heated Rooftop Lounge',
-    ],
+    titles: {
+      'Rooftop Terrace with Bay Views': 2,
+      'Garden Rooftop with String Lights': 1,
+      'Private Roof Deck above Downtown': 2,
+      'Sunset Rooftop with a Covered Bar': 1,
+      'Heated Rooftop Lounge': 1,
+    },
     uses: ['Event', 'Production'],
     hourly: [150, 420],
     guests: [30, 120],
@@ -73,13 +74,13 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'restaurant',
     spaceType: 'restaurant',
-    titles: [
-      'Neighbourhood Bistro with a Private Dining Room',
-      'Candlelit Restaurant for a Full Buyout',
-      'Open-Kitchen Restaurant with a Courtyard',
-      'Wine Bar with a Long Oak Counter',
-      'Corner Trattoria with a Chef’s Table',
-    ],
+    titles: {
+      'Neighbourhood Bistro with a Private Dining Room': 2,
+      'Candlelit Restaurant for a Full Buyout': 1,
+      'Open-Kitchen Restaurant with a Courtyard': 2,
+      'Wine Bar with a Long Oak Counter': 1,
+      'Corner Trattoria with a Chef’s Table': 2,
+    },
     uses: ['Event'],
     hourly: [180, 500],
     guests: [30, 140],
@@ -90,13 +91,13 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'meeting-room',
     spaceType: 'conference_room',
-    titles: [
-      'Bright Meeting Room for Twelve',
-      'Boardroom with a Wall of Whiteboards',
-      'Workshop Room with Movable Tables',
-      'Calm Off-Site Room near the Station',
-      'Glass Corner Room with Video Calls',
-    ],
+    titles: {
+      'Bright Meeting Room for Twelve': 1,
+      'Boardroom with a Wall of Whiteboards': 1,
+      'Workshop Room with Movable Tables': 2,
+      'Calm Off-Site Room near the Station': 2,
+      'Glass Corner Room with Video Calls': 1,
+    },
     uses: ['Off-Site'],
     hourly: [35, 120],
     guests: [8, 30],
@@ -113,13 +114,13 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'house',
     spaceType: 'house',
-    titles: [
-      'Mid-Century House with a Pool',
-      'Victorian House with a Grand Staircase',
-      'Hillside Home with Floor-to-Ceiling Glass',
-      'Garden House with a Sunroom',
-      'Desert-Toned House with a Courtyard',
-    ],
+    titles: {
+      'Mid-Century House with a Pool': 1,
+      'Victorian House with a Grand Staircase': 2,
+      'Hillside Home with Floor-to-Ceiling Glass': 1,
+      'Garden House with a Sunroom': 2,
+      'Desert-Toned House with a Courtyard': 1,
+    },
     uses: ['Event', 'Production', 'Off-Site'],
     hourly: [120, 380],
     guests: [15, 60],
@@ -129,12 +130,12 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'gallery',
     spaceType: 'gallery',
-    titles: [
-      'White-Walled Gallery on a Busy Street',
-      'Daylit Gallery with a Pop-Up Shopfront',
-      'Two-Room Gallery with Track Lighting',
-      'Concrete Gallery in the Arts District',
-    ],
+    titles: {
+      'White-Walled Gallery on a Busy Street': 1,
+      'Daylit Gallery with a Pop-Up Shopfront': 1,
+      'Two-Room Gallery with Track Lighting': 1,
+      'Concrete Gallery in the Arts District': 1,
+    },
     uses: ['Event', 'Production'],
     hourly: [90, 240],
     guests: [30, 100],
@@ -144,12 +145,12 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'warehouse',
     spaceType: 'warehouse',
-    titles: [
-      'Raw Warehouse with Drive-In Access',
-      'Old Printworks with Skylights',
-      'Event Warehouse with a Stage',
-      'Warehouse Studio with 20-Foot Ceilings',
-    ],
+    titles: {
+      'Raw Warehouse with Drive-In Access': 2,
+      'Old Printworks with Skylights': 1,
+      'Event Warehouse with a Stage': 1,
+      'Warehouse Studio with 20-Foot Ceilings': 2,
+    },
     uses: ['Event', 'Production'],
     hourly: [160, 480],
     guests: [60, 300],
@@ -166,12 +167,12 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'garden',
     spaceType: 'outdoor_space',
-    titles: [
-      'Walled Garden with an Old Fig Tree',
-      'Backyard with a Pergola and a Long Table',
-      'Courtyard with a Fountain',
-      'Greenhouse Garden for Small Weddings',
-    ],
+    titles: {
+      'Walled Garden with an Old Fig Tree': 1,
+      'Backyard with a Pergola and a Long Table': 1,
+      'Courtyard with a Fountain': 1,
+      'Greenhouse Garden for Small Weddings': 1,
+    },
     uses: ['Event', 'Production'],
     hourly: [80, 260],
     guests: [20, 90],
@@ -181,11 +182,11 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'bar',
     spaceType: 'bar',
-    titles: [
-      'Cocktail Bar behind a Bookshop',
-      'Basement Jazz Bar with a Small Stage',
-      'Tiled Wine Bar for Private Parties',
-    ],
+    titles: {
+      'Cocktail Bar behind a Bookshop': 1,
+      'Basement Jazz Bar with a Small Stage': 1,
+      'Tiled Wine Bar for Private Parties': 1,
+    },
     uses: ['Event'],
     hourly: [140, 360],
     guests: [25, 90],
@@ -196,11 +197,11 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'recording-studio',
     spaceType: 'recording_studio',
-    titles: [
-      'Podcast Studio with Three Cameras',
-      'Live Room with a Grand Piano',
-      'Treated Vocal Studio',
-    ],
+    titles: {
+      'Podcast Studio with Three Cameras': 1,
+      'Live Room with a Grand Piano': 1,
+      'Treated Vocal Studio': 1,
+    },
     uses: ['Production'],
     hourly: [40, 140],
     guests: [4, 12],
@@ -211,7 +212,10 @@ export const spaceKinds: SpaceKind[] = [
   {
     id: 'kitchen',
     spaceType: 'kitchen',
-    titles: ['Test Kitchen with an Island for Filming', 'Farmhouse Kitchen with Morning Light'],
+    titles: {
+      'Test Kitchen with an Island for Filming': 1,
+      'Farmhouse Kitchen with Morning Light': 2,
+    },
     uses: ['Production', 'Off-Site'],
     hourly: [75, 210],
     guests: [10, 30],
