@@ -8,6 +8,7 @@ import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { initializeExperiment } from 'app/analytics/remoteConfig'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { AppBlockers } from 'app/components/blockers/AppBlockers'
+import { AppBoundary } from 'app/components/layout/ScreenBoundary'
 import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
 import { configureCalendarLocales } from 'app/i18n/calendarLocales'
 import { Navigator } from 'app/navigation/Navigator'
@@ -47,28 +48,30 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <Provider store={store}>
-        <SafeAreaProvider>
-          <AnalyticsProvider>
-            <CustomStatsigProvider>
-              <AppBlockers>
-                <ScreenTrackingProvider>
-                  <OneSignalProvider>
-                    <AppLaunchProvider>
-                      <BottomSheetContextProvider>
-                        <GalleryGate>
-                          <Navigator />
-                        </GalleryGate>
-                      </BottomSheetContextProvider>
-                    </AppLaunchProvider>
-                  </OneSignalProvider>
-                </ScreenTrackingProvider>
-              </AppBlockers>
-            </CustomStatsigProvider>
-            <DialogHost />
-          </AnalyticsProvider>
-        </SafeAreaProvider>
-      </Provider>
+      <AppBoundary>
+        <Provider store={store}>
+          <SafeAreaProvider>
+            <AnalyticsProvider>
+              <CustomStatsigProvider>
+                <AppBlockers>
+                  <ScreenTrackingProvider>
+                    <OneSignalProvider>
+                      <AppLaunchProvider>
+                        <BottomSheetContextProvider>
+                          <GalleryGate>
+                            <Navigator />
+                          </GalleryGate>
+                        </BottomSheetContextProvider>
+                      </AppLaunchProvider>
+                    </OneSignalProvider>
+                  </ScreenTrackingProvider>
+                </AppBlockers>
+              </CustomStatsigProvider>
+              <DialogHost />
+            </AnalyticsProvider>
+          </SafeAreaProvider>
+        </Provider>
+      </AppBoundary>
     </GestureHandlerRootView>
   )
 }

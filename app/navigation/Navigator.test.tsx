@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { localized } from 'app/i18n/localized'
+import { reports } from 'app/platform/reports/reports'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
@@ -14,6 +15,7 @@ import {
   navigationRef,
   Replace,
 } from './navigationService'
+import { rootRoutes } from './rootRoutes'
 
 const go = (name: string, params?: object) => act(async () => Navigate(name, params))
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
@@ -74,6 +76,33 @@ test('a screen that is open already is returned to, with the new params', async 
   expect(rootNames()).toEqual(['TabStack', 'KeywordSearchScreen'])
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('LandingScreen')
+})
+
+test('a screen that fails is reported, can be tried again and leaves the way back open', async () => {
+  const say = jest.spyOn(console, 'error').mockImplementation()
+  let isBroken = true
+  const Filters = () => {
+    if (isBroken) throw new Error('No filters')
+    return 'Filters'
+  }
+  const { FilterScreen } = rootRoutes
+  rootRoutes.FilterScreen = { getComponent: () => Filters }
+  await drawNavigator()
+  await go('FilterScreen')
+  expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
+  expect(reports.errors).toEqual([new Error('No filters')])
+
+  isBroken = false
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
+  expect(screen.getByText('Filters')).toBeTruthy()
+
+  await act(async () => GoBack())
+  isBroken = true
+  await go('FilterScreen')
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
+  expect(CurrentRoute()).toBe('LandingScreen')
+  rootRoutes.FilterScreen = FilterScreen
+  say.mockRestore()
 })
 
 test('screens inside a tab are found from anywhere', async () => {

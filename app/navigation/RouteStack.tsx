@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { Fragment } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
 import { useUserLocale } from 'app/session/useUserLocale'
 import { mergePresets, type ScreenPreset } from './screenPresets'
@@ -27,7 +27,9 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
       // A drawn screen keeps its texts, so each is drawn anew in another language. Stacks inside this
       // one do that for their own screens.
       screenLayout={({ route, children }) => (
-        <Fragment key={route.name.endsWith('Stack') ? route.name : locale}>{children}</Fragment>
+        <ScreenBoundary key={route.name.endsWith('Stack') ? route.name : locale}>
+          {children}
+        </ScreenBoundary>
       )}
       screenListeners={({ route }) => ({
         focus() {

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { selectShowCalendarTab } from 'app/session/profileSelectors'
@@ -39,7 +40,11 @@ export function TabStack() {
   }, [ssoId, dispatch])
 
   return (
-    <Tab.Navigator tabBar={renderTabBar} screenOptions={defaultTabBarOption()}>
+    <Tab.Navigator
+      tabBar={renderTabBar}
+      screenOptions={defaultTabBarOption()}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
       {bottomTabRoutes
         .filter(({ name }) => name !== absentTab)
         .map(({ name, getComponent, label, testID, source, lazy = false }) => (

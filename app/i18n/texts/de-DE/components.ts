@@ -28,6 +28,8 @@ export const components = {
   'components.learn_more_button': 'Mehr erfahren',
   'components.list_item.label.dravel_host': 'Dravel-Gastgeber',
   'components.list_item.label.instant_book': 'Sofortbuchung',
+  'components.load_failure.message': 'Das konnte nicht geladen werden.',
+  'components.load_failure.try_again': 'Erneut versuchen',
   'components.menu_actions.label': 'Weitere Optionen',
   'components.next_button': 'Weiter',
   'components.prepaid_menu_bottom_sheet.description':

@@ -28,6 +28,8 @@ export const components = {
   'components.learn_more_button': 'Learn more',
   'components.list_item.label.dravel_host': 'Dravel Host',
   'components.list_item.label.instant_book': 'Instant book',
+  'components.load_failure.message': 'This couldn’t be loaded.',
+  'components.load_failure.try_again': 'Try again',
   'components.menu_actions.label': 'More options',
   'components.next_button': 'Next',
   'components.prepaid_menu_bottom_sheet.description':

@@ -27,6 +27,8 @@ export const components = {
   'components.learn_more_button': 'Más información',
   'components.list_item.label.dravel_host': 'Anfitrión Dravel',
   'components.list_item.label.instant_book': 'Reserva inmediata',
+  'components.load_failure.message': 'No se ha podido cargar.',
+  'components.load_failure.try_again': 'Reintentar',
   'components.menu_actions.label': 'Más opciones',
   'components.next_button': 'Siguiente',
   'components.prepaid_menu_bottom_sheet.description':

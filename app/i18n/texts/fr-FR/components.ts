@@ -27,6 +27,8 @@ export const components = {
   'components.learn_more_button': 'En savoir plus',
   'components.list_item.label.dravel_host': 'Hôte Dravel',
   'components.list_item.label.instant_book': 'Réservation instantanée',
+  'components.load_failure.message': 'Le chargement a échoué.',
+  'components.load_failure.try_again': 'Réessayer',
   'components.menu_actions.label': 'Plus d’options',
   'components.next_button': 'Suivant',
   'components.prepaid_menu_bottom_sheet.description':

@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from 'react'
+import { captureError } from 'app/platform/reports/crashReporter'
+
+type Props = {
+  children: ReactNode
+  renderFailure: (tryAgain: () => void) => ReactNode
+}
+
+/** Reports what fails while its children are drawn, and draws something else in their place. */
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  componentDidCatch(error: unknown) {
+    captureError(error)
+  }
+
+  tryAgain = () => this.setState({ hasFailed: false })
+
+  render() {
+    const { children, renderFailure } = this.props
+    return this.state.hasFailed ? renderFailure(this.tryAgain) : children
+  }
+}

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from 'app/components/buttons/Button'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { ErrorBoundary } from './ErrorBoundary'
+
+/** The general error text in the place of a screen, or of the whole app. */
+function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () => void }) {
+  return (
+    <View style={styles.screen}>
+      <Text role="heading" style={styles.title}>
+        {localized('common.exceptions.something_went_wrong_2')}
+      </Text>
+      <Button
+        size="large"
+        text={localized('components.load_failure.try_again')}
+        onPress={tryAgain}
+      />
+      {goBack && (
+        <Button
+          variant="underline-m"
+          text={localized('components.screen_loader.button.go_back')}
+          onPress={goBack}
+        />
+      )}
+    </View>
+  )
+}
+
+function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
+  const navigation = useNavigation()
+  return (
+    <BrokenScreen
+      tryAgain={tryAgain}
+      goBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
+    />
+  )
+}
+
+type Props = { children: ReactNode }
+
+/** Keeps a fault of one screen from taking the others along. */
+export const ScreenBoundary = ({ children }: Props) => (
+  <ErrorBoundary renderFailure={(tryAgain) => <BrokenRoute tryAgain={tryAgain} />}>
+    {children}
+  </ErrorBoundary>
+)
+
+/** Catches what fails outside of every screen. */
+export const AppBoundary = ({ children }: Props) => (
+  <ErrorBoundary renderFailure={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
+    {children}
+  </ErrorBoundary>
+)
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  title: { ...typography.headline3M, textAlign: 'center', marginBottom: 8 },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Button } from 'app/components/buttons/Button'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  onRetry: () => void
+  /** Another try is on its way. */
+  isRetrying?: boolean
+  /** What failed, where the general text says too little. */
+  message?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands where something could not be loaded, or below what was shown before. */
+export const LoadFailure = ({ onRetry, isRetrying = false, message, style }: Props) => (
+  <View style={[styles.block, style]}>
+    <Text role="alert" style={styles.message}>
+      {message || localized('components.load_failure.message')}
+    </Text>
+    <Button
+      appearance="black"
+      variant="underline-m"
+      text={localized('components.load_failure.try_again')}
+      loading={isRetrying}
+      onPress={isRetrying ? undefined : onRetry}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 24 },
+  message: { ...typography.body1Long, color: colorTokens.gray600, textAlign: 'center' },
+})
