@@ -9,6 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { isValidTime } from './slotChecks'
 import { getRangeLabel, getSlotLabel } from './slotLabels'
+import { useQuarterHour } from './useQuarterHour'
 
 export type TimeSide = 'start' | 'end'
 
@@ -39,12 +40,15 @@ export function TimeWheels({
   fixedHours,
   onChange,
 }: Props) {
+  const now = useQuarterHour()
+  const getColor = (slot: PickerTime) =>
+    isValidTime(slot, isToday, now) && !isLoading ? colorTokens.gray900 : colorTokens.gray300
   const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>
     slots.map((slot) => ({
       key: slot.time_index,
       value: slot.time_index,
       label: getLabel(slot),
-      color: isValidTime(slot, isToday) && !isLoading ? colorTokens.gray900 : colorTokens.gray300,
+      color: getColor(slot),
     }))
   const hasFixedDuration = fixedHours !== undefined
 

@@ -2,17 +2,19 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 
 /** Whether a slot can be chosen: it is free and, today, still to come. */
-export function isValidTime(slot: Partial<PickerTime>, isToday: boolean) {
+export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now = Date.now()) {
   if (!('available' in slot)) return true
   if (!slot.available || !isToday) return !!slot.available
-  const now = new Date()
   // A slot of the following day reads as the early hours of this one, which are over.
   const start = new Date(now).setHours(0, minutesFromLabel(slot.time), 0, 0)
-  return start > now.getTime()
+  return start > now
 }
 
-export const sortValidTimes = <Slot extends Partial<PickerTime>>(slots: Slot[], isToday: boolean) =>
-  slots.filter((slot) => isValidTime(slot, isToday))
+export const sortValidTimes = <Slot extends Partial<PickerTime>>(
+  slots: Slot[],
+  isToday: boolean,
+  now?: number,
+) => slots.filter((slot) => isValidTime(slot, isToday, now))
 
 /** The element at the index, or the last one of a shorter list. */
 export const setEndTimeRecursively = <Element>(list: Element[], index: number) =>

@@ -5,6 +5,7 @@ import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
+import { useCursorInAmount } from './useCursorInAmount'
 
 export type FilterInputProps = TextInputProps & {
   label?: string
@@ -31,12 +32,14 @@ export function FilterInput({
   message,
   error,
   editable = true,
+  onChange,
   onFocus,
   onBlur,
   style,
   ...field
 }: FilterInputProps) {
   const input = useRef<TextInput>(null)
+  const keepCursor = useCursorInAmount(input, field.value)
   const [isFocused, setIsFocused] = useState(false)
   const textColor = { color: editable ? colorTokens.gray900 : colorTokens.gray500 }
 
@@ -67,6 +70,10 @@ export function FilterInput({
           style={[styles.text, styles.field, textColor, style]}
           {...fieldEvents({
             ...field,
+            onChange(event) {
+              keepCursor(event)
+              onChange?.(event)
+            },
             onFocus(event) {
               if (!editable) return
               setIsFocused(true)

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Sheet } from 'app/components/sheets/Sheet'
 import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
+import { FilterInput } from './FilterInput'
 import { Input, type InputProps } from './Input'
 import { TextArea } from './TextArea'
 
@@ -96,4 +97,31 @@ test('a field in a sheet gains and loses the focus', () => {
   fireEvent.focus(field())
   fireEvent.blur(field())
   expect(onBlur).toHaveBeenCalledTimes(1)
+})
+
+function Amount() {
+  const [amount, setAmount] = useState(2415)
+  const change = (text: string) => {
+    const typed = Number(text.replace(/[,+]/g, ''))
+    if (!Number.isNaN(typed)) setAmount(typed)
+  }
+  const value = `${amount.toLocaleString('en-US')}+`
+  return <FilterInput value={value} onChangeText={change} testID="field" />
+}
+
+test('the cursor stays at its digit while an amount is grouped anew', () => {
+  render(<Amount />)
+  const typeAt = (text: string) => {
+    const [before, after] = text.split('|')
+    const target = { value: before + after, selectionStart: before.length }
+    fireEvent.change(field(), { target: { ...target, selectionEnd: before.length } })
+    const { value, selectionStart } = field()
+    return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`
+  }
+  expect(typeAt('2,41|15+')).toBe('24,1|15+')
+  expect(typeAt('24,11|15+')).toBe('241,1|15+')
+  expect(typeAt('241,1x|15+')).toBe('241,1|15+')
+  expect(typeAt('241|15+')).toBe('24,1|15+')
+  expect(typeAt('24,11|5+')).toBe('24,11|5+')
+  expect(typeAt('24,1157|+')).toBe('241,157|+')
 })

@@ -193,9 +193,9 @@ export const selectSearchFilteredActivities =
   createFilteredActivitiesSelector(selectEnvSearchActivities)
 
 export const selectTypedInputActivityResults = (state: RootState) =>
-  selectSearchFilteredActivities(state, selectActivityInput(state))
+  selectSearchFilteredActivities(state, selectActivityInput(state).trim())
 
-/** An activity whose whole name was typed counts as chosen. */
+/** An activity whose whole name was typed counts as chosen, under the name that the server knows. */
 export const selectActivitySelected = createSelector(
   [
     selectActivityInput,
@@ -203,5 +203,5 @@ export const selectActivitySelected = createSelector(
     (state: RootState) => state.search.typedInput.activitySelected,
   ],
   (input, [first], selected) =>
-    input && input.toLowerCase() === first?.title.toLowerCase() ? input : selected,
+    first && input.trim().toLowerCase() === first.title.toLowerCase() ? first.title : selected,
 )

@@ -91,3 +91,18 @@ test('only the shown tab is searched', async () => {
     calendar: { timeSelected: false },
   })
 })
+
+test('in the last half hour of today the day is searched without a time', async () => {
+  jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 40), doNotFake: ['setTimeout'] })
+  const store = await openDates()
+  await press('2030-06-03')
+  await press('nextBtn')
+  jest.useRealTimers()
+  expect(CurrentRoute()).toBe('LandingScreen')
+  expect(store.getState().search.filter).toMatchObject({
+    dates: ['2030-06-03'],
+    startIndex: null,
+    endIndex: null,
+    calendar: { timeSelected: false },
+  })
+})

@@ -5,6 +5,7 @@ import {
   TrackSearchAvailabilityApplyTime,
   TrackSearchAvailabilitySkipTime,
 } from 'app/analytics/searchEvents'
+import { useToday } from 'app/components/calendar/useToday'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -25,7 +26,10 @@ import { useFlexibleSearchCalendar } from './useFlexibleSearchCalendar'
 /** The days on which the spaces must be free. The search changes only when the guest is done. */
 export function SearchDateTimeScreen() {
   const filter = useAppSelector(filterSelector)
-  const [selectedDates, setSelectedDates] = useState(filter.dates)
+  const today = useToday()
+  const [chosenDates, setSelectedDates] = useState(filter.dates)
+  // At midnight a chosen day can be over.
+  const selectedDates = chosenDates.filter((day) => day >= today)
   const [selectedDows, setSelectedDows] = useState(filter.dows)
   const [selectedMonths, setSelectedMonths] = useState(filter.months)
   const [calendarType, setCalendarType] = useState(filter.calendarType || CalendarTypeEnum.MULTIPLE)
@@ -35,6 +39,7 @@ export function SearchDateTimeScreen() {
     submitDateAndTime,
     clearCalendarDateFilters,
     clearFlexibleDateFilters,
+    hasTimeLeft,
     ...timePicker
   } = useFlexibleSearchCalendar({ selectedDates, selectedDows, selectedMonths, calendarType })
 
@@ -49,11 +54,13 @@ export function SearchDateTimeScreen() {
 
   const onFinalizeSelection = () => {
     getUpdatedDefaultTimes()
-    if (!isEmpty) {
+    if (!isEmpty && hasTimeLeft) {
       openBottomSheet(BottomSheetNames.SearchDateTime)
       return
     }
-    if (isFlexible) clearFlexibleDateFilters()
+    // Late in the evening there is no time to choose for today.
+    if (!isEmpty) submitDateAndTime(false)
+    else if (isFlexible) clearFlexibleDateFilters()
     else clearCalendarDateFilters()
     GoBack()
   }

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,
@@ -26,7 +27,9 @@ export function useFlexibleSearchCalendar(choice: Choice) {
   const dispatch = useDispatch()
   const { performSearch } = useSearch()
   const locale = useUserLocale()
-  const isForTodayOnly = getIsForTodayOnly(dates, new Date())
+  const isCalendar = calendarType === CalendarTypeEnum.MULTIPLE
+  const now = useQuarterHour()
+  const isForTodayOnly = isCalendar && getIsForTodayOnly(dates, new Date(now))
   const days = getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })
   const {
     startTime = '',
@@ -36,9 +39,9 @@ export function useFlexibleSearchCalendar(choice: Choice) {
     isForTodayOnly,
     defaultTimesRequestPayload: days ?? [],
   })
-  const isCalendar = calendarType === CalendarTypeEnum.MULTIPLE
 
-  function submitDateAndTime(timeSelected: boolean) {
+  function submitDateAndTime(isTimeWanted: boolean) {
+    const timeSelected = isTimeWanted && picker.hasTimeLeft
     dispatch(
       postFiltersRequest({
         ...(isCalendar ? { dates, dows: [], months: [] } : { dates: [], dows, months }),

@@ -79,6 +79,29 @@ test('a stranger reads the clock of the app’s language; the search keeps its o
   expect(times()).toEqual(['6:00 pm', '10:00 pm'])
 })
 
+describe('late today', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 3, 22, 50) }))
+  afterEach(() => jest.useRealTimers())
+
+  test('slots go as their time comes, and in the end no time is left', () => {
+    const { picker, times } = drawPicker(true)
+    const shown = () =>
+      [picker().pickerStartTimes, picker().pickerEndTimes].map((slots) =>
+        slots.map(({ time }) => time),
+      )
+    const waitQuarter = () => act(() => void jest.advanceTimersByTime(15 * 60_000))
+    expect(shown()).toEqual([['11:00 pm', '11:30 pm'], ['11:30 pm']])
+    waitQuarter()
+    expect(shown()).toEqual([['11:30 pm'], ['12:00 am', '12:30 am']])
+    expect(times()).toEqual(['11:30 pm', '12:00 am'])
+    expect(picker().hasTimeLeft).toBe(true)
+    waitQuarter()
+    waitQuarter()
+    expect(shown()).toEqual([[], []])
+    expect(picker().hasTimeLeft).toBe(false)
+  })
+})
+
 describe('today at 3:10 in the afternoon', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 3, 15, 10) }))
   afterEach(() => jest.useRealTimers())

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
 import { getTimePickerIndexForHM } from 'app/i18n/timeSlots'
 import {
@@ -54,9 +55,11 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const [answer, setAnswer] = useState<DefaultTimes>()
   const hasStoredTime = storedStart !== null && storedEnd !== null
 
+  const now = useQuarterHour()
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
-  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly)
+  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly, now)
 
+  const hasTimeLeft = pickerStartTimes.length > 0
   const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
 
   const getPickerIndices = (times: DefaultTimes) =>
@@ -73,7 +76,12 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
 
   const start = findShown(pickerStartTimes, indices.start, indices.start)
   const { endTimes } = formStartEndPickerTimeValues(start, locale)
-  const pickerEndTimes = sortValidTimes(endTimes, isForTodayOnly)
+  const laterTimes = sortValidTimes(endTimes, isForTodayOnly, now)
+  // The day's last start can only end after midnight, in slots that the day's clock can't judge.
+  const pickerEndTimes =
+    hasTimeLeft && !laterTimes.length
+      ? endTimes.map(({ available: _available, ...slot }) => slot)
+      : laterTimes
   const end = findShown(pickerEndTimes, indices.end, start + 1)
 
   return {
@@ -85,6 +93,8 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     setSelectedEndIndex: (index: number) => setIndices((old) => ({ ...old, end: index })),
     pickerStartTimes,
     pickerEndTimes,
+    /** False in the last half hour of the day, when only that day was chosen. */
+    hasTimeLeft,
     getUpdatedDefaultTimes() {
       if (hasStoredTime && areLoaded) return
       dispatch(getDefaultTimesByActivityRequest(defaultTimesRequestPayload))

@@ -83,6 +83,21 @@ test('a tap searches at once, and never more than twice', async () => {
   expect(await countSearches(async () => void store.dispatch(postFiltersRequest({})))).toBe(0)
 })
 
+test('a choice made right before leaving is searched', async () => {
+  const store = await openFilters()
+  const all = store.getState().search.maxResults
+  await act(async () => {
+    fireEvent.click(screen.getByRole('checkbox', { name: 'fireplace' }))
+    fireEvent.click(screen.getByTestId('viewSpacesBtn'))
+  })
+  expect(CurrentRoute()).toBe('LandingScreen')
+  await settle()
+  const { maxResults, foundListings, filter } = store.getState().search
+  expect(filter.indoors).toHaveLength(1)
+  expect(maxResults).toBeLessThan(all)
+  expect(Object.keys(foundListings).length).toBeGreaterThan(0)
+})
+
 test('with suggested filters an amenity searches at most twice', async () => {
   setLocalValues({
     experiments: {

@@ -21,7 +21,7 @@ export function KeywordSearchScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const { selectedKeywordsList, updateFilters } = useFilterValues()
   const [typed, setTyped] = useState('')
-  const rows = typed ? filterData(candidates, typed, selectedKeywordsList) : []
+  const rows = filterData(candidates, typed, selectedKeywordsList)
 
   const choose = ({ name, display_name }: FilterChoice) => {
     if (!hasExactMatch(selectedKeywordsList, name)) updateFilters('keywords', name, display_name)
@@ -46,7 +46,7 @@ export function KeywordSearchScreen() {
           renderItem={({ item }) => (
             <KeywordSearchItem
               item={item.display_name.toLowerCase()}
-              input={typed.toLowerCase()}
+              input={typed.trim().toLowerCase()}
               onPress={() => choose(item)}
             />
           )}

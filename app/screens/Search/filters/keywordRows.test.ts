@@ -16,16 +16,18 @@ test.each([
   ['wine', [], ['Natural wine bar']],
   ['bar', [option('bar', 'Bar')], ['Bar', 'Natural wine bar']],
   ['neon signs', [], ['Neon Signs']],
+  ['Party ', [], ['Party']],
+  ['  ', [], []],
 ])('"%s", chosen %j, finds %j', (typed, chosen, labels) => {
   const rows = filterData(candidates, typed, chosen)
   expect(rows.map(({ display_name }) => display_name)).toEqual(labels)
 })
 
 test('the guest’s own words keep their spelling as a name', () => {
-  expect(filterData(candidates, 'neon Signs', [])).toEqual([option('neon Signs', 'Neon Signs')])
+  expect(filterData(candidates, 'neon Signs ', [])).toEqual([option('neon Signs', 'Neon Signs')])
 })
 
 test('every word gets a capital, and no letter within a word', () => {
   expect(capitalizeWords("men's café/bar, salle à manger")).toBe("Men's Café/Bar, Salle À Manger")
-  expect(capitalizeWords('décoration générale')).toBe('Décoration Générale')
+  expect(capitalizeWords('décoration, école de danse')).toBe('Décoration, École De Danse')
 })

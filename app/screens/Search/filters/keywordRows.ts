@@ -13,7 +13,10 @@ export function hasExactMatch(entries: FilterChoice[], text: string) {
 }
 
 /** The keywords that contain the typed text, or else first the guest's own words. */
-export function filterData(candidates: FilterChoice[], typed: string, chosen: FilterChoice[]) {
+export function filterData(candidates: FilterChoice[], text: string, chosen: FilterChoice[]) {
+  // Keyboards add a blank behind each word that they complete.
+  const typed = text.trim()
+  if (!typed) return []
   const wanted = typed.toLowerCase()
   const taken = new Set(chosen.map(({ name }) => name))
   const matches = candidates.filter(

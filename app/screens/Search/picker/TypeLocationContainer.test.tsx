@@ -60,7 +60,7 @@ test('the second of the two choices starts the search', async () => {
 test('an activity typed in full counts as chosen; a place typed over does not', async () => {
   const store = await openPicker({ city: 'Oakland', placeId: 'oak' })
   await waitFor(() => expect(screen.getByDisplayValue('Oakland')).toBeTruthy())
-  await type('enterActivityTxt', 'PARTY')
+  await type('enterActivityTxt', 'PARTY ')
   await type('yourLocationTxt', 'O')
   await search()
   expect(screen.getByText('Please select a location from the list.')).toBeTruthy()
@@ -69,7 +69,7 @@ test('an activity typed in full counts as chosen; a place typed over does not', 
   await press('Oakland, CA')
   await waitFor(() => expect(CurrentRoute()).toBe('SearchScreen'))
   expect(store.getState().search.filter).toMatchObject({
-    keyword: 'PARTY',
+    keyword: 'Party',
     location: 'Oakland, CA',
   })
 })

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react'
+
+const QUARTER = 15 * 60_000
+
+const getQuarter = () => Math.floor(Date.now() / QUARTER) * QUARTER
+
+/**
+ * When the running quarter of an hour began. In every time zone slots begin with one, so whoever
+ * judges them by this time judges them anew when one has passed.
+ */
+export function useQuarterHour() {
+  const [quarter, setQuarter] = useState(getQuarter)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setQuarter(getQuarter()), quarter + QUARTER - Date.now())
+    return () => clearTimeout(timer)
+  }, [quarter])
+
+  return quarter
+}
