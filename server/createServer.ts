@@ -5,17 +5,21 @@ import type { AddressInfo } from 'node:net'
 import { createControl } from './control'
 import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
+import { availabilityRoutes } from './routes/availability'
 import { boardRoutes } from './routes/boards'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
+import { feeRoutes } from './routes/fees'
 import { guestPhotoRoutes } from './routes/guestPhotos'
 import { historyRoutes } from './routes/history'
+import { identityRoutes } from './routes/identity'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { ownBookingRoutes } from './routes/ownBookings'
 import { pageRoutes } from './routes/pages'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
+import { quoteRoutes } from './routes/quotes'
 import { reviewRoutes } from './routes/reviews'
 import { searchRoutes } from './routes/search'
 import { ssoRoutes } from './routes/sso'
@@ -41,6 +45,10 @@ export async function createServer(port = 0) {
   app.route('/', placeRoutes())
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
+  app.route('/', availabilityRoutes(state))
+  app.route('/', quoteRoutes(state))
+  app.route('/', feeRoutes(state))
+  app.route('/', identityRoutes(state))
   app.route('/', boardRoutes(state))
   app.route('/', ownBookingRoutes(state))
   app.route('/', reviewRoutes(state))

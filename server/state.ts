@@ -1,5 +1,6 @@
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
+import { createFeeProfiles } from './seed/feeProfiles'
 import { createHistory } from './seed/history'
 import { createLogins } from './seed/logins'
 import { people } from './seed/people'
@@ -46,6 +47,12 @@ export function createState() {
     ...createBoards(),
     /** What each user searched and viewed, the newest first. */
     history: new Map([['guest-1', createHistory()]]),
+    /** What users have spent of the credits that everybody begins with. */
+    spentCredits: new Map<string, number>(),
+    /** Billing addresses and tax records by user, the newest first. */
+    feeProfiles: createFeeProfiles(),
+    /** Guests who have to prove who they are before they book. */
+    unverifiedGuests: new Set(['guest-3']),
     /** Updated terms, in markdown, that wait for a user's answer. */
     pendingTerms: new Map<string, string>(),
     /** Access and refresh tokens with the id of their user. */

@@ -46,6 +46,7 @@ export function accountRoutes(state: ServerState) {
       title,
       city: metro.city,
       country: metro.country,
+      state: metro.title.split(', ')[1],
       cancellation_policy: { id: 'standard' },
       completion_percentage: 100,
     }))

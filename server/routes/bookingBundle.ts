@@ -1,5 +1,5 @@
 import { addHours } from 'date-fns'
-import { bookingPrice, FEE_SHARE } from '../seed/bookingPrice'
+import { FEE_PERCENT, priceBooking } from '../pricing'
 import { TIME_ZONE, type Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { avatarId } from './profiles'
@@ -21,17 +21,17 @@ function person(state: ServerState, id: string) {
   }
 }
 
-function terms({ listing, start, hours }: Booking) {
+function terms({ listing, start, hours, attendees }: Booking) {
   const end = addHours(start, hours)
-  const { subtotal: rent, fee, total } = bookingPrice(listing.hourly, 0, hours)
+  const price = priceBooking(listing, { hours, guests: attendees })
   return {
     schedule: [{ start: moment(start), end: moment(end) }],
     dts_start: new Date(+start).toISOString(),
     dts_end: new Date(+end).toISOString(),
-    rent,
-    fee,
-    total,
-    payout: rent - fee,
+    rent: price.subtotal,
+    fee: price.fee,
+    total: price.payment,
+    payout: price.payout,
   }
 }
 
@@ -54,8 +54,8 @@ function contracts(booking: Booking) {
       host_sso_id: listing.ownerId,
       invoice_id: `INV-${id}`,
       calculations: {
-        guest: { payment: total, fee, fee_percent: FEE_SHARE },
-        host: { payout, fee, fee_percent: FEE_SHARE },
+        guest: { payment: total, fee, fee_percent: FEE_PERCENT / 100 },
+        host: { payout, fee, fee_percent: FEE_PERCENT / 100 },
       },
     },
     {

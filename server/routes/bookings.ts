@@ -1,6 +1,5 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
-import { timeSlotTable } from 'app/i18n/timeSlots'
 import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -18,9 +17,6 @@ const lists: Record<string, (booking: Booking) => boolean> = {
   requested: ({ state }) => state === 'REQUESTED',
   not_requested: ({ state }) => state !== 'REQUESTED',
 }
-
-const keyOf = (y: number | string, m: number | string, d: number | string) =>
-  [y, m, d].map(Number).join('-')
 
 export function bookingRoutes(state: ServerState) {
   const app = new Hono()
@@ -54,69 +50,6 @@ export function bookingRoutes(state: ServerState) {
     return booking
       ? c.json(bookingBundle(state, booking, userId))
       : c.json({ message: 'No such booking' }, 404)
-  })
-
-  const takenIn = (spaceId: string, except?: string) =>
-    state.bookings.filter(
-      (booking) =>
-        `space-${booking.listing.id}` === spaceId && isAccepted(booking) && booking.id !== except,
-    )
-
-  app.get('/v1/calendar/bookings/availability/space/:spaceId/month', (c) => {
-    const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
-    const days = Array.from({ length: new Date(year, month, 0).getDate() }, (_, index) => index + 1)
-    const taken = takenIn(c.req.param('spaceId'))
-    const labels = (booking: Booking) =>
-      [booking.start, endOf(booking)]
-        .map((time) => timeSlotTable.find(({ h }) => h === time.getHours())?.time)
-        .join(' - ')
-    const record = (day: number) => {
-      const booked = taken.filter(
-        ({ start }) =>
-          keyOf(start.getFullYear(), start.getMonth() + 1, start.getDate()) ===
-          keyOf(year, month, day),
-      )
-      return {
-        year,
-        month,
-        booked_times: booked.map(labels),
-        is_partially_booked: booked.length > 0,
-        is_fully_booked: false,
-        operating_hours_strings: ['6:00 am - 12:00 am'],
-      }
-    }
-    return c.json({
-      month,
-      year,
-      bucket: '',
-      month_availability: Object.fromEntries(days.map((day) => [day, record(day)])),
-    })
-  })
-
-  app.get('/v1/calendar/bookings/availability/space/:spaceId/day/:range', (c) => {
-    const { year, month, day, time_index = '0', exclude_booking_ids } = c.req.query()
-    const isEnd = c.req.param('range') === 'end'
-    const taken = takenIn(c.req.param('spaceId'), exclude_booking_ids).flatMap((booking) => {
-      const { start, hours } = booking
-      const date = keyOf(start.getFullYear(), start.getMonth() + 1, start.getDate())
-      const first = timeSlotTable.find(({ h, m }) => h === start.getHours() && m === 0)
-      if (date !== keyOf(year, month, day) || !first) return []
-      return [{ from: first.time_index, to: first.time_index + hours * 2 }]
-    })
-    const chosen = Number(time_index)
-    const isFree = (index: number) =>
-      isEnd
-        ? index > chosen && !taken.some(({ from, to }) => chosen < to && index > from)
-        : !taken.some(({ from, to }) => from <= index && index < to)
-    const slots = timeSlotTable
-      .slice(isEnd ? chosen + 1 : 0, isEnd ? undefined : -1)
-      .map(({ time, time_index: index, overnight }) => ({
-        time: time.replace('*', ''),
-        time_index: index,
-        available: isFree(index),
-        overnight,
-      }))
-    return c.json({ [isEnd ? 'end_availability' : 'start_availability']: slots })
   })
 
   app.get('/v2/bookings/:id', (c) => {

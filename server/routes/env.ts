@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { Control } from '../control'
 import { activityNames, keywordsFor } from '../seed/activities'
 import { metros } from '../seed/metros'
-import { addonCategories, cancellationPolicies } from '../seed/policies'
+import { addonCategories, cancellationPolicies, socialEventsPolicy } from '../seed/policies'
 import { HANDSHAKE } from '../session'
 
 const area = (unit: string) => ({ units_of_measurement: { area: unit } })
@@ -47,6 +47,7 @@ export function envRoutes(control: Control) {
     })
   })
 
+  app.get('/v1/env/ios/:locale', (c) => c.json({ social_events_policy: socialEventsPolicy }))
   app.get('/v1/env/keywords/:locale', (c) =>
     c.json({ response: keywordsFor(c.req.param('locale')) }),
   )

@@ -1,4 +1,4 @@
-import { bookingPrice } from '../seed/bookingPrice'
+import { priceBooking } from '../pricing'
 import type { Listing } from '../seed/listings'
 
 const HOUR = 3_600_000
@@ -7,47 +7,41 @@ const HOUR = 3_600_000
 const hoursOf = ([start = '', end = '']: string[]) =>
   start.includes('T') && end.includes('T') ? (Date.parse(end) - Date.parse(start)) / HOUR : 0
 
-const FLAT_RATE_HOURS = 4
-
 /** Some hours with a menu credit and the service, for one price. */
-function flatRatePrice(hourly: number) {
-  const rental = hourly * FLAT_RATE_HOURS
-  const menu = rental
-  const gratuity = menu * 0.2
-  const { fee } = bookingPrice(rental + menu, 0, 1)
+function flatRatePrice(listing: Listing) {
+  const price = priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
   return {
     is_flat_rate: true,
-    flat_rate_number_hours: FLAT_RATE_HOURS,
-    flat_rate_booking_subtotal: rental,
-    flat_rate_fandb_amount: menu,
-    flat_rate_gratuity_percent: 20,
-    flat_rate_gratuity_amount: gratuity,
-    guest_processing_fee: fee,
-    total: rental + menu + gratuity + fee,
+    flat_rate_number_hours: price.hours,
+    flat_rate_booking_subtotal: price.subtotal,
+    flat_rate_fandb_amount: price.menu,
+    flat_rate_gratuity_percent: price.gratuityRate * 100,
+    flat_rate_gratuity_amount: price.gratuity,
+    guest_processing_fee: price.fee,
+    total: price.payment,
   }
 }
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, range: string[] = [], wantsTotal = false) {
-  const { hourly, hours, cleaning, isFlatRate } = listing
-  const totalHours = hoursOf(range) || (wantsTotal ? hours : 0)
-  const booking = bookingPrice(hourly, cleaning, totalHours)
-  const shortest = bookingPrice(hourly, cleaning, hours)
+  const hours = hoursOf(range) || (wantsTotal ? listing.hours : 0)
+  const booking = priceBooking(listing, { hours, withoutSalesTax: true })
+  const shortest = priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
   return {
-    booking_rate: hourly,
-    discount: 0,
-    discount_percent: 0,
-    cleaning_fee: cleaning,
-    ...(totalHours > 0 && {
-      total_hours: totalHours,
+    booking_rate: listing.hourly,
+    discount: booking.discount,
+    discount_percent: booking.discountPercent,
+    cleaning_fee: listing.cleaning,
+    ...(hours > 0 && {
+      total_hours: hours,
       subtotal: booking.subtotal,
       guest_processing_fee: booking.fee,
-      total: booking.total,
+      total: booking.payment,
     }),
-    min_duration_hours: hours,
+    min_duration_hours: listing.hours,
     min_duration_price: shortest.subtotal,
     min_duration_fees: shortest.fee,
-    min_duration_total: shortest.total,
-    ...(isFlatRate && flatRatePrice(hourly)),
+    min_duration_total: shortest.payment,
+    ...(listing.isFlatRate && flatRatePrice(listing)),
   }
 }

@@ -1,9 +1,10 @@
+import { openingText } from '../availability'
 import { addOnsOf } from '../seed/addOns'
 import { amenitiesOf } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
 import { people } from '../seed/people'
-import { cancellationPolicies } from '../seed/policies'
+import { policyOf } from '../seed/policies'
 import { createRandom } from '../seed/random'
 import { listingSummary } from './listingSummary'
 import { avatarId } from './profiles'
@@ -13,12 +14,9 @@ const SQUARE_FEET_PER_GUEST = 22
 const SQUARE_FOOT = 0.0929
 
 /** Texts by the number of the weekday, 1 for Monday. */
-const openingHours = ({ closedOn, kind }: Listing) =>
+const openingHours = (listing: Listing) =>
   Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7].map((day) => {
-      const hours = kind.uses[0] === 'Event' ? 'All day' : '8:00 am - 10:00 pm'
-      return [String(day), [closedOn.includes(day % 7) ? 'Closed' : hours]]
-    }),
+    [1, 2, 3, 4, 5, 6, 7].map((day) => [String(day), [openingText(listing, day % 7)]]),
   )
 
 const parking = { is_available: true, types: ['03_free_street', '06_nearby_lot'] }
@@ -61,7 +59,7 @@ const eventAnswers = ({ features, guests, kind }: Listing) => ({
 
 /** Everything about a listing, as its own page asks for it. */
 export function listingRecord(listing: Listing) {
-  const { id, kind, metro, guests, location, isFullService, neighbourhood } = listing
+  const { id, kind, metro, guests, location, isFullService, neighbourhood, tiers, hourly } = listing
   const random = createRandom(Number(id) + 1)
   const pick = <T>(list: T[]) => list[random.whole(0, list.length - 1)]
   const owner = people.find(({ SSOid }) => SSOid === listing.ownerId)
@@ -97,18 +95,22 @@ export function listingRecord(listing: Listing) {
     minimum_duration: listing.hours,
     sqft,
     sqm: Math.round(sqft * SQUARE_FOOT),
-    price_range: {},
+    price_range: tiers.length ? { min: hourly, max: hourly + tiers[tiers.length - 1].value } : {},
     cleaning_fee: {
       obj_state: listing.cleaning ? 'ACTIVATED' : 'DEACTIVATED',
       value: listing.cleaning,
     },
-    attendee_pricing: { tiers: [] },
+    attendee_pricing: { obj_state: tiers.length ? 'ACTIVATED' : 'DEACTIVATED', tiers },
+    day_rate_discount: {
+      obj_state: listing.dayDiscount ? 'ACTIVATED' : 'DEACTIVATED',
+      value: listing.dayDiscount,
+    },
     amenities: amenitiesOf(listing),
     ...(isFullService && { full_service: fullService(listing) }),
     has_add_ons: inventory.length > 0,
     inventory: { inventory, total_results: inventory.length },
     ophours: { operating_hours_by_dow_strings: openingHours(listing) },
-    cancellation_policy: { id: pick(cancellationPolicies).id },
+    cancellation_policy: { id: policyOf(listing) },
     cleaning_info: {
       has_enhanced_cleaning: listing.hasEnhancedCleaning,
       ...(listing.hasEnhancedCleaning && {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { bookingPrice } from '../seed/bookingPrice'
+import { createQuote } from '../quote'
 import { atHour, createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -60,31 +60,8 @@ export function messageRoutes(state: ServerState) {
   })
 
   app.post('/v1/contracts/inquiry/guest/quote', async (c) => {
-    const { items }: Inquiry = await c.req.json()
-    const { listing_id, schedule } = items[0].info
-    const listing = listings.find(({ id }) => id === listing_id)
-    if (!listing) return c.json({ message: 'No such listing' }, 404)
-    const hours = schedule.reduce(
-      (sum, { start, end }) => sum + ((end.time.h - start.time.h + 24) % 24),
-      0,
-    )
-    const { subtotal, fee, total } = bookingPrice(listing.hourly, 0, hours)
-    return c.json({
-      master: { calculations: { guest: { payment: total, fee } } },
-      children: [
-        {
-          type: 'SPACE_RENTAL',
-          meta: {
-            booking: {
-              subtotal_amount: subtotal,
-              duration: hours,
-              guest_payment_processing_fee: fee,
-              guest_payment_amount: total,
-            },
-          },
-        },
-      ],
-    })
+    const answer = createQuote(state, await c.req.json(), signedInId(c, state))
+    return c.json(answer, 'message' in answer ? 400 : 200)
   })
 
   app.post('/v1/contracts/inquiry/guest', async (c) => {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { creditsOf } from '../quote'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
 import { bookingsToReview } from './reviews'
@@ -34,11 +35,11 @@ const formatPhone = ({ phone, phone_country_code }: Profile) =>
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/profiles/:id/credit', (c) =>
-    signedInId(c, state)
-      ? c.json({ balance: 25, currency: { code: 'USD', symbol: '$' } })
-      : noSession(c),
-  )
+  app.get('/v1/profiles/:id/credit', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
+  })
 
   app.get('/v1/profiles/:id/status/transact', (c) => {
     const id = signedInId(c, state)

@@ -1,5 +1,5 @@
 import { spaceLooks } from '../pictures/catalogue'
-import { bookingPrice } from './bookingPrice'
+import { priceBooking } from '../pricing'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
 import { createRandom } from './random'
@@ -22,39 +22,59 @@ const neighbourhoods: Record<string, string[]> = {
 
 export type Listing = ReturnType<typeof createListing>
 
+/** The hours that come for one price with a menu. */
+export const FLAT_RATE_HOURS = 4
+
+/** Big groups pay more an hour. */
+function tiersOf(hourly: number, guests: number) {
+  const half = Math.floor(guests / 2)
+  return [
+    { min: 1, max: half, value: 0 },
+    { min: half + 1, max: guests, value: Math.round(hourly / 25) * 5 },
+  ]
+}
+
 function createListing(id: string, kind: SpaceKind, index: number, metro: Metro) {
   const random = createRandom(Number(id))
   const [low, high] = kind.hourly
   const hourly = Math.round(random.between(low, high) / 5) * 5
-  const hours = random.whole(1, 4)
-  const cleaning = random.chance(0.6) ? random.whole(4, 20) * 10 : 0
+  const isFlatRate = kind.tag === 'restaurant' && index % 4 === 3
+  const shortest = random.whole(1, 4)
+  const hours = isFlatRate ? FLAT_RATE_HOURS : shortest
+  const cleaningFee = random.chance(0.6) ? random.whole(4, 20) * 10 : 0
+  const cleaning = isFlatRate ? 0 : cleaningFee
   const places = neighbourhoods[metro.city]
   const titles = Object.entries(kind.titles)
   const [title, space] = titles[index % titles.length]
   const round = Math.floor(index / titles.length)
   const alike = titles.filter(([, shown]) => shown === space)
   const turn = round * alike.length + alike.findIndex(([other]) => other === title)
-  const isFlatRate = kind.tag === 'restaurant' && index % 4 === 3
   const reviews = random.chance(0.12) ? 0 : random.whole(1, 180)
+  const guests = Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0]
+  const price = {
+    hourly,
+    cleaning,
+    isFlatRate,
+    dayDiscount: Number(id) % 4 === 1 ? 10 : 0,
+    tiers: kind.id === 'warehouse' ? tiersOf(hourly, guests) : [],
+    metro,
+  }
   return {
+    ...price,
     id,
     kind,
-    metro,
     neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
     ownerId: index % 3 === 0 ? 'host-1' : 'host-2',
     title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
-    hourly,
     currency: currencies[metro.country] ?? 'USD',
-    total: bookingPrice(hourly, cleaning, hours).total,
+    total: priceBooking(price, { hours, withoutSalesTax: true }).payment,
     hours,
-    cleaning,
-    isFlatRate,
-    guests: Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0],
+    guests,
     reviews,
     stars: reviews ? Math.round(random.between(4.3, 5) * 100) / 100 : 0,
     isInstantBook: random.chance(0.45),
     isTopHost: random.chance(0.25),
-    isFullService: Boolean(kind.tag) && random.chance(0.7),
+    isFullService: (Boolean(kind.tag) && random.chance(0.7)) || isFlatRate,
     isBoosted: random.chance(0.08),
     hasAward: random.chance(0.1),
     isNew: reviews === 0,

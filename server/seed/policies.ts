@@ -24,6 +24,16 @@ export const cancellationPolicies = [
   },
 ]
 
+/** What guests agree to where neighbours live close by. */
+export const socialEventsPolicy = [
+  'Tell the host about everybody who comes, and sell no tickets at the door.',
+  'Keep the music at the level that the host has set, and outside turn it off at ten in the evening.',
+  'Leave the space and the street in front of it as you found them.',
+]
+
+export const policyOf = ({ id }: { id: string }) =>
+  cancellationPolicies[Number(id) % cancellationPolicies.length].id
+
 const category = (id: string, display_string: string, names: string[]) => ({
   id,
   display_string,

@@ -1,0 +1,117 @@
+/** What the marketplace takes from either side, in percent. */
+export const FEE_PERCENT = 15
+
+/** A booking of a whole day is cheaper where the host says so. */
+export const DAY_HOURS = 8
+const GRATUITY_PERCENT = 20
+const SPLIT_PERCENT = 2
+/** Smaller bookings are paid at once. */
+const SPLIT_FROM = 500
+
+/** Added to the price in these countries; elsewhere prices include the tax. */
+const salesTax: Record<string, number> = { US: 8.5 }
+
+/** What the guest's own country, or its province, takes of the processing fee. */
+const feeTax: Record<string, number> = {
+  GB: 20,
+  FR: 20,
+  DE: 19,
+  ES: 21,
+  AU: 10,
+  CA: 5,
+  'CA-ON': 13,
+  'CA-BC': 12,
+  'CA-QC': 15,
+}
+
+export type AttendeeTier = { min: number; max: number; value: number }
+
+export type PricedSpace = {
+  hourly: number
+  cleaning: number
+  /** Percent off for whole days. */
+  dayDiscount: number
+  /** As much again goes to the menu. */
+  isFlatRate: boolean
+  /** What bigger groups pay more an hour. */
+  tiers: AttendeeTier[]
+  metro: { country: string }
+}
+
+export type Terms = {
+  hours: number
+  guests?: number
+  /** The charges come on top once, however many are ordered. */
+  addOns?: { cost: number; count: number; charges?: number }[]
+  /** What the guest wants to pay with credits. */
+  credits?: number
+  withoutSalesTax?: boolean
+  /** Where the guest's bills go. */
+  billing?: { country?: string; state?: string }
+}
+
+// Amounts are whole cents until they leave, so that no sum gathers dust.
+const cents = (amount: number) => Math.round(amount * 100)
+const share = (amount: number, percent: number) => Math.round((amount * percent) / 100)
+
+/** The price of some hours of a space with everything that goes with them, in major units. */
+export function priceBooking(space: PricedSpace, terms: Terms) {
+  const { hours, guests = 0, addOns = [], credits = 0, withoutSalesTax = false } = terms
+  const { country = '', state = '' } = terms.billing ?? {}
+  const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
+  const rate = cents(space.hourly + upcharge)
+  const rental = Math.round(rate * hours)
+  const discount = hours >= DAY_HOURS ? share(rental, space.dayDiscount) : 0
+  const cleaning = cents(space.cleaning)
+  const menu = space.isFlatRate ? rental : 0
+  const gratuity = share(menu, GRATUITY_PERCENT)
+  const extras = addOns.reduce(
+    (sum, { cost, count, charges = 0 }) => sum + cents(cost) * count + cents(charges),
+    0,
+  )
+  const base = rental - discount + cleaning + menu + extras
+  const net = share(base, FEE_PERCENT)
+  const fee = net + share(net, feeTax[`${country}-${state}`] ?? feeTax[country] ?? 0)
+  const taxPercent = withoutSalesTax ? 0 : (salesTax[space.metro.country] ?? 0)
+  const tax = share(base, taxPercent)
+  const payment = base + gratuity + fee + tax
+  const applied = Math.min(cents(credits), payment)
+  const due = payment - applied
+  const splitFee = share(due, SPLIT_PERCENT)
+  const second = Math.floor((due + splitFee) / 2)
+  const revenue = base + gratuity
+
+  const amounts = {
+    rate,
+    subtotal: rental,
+    discount,
+    cleaning,
+    menu,
+    gratuity,
+    addOns: extras,
+    addOnsWithTax: extras + share(extras, taxPercent),
+    fee,
+    tax,
+    /** Everything that the guest pays, credits included. */
+    payment,
+    credits: applied,
+    due,
+    splitFee,
+    firstPart: due + splitFee - second,
+    secondPart: second,
+    revenue,
+    hostFee: share(revenue, FEE_PERCENT),
+    payout: revenue - share(revenue, FEE_PERCENT),
+  }
+  const major = Object.fromEntries(
+    Object.entries(amounts).map(([name, amount]) => [name, amount / 100]),
+  ) as typeof amounts
+  return {
+    ...major,
+    hours,
+    discountPercent: discount ? space.dayDiscount : 0,
+    gratuityRate: GRATUITY_PERCENT / 100,
+    upcharge,
+    canSplit: due >= cents(SPLIT_FROM),
+  }
+}

@@ -1,0 +1,182 @@
+import { TZDate } from '@date-fns/tz'
+import { randomUUID } from 'node:crypto'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { FEE_PERCENT, priceBooking } from './pricing'
+import { addOnsOf } from './seed/addOns'
+import { listings, type Listing } from './seed/listings'
+import { policyOf } from './seed/policies'
+import type { ServerState } from './state'
+
+const HOUR = 3_600_000
+const FIRST_CREDITS = 25
+
+export const creditsOf = (state: ServerState, userId: string) =>
+  FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
+
+export type QuoteBody = {
+  items?: ContractItem[]
+  guest_payment_cv_credit_amount?: number
+  sales_tax_disable?: boolean
+}
+
+type Moment = BookingSchedule['start']
+
+/** Read off the clock on the space's wall, which no change of the clocks makes longer or shorter. */
+const clockTime = ({ date, time }: Moment) => Date.UTC(date.y, date.m - 1, date.d, time.h, time.m)
+
+const hoursOf = ({ start, end }: BookingSchedule) => (clockTime(end) - clockTime(start)) / HOUR
+
+/** The real point in time. */
+const momentAt = ({ date, time }: Moment, { metro }: Listing) =>
+  new Date(+new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone))
+
+const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)
+
+const refuse = (message: string) => ({ message, body: { message } })
+
+/** Reads what is to be booked; a text when it can't be. */
+function readItems(items: ContractItem[] = []) {
+  const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+  const listing = listings.find(({ id }) => id === info?.listing_id)
+  if (!info || !listing) return 'No such listing'
+  const schedule = info.schedule ?? []
+  if (!schedule.length || schedule.some((part) => !(hoursOf(part) > 0))) return 'Choose a day'
+  const offered = addOnsOf(listing)
+  const addOns = items.flatMap((item) => {
+    if (item.type !== 'ITEM') return []
+    const addOn = offered.find(({ _id }) => _id === item.info.item_id)
+    return addOn ? [{ addOn, count: item.info.count }] : []
+  })
+  return { info, listing, schedule, addOns }
+}
+
+/** A booking's price as the contracts it would consist of, or why there is none. */
+export function createQuote(state: ServerState, body: QuoteBody, userId?: string) {
+  const asked = readItems(body.items)
+  if (typeof asked === 'string') return refuse(asked)
+  const { info, listing, schedule, addOns } = asked
+  const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0)
+  const balance = userId ? creditsOf(state, userId) : 0
+  const credits = body.guest_payment_cv_credit_amount ?? 0
+  const price = priceBooking(listing, {
+    hours,
+    guests: info.number_of_guests,
+    addOns: addOns.map(({ addOn, count }) => ({
+      cost: addOn.unit_cost,
+      count,
+      charges: addOn.additional_charges.reduce((sum, { amount }) => sum + amount, 0),
+    })),
+    credits: Math.min(credits, balance),
+    withoutSalesTax: body.sales_tax_disable,
+    billing: state.feeProfiles.get(userId ?? '')?.at(0),
+  })
+  if (credits > price.payment) {
+    return {
+      ...refuse('The credits exceed the price'),
+      error_code: 'subtotal_remaining_negative',
+      guest_payment_method_details: { total: price.payment },
+    }
+  }
+
+  const start = schedule.map((part) => momentAt(part.start, listing)).sort((a, b) => +a - +b)[0]
+  const isSoon = +start < Date.now() + 24 * HOUR
+  const guests = info.number_of_guests
+  const id = randomUUID()
+  const split = { fee: price.splitFee, parts: [price.firstPart, price.secondPart] }
+  const rental = {
+    type: 'SPACE_RENTAL',
+    control_id: id,
+    meta: {
+      is_instant_booking:
+        listing.isInstantBook && guests <= listing.guests && hours >= listing.hours && !isSoon,
+      risk: { guest_social_events_policy_agreement_required: needsEventPolicy(listing) },
+      listing: {
+        _id: listing.id,
+        country: listing.metro.country,
+        prices: [{ value: listing.hourly, currency: listing.currency }],
+      },
+      booking: {
+        subtotal_amount: price.subtotal,
+        guest_payment_amount: price.payment,
+        guest_payment_processing_fee: price.fee,
+        guest_payment_processing_fee_multiplier: FEE_PERCENT / 100,
+        duration: hours,
+        dts_start: start.toISOString(),
+        start: { timezone: { id: listing.metro.timezone } },
+        number_of_guests: guests,
+        schedule,
+        tags: info.tags,
+        discounts: price.discount
+          ? [
+              {
+                type: 'DAY_RATE_DISCOUNT',
+                discount_amount: price.discount,
+                discount_str: `${price.discountPercent}% day rate discount`,
+                title: 'Day rate discount',
+              },
+            ]
+          : [],
+        addtl_charges: price.cleaning ? [{ type: 'CLEANING_FEE', value: price.cleaning }] : [],
+        rate_details: {
+          rate: price.rate,
+          calendar_pricing: { total_hours: hours },
+          attendee_pricing: { upcharge: price.upcharge },
+        },
+        cancellation_policy: { id: policyOf(listing) },
+      },
+    },
+  }
+  return {
+    control_id: id,
+    split_payment_permitted: price.canSplit && !isSoon,
+    children: [
+      rental,
+      ...addOns.map(({ addOn, count }) => ({
+        type: 'ITEM',
+        item_id: addOn._id,
+        name: addOn.label,
+        units: count,
+      })),
+    ],
+    master: {
+      type: 'MASTER',
+      control_id: id,
+      items: body.items,
+      // The rest is due a week before the booking.
+      split_payment_charge_date: new Date(+start - 7 * 24 * HOUR).toISOString(),
+      calculations: {
+        space_rental_guest: price.subtotal,
+        add_ons_guest: price.addOns,
+        add_ons_guest_with_tax: price.addOnsWithTax,
+        included_items_guest: price.menu,
+        revenue: price.revenue,
+        guest: {
+          payment: price.payment,
+          fee: price.fee,
+          fee_percent: FEE_PERCENT / 100,
+          total_tax_amount: price.tax,
+          gratuity_amount: price.gratuity,
+          gratuity_rate: price.gratuity ? price.gratuityRate : 0,
+          split_payment: split,
+        },
+        host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
+        tenant: {
+          summary: userId
+            ? {
+                [userId]: {
+                  customer: { payment: price.payment, fee: price.fee, split_payment: split },
+                },
+              }
+            : {},
+        },
+      },
+    },
+    guest_payment_method_details: {
+      total: price.payment,
+      subtotal_remaining: price.due,
+      subtotal_cv_credit: price.credits,
+      suggested: { subtotal_cv_credit: Math.min(balance, price.payment) },
+    },
+  }
+}

@@ -1,0 +1,61 @@
+import { Hono } from 'hono'
+import { readDay } from '../availability'
+import { listings } from '../seed/listings'
+import type { ServerState } from '../state'
+
+const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
+
+/** When spaces are free. Everybody may know. */
+export function availabilityRoutes(state: ServerState) {
+  const app = new Hono()
+
+  function findSpace(spaceId: string, exceptBookings: string[] = []) {
+    const listing = listings.find(({ id }) => `space-${id}` === spaceId)
+    const bookings = state.bookings.filter(
+      (booking) =>
+        booking.listing === listing &&
+        booking.state === 'ACTIVE' &&
+        !exceptBookings.includes(booking.id),
+    )
+    return { listing, bookings }
+  }
+
+  app.get(`${SPACE}/month`, (c) => {
+    const { listing, bookings } = findSpace(c.req.param('spaceId'))
+    if (!listing) return c.json({ message: 'No such space' }, 404)
+    const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
+    const count = new Date(year, month, 0).getDate()
+    const days = Array.from({ length: count }, (_, index) => {
+      const day = index + 1
+      const { bookedTimes, isFullyBooked, openingText } = readDay(listing, bookings, {
+        year,
+        month,
+        day,
+      })
+      const record = {
+        year,
+        month,
+        booked_times: bookedTimes,
+        is_partially_booked: bookedTimes.length > 0 && !isFullyBooked,
+        is_fully_booked: isFullyBooked,
+        operating_hours_strings: [openingText],
+      }
+      return [day, record]
+    })
+    return c.json({ month, year, bucket: '', month_availability: Object.fromEntries(days) })
+  })
+
+  app.get(`${SPACE}/day/:side`, (c) => {
+    const { year, month, day, time_index = '0', exclude_booking_ids = '' } = c.req.query()
+    const { listing, bookings } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
+    if (!listing) return c.json({ message: 'No such space' }, 404)
+    const [y, m, d] = [year, month, day].map(Number)
+    const free = readDay(listing, bookings, { year: y, month: m, day: d })
+    return c.json(
+      c.req.param('side') === 'end'
+        ? { end_availability: free.ends(Number(time_index)) }
+        : { start_availability: free.starts() },
+    )
+  })
+  return app
+}

@@ -1,0 +1,15 @@
+import { Hono } from 'hono'
+import { createQuote } from '../quote'
+import { signedInId } from '../session'
+import type { ServerState } from '../state'
+
+export function quoteRoutes(state: ServerState) {
+  const app = new Hono()
+
+  // Also for those who are not signed in.
+  app.post('/v1/contracts/request/guest/quote', async (c) => {
+    const answer = createQuote(state, await c.req.json(), signedInId(c, state))
+    return c.json(answer, 'message' in answer ? 400 : 200)
+  })
+  return app
+}
