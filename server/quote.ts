@@ -41,7 +41,7 @@ function readItems(items: ContractItem[] = []) {
   const listing = listings.find(({ id }) => id === info?.listing_id)
   if (!info || !listing) return 'No such listing'
   const schedule = info.schedule ?? []
-  if (!schedule.length || schedule.some((part) => !(hoursOf(part) > 0))) return 'Choose a day'
+  if (schedule.some((part) => !(hoursOf(part) > 0))) return 'The end comes before the start'
   const offered = addOnsOf(listing)
   const addOns = items.flatMap((item) => {
     if (item.type !== 'ITEM') return []
@@ -56,7 +56,8 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
   const asked = readItems(body.items)
   if (typeof asked === 'string') return refuse(asked)
   const { info, listing, schedule, addOns } = asked
-  const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0)
+  // Without a day yet it is the price of the shortest booking.
+  const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0) || listing.hours
   const balance = userId ? creditsOf(state, userId) : 0
   const credits = body.guest_payment_cv_credit_amount ?? 0
   const price = priceBooking(listing, {
@@ -79,8 +80,11 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     }
   }
 
-  const start = schedule.map((part) => momentAt(part.start, listing)).sort((a, b) => +a - +b)[0]
-  const isSoon = +start < Date.now() + 24 * HOUR
+  const start = schedule
+    .map((part) => momentAt(part.start, listing))
+    .sort((a, b) => +a - +b)
+    .at(0)
+  const isSoon = !!start && +start < Date.now() + 24 * HOUR
   const guests = info.number_of_guests
   const id = randomUUID()
   const split = { fee: price.splitFee, parts: [price.firstPart, price.secondPart] }
@@ -102,7 +106,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
         guest_payment_processing_fee: price.fee,
         guest_payment_processing_fee_multiplier: FEE_PERCENT / 100,
         duration: hours,
-        dts_start: start.toISOString(),
+        dts_start: start?.toISOString(),
         start: { timezone: { id: listing.metro.timezone } },
         number_of_guests: guests,
         schedule,
@@ -144,7 +148,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
       control_id: id,
       items: body.items,
       // The rest is due a week before the booking.
-      split_payment_charge_date: new Date(+start - 7 * 24 * HOUR).toISOString(),
+      split_payment_charge_date: start && new Date(+start - 7 * 24 * HOUR).toISOString(),
       calculations: {
         space_rental_guest: price.subtotal,
         add_ons_guest: price.addOns,

@@ -120,8 +120,8 @@ test("a space's year and a day's free times reach the calendar", async () => {
   // The shortest booking is rounded up to two hours.
   await waitFor(() =>
     expect(selectSelectedDate(getState())).toMatchObject({
-      startTime: '6:00 AM',
-      endTime: '8:00 AM',
+      startTime: '8:00 AM',
+      endTime: '10:00 AM',
     }),
   )
   server.control.failNext('/v1/calendar', 400)
