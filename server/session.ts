@@ -17,12 +17,20 @@ export function openSession(state: ServerState, userId: string) {
   return { ...tokens, token_type: 'bearer', expires_in: 60 * 24 * 3600, SSOid: userId }
 }
 
-/** The id of the user whose bearer token came with the request, or nothing. */
-export function signedInId(c: Context, state: ServerState) {
-  const [type, value] = (c.req.header('authorization') ?? '').split(' ')
-  if (type !== 'Bearer' || !value) return undefined
-  return state.accessTokens.get(Buffer.from(value, 'base64').toString('utf8'))
+/** The token of the request, and the one that would renew it, are worth nothing from then on. */
+export function closeSession(c: Context, state: ServerState) {
+  const token = bearerToken(c)
+  state.accessTokens.delete(token)
+  state.refreshTokens.delete(token.replace('access', 'refresh'))
 }
+
+function bearerToken(c: Context) {
+  const [type, value = ''] = (c.req.header('authorization') ?? '').split(' ')
+  return type === 'Bearer' ? Buffer.from(value, 'base64').toString('utf8') : ''
+}
+
+/** The id of the user whose bearer token came with the request, or nothing. */
+export const signedInId = (c: Context, state: ServerState) => state.accessTokens.get(bearerToken(c))
 
 export function signedInProfile(c: Context, state: ServerState): Profile | undefined {
   const id = signedInId(c, state)

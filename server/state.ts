@@ -21,7 +21,8 @@ export type Profile = {
   avatar_url: string
   profession: string
   organization: string
-  preferred_locale: string
+  /** Nothing until the user or the app has chosen one. */
+  preferred_locale: string | null
   review_count: number
   push_permissions: {
     marketing_alerts: boolean

@@ -3,10 +3,14 @@ import {
   getExperimentsUser,
   replaceExperimentsUser,
 } from 'app/platform/experiments/experimentsService'
+import { reportFailure } from './reportFailure'
 import { getAnonymousId, segmentClient } from './segmentClient'
 
-/** Ties analytics, experiments and crash reports to the signed-in user. The user name is the e-mail address. */
-export async function IdentifyUser(
+/**
+ * Ties analytics, experiments and crash reports to the signed-in user. The user name is the e-mail
+ * address. No service waits for another, and nobody has to wait for them.
+ */
+export function IdentifyUser(
   firstName: string,
   lastName: string,
   username: string,
@@ -14,19 +18,29 @@ export async function IdentifyUser(
   isHost?: boolean,
 ) {
   const anonymousId = getAnonymousId()
-  await replaceExperimentsUser({
-    ...getExperimentsUser(),
-    userID: id,
-    customIDs: { segmentAnonymousID: anonymousId },
-  })
-  await segmentClient.identify(id, {
-    firstName,
-    lastName,
-    username,
-    email: username,
-    id,
-    is_host: isHost,
-    integrations: JSON.stringify({ All: true }),
-  })
-  setCrashUser({ anonymousId, ssoId: id, isHost })
+  const tell = (tellService: () => unknown) =>
+    new Promise((resolve) => resolve(tellService())).catch((error) =>
+      reportFailure('IdentifyUser', error),
+    )
+  return Promise.all([
+    tell(() =>
+      replaceExperimentsUser({
+        ...getExperimentsUser(),
+        userID: id,
+        customIDs: { segmentAnonymousID: anonymousId },
+      }),
+    ),
+    tell(() =>
+      segmentClient.identify(id, {
+        firstName,
+        lastName,
+        username,
+        email: username,
+        id,
+        is_host: isHost,
+        integrations: JSON.stringify({ All: true }),
+      }),
+    ),
+    tell(() => setCrashUser({ anonymousId, ssoId: id, isHost })),
+  ])
 }

@@ -3,9 +3,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { localized } from 'app/i18n/localized'
 import { reports } from 'app/platform/reports/reports'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
-import { deleteProfileMe } from 'app/session/profilesSlice'
+import { sessionEnded } from 'app/session/sessionEnded'
 import { drawNavigator } from 'app/store/drawNavigator'
 import {
   CurrentRoute,
@@ -163,8 +162,7 @@ test('a host has a calendar in the place of the boards until signing out', async
   expect(CurrentRoute()).toBe('MessageHostScreen')
 
   await act(async () => {
-    store.dispatch(setSession())
-    store.dispatch(deleteProfileMe())
+    store.dispatch(sessionEnded())
     store.dispatch(setPreferredLangSuccess('fr-FR'))
   })
   await go('LandingScreen')

@@ -1,11 +1,13 @@
 import { PortalProvider } from '@gorhom/portal'
 import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { Fragment, useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
+import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
@@ -33,6 +35,8 @@ function openInSearchTab({ type, payload }: NavigationAction) {
 /** Every screen of the app, and what lies above all of them. */
 export function Navigator() {
   const [isReady, setIsReady] = useState(false)
+  // What a user has left open goes with the session.
+  const session = useAppSelector(selectEndedSessions)
 
   useEffect(() => {
     // The app draws white below the transparent status bar.
@@ -50,11 +54,13 @@ export function Navigator() {
     >
       <PortalProvider>
         <ModalStack />
-        <BoardsBottomSheet />
-        <TooltipBottomSheet />
-        <GenericBottomSheet />
+        <Fragment key={session}>
+          <BoardsBottomSheet />
+          <TooltipBottomSheet />
+          <GenericBottomSheet />
+        </Fragment>
       </PortalProvider>
-      <ToastHost />
+      <ToastHost key={session} />
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}
       {isReady && <SurveyLauncher />}

@@ -44,6 +44,11 @@ export function GoBack() {
 export const Replace = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
   Dispatch(StackActions.replace(name, params))
 
+/** Closes every screen, with all that was entered in it, and opens the home screen. */
+export function StartOver() {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [{ name: 'TabStack' }] })
+}
+
 export function Dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }

@@ -8,7 +8,6 @@ import {
   selectUserEmail,
 } from './profileSelectors'
 import {
-  deleteProfileMe,
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
   getProfileSuccess,
@@ -52,13 +51,12 @@ test.each([
     false,
   ],
   ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
-  ['a host who signed out', [loaded('me', host), spaces('h'), deleteProfileMe()], false],
 ])('the calendar tab for %s', (_name, actions, isShown) => {
   expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
 })
 
-test('after signing out nothing of the own profile can be read', () => {
-  const state = after(loaded('me', host), deleteProfileMe(), verifyProfileContact('phone'))
+test('without an own profile nothing of it can be read', () => {
+  const state = after(loaded('h', host), verifyProfileContact('phone'))
   expect(profilesSsoIdSelector(state)).toBeNull()
   expect(selectUserEmail(state)).toBe('')
   expect(selectMySpaces(state)).toEqual([])

@@ -284,19 +284,8 @@ export const profilesSlice = createSlice({
       state.profileSpaces = payload ? { [payload.ssoId]: payload.data } : {}
     },
 
-    resetCreditCards(state) {
-      state.profileCreditCards = []
-      state.profileCredits = 0
-      state.lastSelectedCard = null
-    },
     saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {
       state.lastSelectedCard = payload
-    },
-    /** At the sign-out. What others show to everybody stays for the screens that are open. */
-    deleteProfileMe(state) {
-      const { [state.profiles.me?.SSOid ?? '']: _own, ...profileListings } = state.profileListings
-      const profiles = { ...state.profiles, me: null }
-      Object.assign(state, { ...initialState, profiles, profileListings })
     },
     verifyProfileContact(state, { payload }: PayloadAction<'email' | 'phone'>) {
       const own = state.profiles.me
@@ -317,9 +306,6 @@ export const profilesSlice = createSlice({
     },
     termsOfServiceError() {},
     requestAccountDeletion() {},
-    resetProfileLoading(state) {
-      state.isProfileLoading = false
-    },
     setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
       state.pushPermissions = payload
     },
@@ -333,7 +319,6 @@ export const {
   addNewCreditCardRequest,
   addNewCreditCardSuccess,
   clearProfileReferrals,
-  deleteProfileMe,
   getCreditCardsFailure,
   getCreditCardsRequest,
   getCreditCardsSuccess,
@@ -364,8 +349,6 @@ export const {
   getReferralDetailSuccess,
   handleAsyncDeepLink,
   requestAccountDeletion,
-  resetCreditCards,
-  resetProfileLoading,
   resetProfileReviews,
   saveProfileSelectedCreditCard,
   setPhoneErrorMessage,

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore as createStore } from '@reduxjs/toolkit'
+import { configureStore as createStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { stateInspector } from 'app/platform/reports/stateInspector'
@@ -6,7 +6,7 @@ import { editListingListeners } from 'app/screens/EditListing/editListingState'
 import { newBookingListeners } from 'app/screens/NewBooking/newBookingState'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
-import { reducers } from './reducers'
+import { rootReducer } from './rootReducer'
 import { root } from './rootSaga'
 import type { RootState } from 'app/session/rootState'
 
@@ -25,7 +25,7 @@ const actionsWithFunctions = [
 export function configureStore(preloadedState: Partial<RootState> = {}) {
   const sagas = createSagaMiddleware({ onError: (error) => reportFailure('root', error) })
   const store = createStore({
-    reducer: combineReducers(reducers),
+    reducer: rootReducer,
     preloadedState,
     middleware: (standard) =>
       standard({

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { configureStore } from '@reduxjs/toolkit'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -9,7 +9,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { AppGatewayContext, type AppGateway } from 'app/session/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
-import { reducers } from './reducers'
+import { rootReducer } from './rootReducer'
 import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
@@ -36,7 +36,7 @@ export async function drawNavigator({
 }: Options = {}) {
   const sagas = createSagaMiddleware()
   const store = configureStore({
-    reducer: combineReducers(reducers),
+    reducer: rootReducer,
     preloadedState: state,
     middleware: (standard) =>
       standard({ serializableCheck: false }).concat(sagas, corvantiaApi.middleware),

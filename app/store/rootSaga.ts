@@ -1,4 +1,4 @@
-import { all, call, delay, fork, race, spawn, take } from 'typed-redux-saga'
+import { all, call, cancel, delay, fork, race, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getUsersLocationRequest } from 'app/screens/Account/locationWorkers'
 import {
@@ -10,8 +10,9 @@ import {
   getEnvUserSettingsFailure,
   getEnvUserSettingsSuccess,
 } from 'app/session/envSlice'
+import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
 import { initialAuthSetupSaga } from './sessionWorkers'
-import { featureWatchers, startUpWatchers } from './watcherGroups'
+import { appWatchers, featureWatchers, signingWatchers, startUpWatchers } from './watcherGroups'
 import type { Watchers } from 'app/session/watchers'
 
 /** An error that escapes a worker restarts its own group and stops nobody else. */
@@ -36,16 +37,30 @@ function* start(groups: Record<string, Watchers>) {
   }
 }
 
+/**
+ * The end of a session stops all that the user's workers are doing, and they begin anew. What they
+ * had asked for then reaches nobody, so no worker has to ask whose answer it holds.
+ */
+function* startForEachSession(groups: Record<string, Watchers>) {
+  for (;;) {
+    const tasks = yield* fork(start, groups)
+    yield* take(sessionEnded)
+    yield* cancel(tasks)
+  }
+}
+
 /** Brings the app through its start-up, then starts the watchers of every feature. */
 export function* root() {
-  yield* start(startUpWatchers)
+  yield* start(appWatchers)
+  yield* fork(startForEachSession, startUpWatchers)
   yield* call(initialAuthSetupSaga)
   yield* all([
     take(getEnvSuccess),
     race([take(getEnvUserSettingsSuccess), take(getEnvUserSettingsFailure)]),
   ])
   yield* call(getUsersLocationRequest)
-  yield* spawn(getInitialRecentlyViewedListings)
+  yield* spawnForSession(getInitialRecentlyViewedListings)
   yield* call(initializeLandingScreenWorker)
-  yield* start(featureWatchers)
+  yield* start(signingWatchers)
+  yield* fork(startForEachSession, featureWatchers)
 }

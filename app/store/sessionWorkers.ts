@@ -1,8 +1,9 @@
 import { buffers, eventChannel } from 'redux-saga'
 import { fork, takeLatest } from 'redux-saga/effects'
-import { call, put, race, select, spawn, take } from 'typed-redux-saga'
+import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { OneSignalSubject$ } from 'app/screens/Account/push'
@@ -12,25 +13,26 @@ import {
   type UserCredentials,
 } from 'app/screens/Account/userSlice'
 import {
-  logoutRequest,
   onUserChanged,
   refreshUser,
   setAuthReady,
   setSession,
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
-import { signInSaga } from 'app/screens/Auth/signIn/signInSaga'
-import { GrantTypes } from 'app/services/server/endpoints'
+import { enterSession } from 'app/screens/Auth/signIn/enterSession'
+import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
   EncryptedSession,
+  followSession,
   isAccessTokenExpired,
+  storedSession,
   type Session,
 } from 'app/services/session/session'
 import { getEnvRequest } from 'app/session/envSlice'
-import { logoutSagaWorker } from './logoutWorkers'
 import { getProfileRequest } from 'app/session/profilesSlice'
-import { refreshTokenSelector } from 'app/session/userSelectors'
+import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { Watchers } from 'app/session/watchers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
@@ -48,7 +50,7 @@ export function credentialsFromSession({
 /** A text that can't be read would stop this and every later start, so it goes. */
 async function restoreSession() {
   try {
-    return convertSession(await EncryptedSession.get())
+    return await EncryptedSession.get()
   } catch (error) {
     reportFailure('initialAuthSetupSaga', error)
     void showDialog(
@@ -69,25 +71,33 @@ export function* initialAuthSetupSaga() {
   yield* put(postContextToState({ credentials: credentialsFromSession(session) }))
   if (session.ssoid) {
     yield* put(getProfileRequest({ ssoId: session.ssoid }))
-    yield* spawn(showConfirmPhoneModal, { trigger: PhoneVerificationTriggerVariant.AppLaunch })
+    yield* spawnForSession(showConfirmPhoneModal, {
+      trigger: PhoneVerificationTriggerVariant.AppLaunch,
+    })
   }
   yield* put(setAuthReady(true))
 }
 
-export const sessionChannel = () =>
-  eventChannel<Session>((emit) => EncryptedSession.subscribe(emit), buffers.expanding())
+export const sessionChannel = () => eventChannel<Session>(followSession, buffers.expanding())
 
 /** Every change of the stored session reaches the store this way, a refreshed token as well. */
 export function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
-    for (;;) yield* put(setSession(yield* take(channel)))
+    for (;;) {
+      const session = yield* take(channel)
+      const userId = yield* select(ssoIdSelector)
+      if (userId && userId !== session.ssoid) {
+        yield* put(sessionEnded())
+        StartOver()
+      }
+      yield* put(setSession(session))
+    }
   } finally {
     channel.close()
   }
 }
 
-/** A removed session leaves the credentials alone: signing out clears them. */
 export function* handleSessionChange({ payload: session }: ReturnType<typeof setSession>) {
   if (!session?.accessToken) return
   yield* put(postContextToState({ credentials: credentialsFromSession(session) }))
@@ -97,25 +107,24 @@ export function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChan
   const session = payload?.session
   if (!session?.ssoid) return
   yield* put(getProfileRequest({ ssoId: session.ssoid, identity: true }))
-  yield* spawn(showConfirmPhoneModal, { trigger: PhoneVerificationTriggerVariant.Login })
+  yield* spawnForSession(showConfirmPhoneModal, { trigger: PhoneVerificationTriggerVariant.Login })
   yield* put(postContextToState({ credentials: credentialsFromSession(session) }))
 }
 
-/** Renews an old access token once at the start. Somebody whose token can't be renewed is signed out. */
+/**
+ * Renews an old access token once at the start. Somebody whom the server refuses is signed out; a
+ * server that is away is asked again at the next start.
+ */
 export function* refreshSaga() {
   try {
-    const refresh_token = yield* select(refreshTokenSelector)
+    const former = yield* call(storedSession)
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()
-    else if (refresh_token) {
-      // Whoever signs out meanwhile must not be signed in again by the answer.
-      yield* race([
-        call(signInSaga, { grantType: GrantTypes.RefreshToken, refresh_token }),
-        take(logoutRequest),
-      ])
+    else if (former.refreshToken) {
+      const session = yield* call(renewSession, former)
+      if (session) yield* call(enterSession, session)
     }
   } catch (error) {
     reportFailure('refreshSaga', error)
-    yield* call(logoutSagaWorker)
   } finally {
     yield* put(setTokenResolved(true))
   }

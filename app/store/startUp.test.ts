@@ -112,7 +112,7 @@ test.each([
   store.dispatch(logoutRequest())
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
   expect(ssoIdSelector(store.getState())).toBe('')
-  expect(profilesMeSelector(store.getState())).toBeNull()
+  expect(profilesMeSelector(store.getState())).toBeUndefined()
   expect((await EncryptedSession.get()).accessToken).toBeNull()
   expect(events('account logout')[0].properties?.ssoid).toBe('guest-1')
   expect(events('notification request submitted')).toHaveLength(1)

@@ -1,6 +1,7 @@
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
 import {
   languageWatchers,
+  localeAfterLogOutWatcher,
   profileWatchers,
   verificationWatchers,
 } from 'app/screens/Account/accountState'
@@ -32,6 +33,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarState'
 import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
 import {
+  forgetSearchWatcher,
   landingWatchers,
   nudgesWatchers,
   popularListingsWatchers,
@@ -48,20 +50,31 @@ import {
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { envWatchers } from 'app/session/envWorkers'
-import { logoutWatcher } from './logoutWorkers'
+import { logoutWatchers } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
 import type { Watchers } from 'app/session/watchers'
 
 type Groups = Record<string, Watchers>
 
-/** They serve the start-up itself. */
-export const startUpWatchers: Groups = { profileWatchers, envWatchers }
-
-/** They start in this order, once the start-up work is done. */
-export const featureWatchers: Groups = {
+/** They serve the app whoever uses it, from its first moment on. */
+export const appWatchers: Groups = {
+  envWatchers,
   sessionWatchers,
+  logoutWatchers,
+  refreshUserWatcher,
+  localeAfterLogOutWatcher,
+  forgetSearchWatcher,
+}
+
+/** The start-up already asks for the profile. */
+export const startUpWatchers: Groups = { profileWatchers }
+
+/** They change who is signed in, so the end of a session must not stop them. */
+export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
+
+/** They start in this order, once the start-up work is done, and anew after each session. */
+export const featureWatchers: Groups = {
   markSagaReady,
-  signInWatchers,
   searchWatchers,
   defaultTimesWatchers,
   placesWatchers,
@@ -73,19 +86,15 @@ export const featureWatchers: Groups = {
   rsvpWatchers,
   bookingsWatchers,
   listingsWatchers,
-  logoutWatcher,
-  continueWithEmailWatcher,
   identityVerificationSaga,
   createBookingWatchers,
   editListingSagas,
   billingSaga,
-  signUpWatchers,
   languageWatchers,
   spaceNicknameSagas,
   manageBookingWatchers,
   updateBookingWatchers,
   boardsWatchers,
-  refreshUserWatcher,
   customOfferWatchers,
   bookingAuthSaga,
   eventFaqSagas,

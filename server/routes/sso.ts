@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono'
 import type { Control } from '../control'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/people'
-import { HANDSHAKE, noSession, openSession, signedInId } from '../session'
+import { closeSession, HANDSHAKE, noSession, openSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
 type Provider = 'google' | 'apple' | 'facebook'
@@ -18,6 +18,9 @@ function readToken(token?: string): Account {
     return {}
   }
 }
+
+/** The seeded people's older passwords are still taken at the sign-in. */
+const isValidPassword = (password: unknown) => /^(?=.*\d).{8,}$/s.test(String(password ?? ''))
 
 const refused = (c: Context, status: 400 | 401, message: string, id?: string) =>
   c.json({ message, error_description: { id, message } }, status)
@@ -82,6 +85,9 @@ export function ssoRoutes(state: ServerState, control: Control) {
         ? { password: body.password }
         : { [body.provider as Provider]: account.id }
     if (!email || !Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
+    if (body.grant_type === 'signup' && !isValidPassword(body.password)) {
+      return refused(c, 400, 'Invalid Password')
+    }
     if (findByEmail(email)) return refused(c, 400, 'The address has an account')
 
     const id = `user-${state.profiles.size + 1}`
@@ -96,6 +102,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
         phone_country: body.phone_country ?? '',
         phone_country_code: body.phone_country_code ?? '',
         phone_verified: Boolean(body.phone),
+        preferred_locale: null,
         date_created: new Date().toISOString(),
       }),
     )
@@ -119,11 +126,8 @@ export function ssoRoutes(state: ServerState, control: Control) {
   )
 
   app.get('/v1/sso/users/logout', (c) => {
-    const id = signedInId(c, state)
-    if (!id) return noSession(c)
-    for (const [token, userId] of state.accessTokens) {
-      if (userId === id) state.accessTokens.delete(token)
-    }
+    if (!signedInId(c, state)) return noSession(c)
+    closeSession(c, state)
     return c.json({ message: 'Logged Out' })
   })
   return app

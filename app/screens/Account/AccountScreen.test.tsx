@@ -10,7 +10,7 @@ import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
-import { logoutWatcher } from 'app/store/logoutWorkers'
+import { logoutWatchers } from 'app/store/logoutWorkers'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionWatchers } from 'app/store/sessionWorkers'
@@ -27,7 +27,7 @@ afterAll(() => server.close())
 
 test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
   const session = await server.signIn('host-1')
-  const watchers = [envWatchers, sessionWatchers, profileWatchers, languageWatchers, logoutWatcher]
+  const watchers = [envWatchers, sessionWatchers, profileWatchers, languageWatchers, logoutWatchers]
   const store = await drawNavigator({ watchers: watchers.flat() })
   const me = () => profilesMeSelector(store.getState())
   await act(async () => {

@@ -1,10 +1,12 @@
-import { spawn, takeEvery, takeLatest } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
 import {
   getCreditCardsRequest,
   getProfileCredits,
+  getProfileListingsRequest,
   getProfileReferrals,
+  getProfileRequest,
+  getProfileSpacesRequest,
   getProfileSuccess,
   getProfileTransactRequest,
   getReferralDetailRequest,
@@ -13,6 +15,7 @@ import {
   setPushPermissions,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
+import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { languageReducer, setPreferredLangRequest } from './languageSlice'
@@ -31,8 +34,9 @@ import {
   uploadPushTokenWorker,
 } from './profileSideWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
-import { getProfileTransactWorker, profileRequestsWatcher } from './profileWorkers'
+import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
 import { uploadPushTokenRequest } from './push'
+import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
 import { userReducer, verifyProfile, verifyProfileCode } from './userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
@@ -42,7 +46,9 @@ export const accountReducers = {
 }
 
 export const profileWatchers: Watchers = [
-  spawn(profileRequestsWatcher),
+  takeEvery(getProfileRequest, getProfileWorker),
+  takeEvery(getProfileListingsRequest, getProfileListingsWorker),
+  takeLatest(getProfileSpacesRequest, getProfileSpacesWorker),
   takeLatest(getProfileTransactRequest, () => getProfileTransactWorker(true)),
   takeLatest(updateProfileRequest, updateProfileWorker),
   takeLatest(getProfileCredits, getProfileCreditsRequest),
@@ -64,5 +70,7 @@ export const verificationWatchers: Watchers = [
 export const languageWatchers: Watchers = [
   takeLatest(setPreferredLangRequest, changeUserLangRequest),
   takeLatest(LANGUAGE_UPDATE_APP_LOCALE_ACTION, setLocaleAfterSignUp),
-  takeLatest(logoutRequest, setLocaleAfterLogOut),
 ]
+
+/** It waits for the end of a session, and so outlives it. */
+export const localeAfterLogOutWatcher: Watchers = [takeLatest(sessionEnded, setLocaleAfterLogOut)]

@@ -1,4 +1,5 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, delay, put, race, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
@@ -33,11 +34,22 @@ export const getTermsWorker = worker(
   () => termsOfServiceError(),
 )
 
+/** How long a refusal of the terms may take before the user is signed out all the same. */
+const REFUSAL_TIME = 1000
+
+/** Whoever declines the terms is signed out, once the refusal has been sent as that user. */
 export const answerTermsWorker = worker(
   'setProfileTermsAccepted',
   function* ({ payload }: ReturnType<typeof setProfileTermsAccepted>) {
     const id = (yield* select(selectTosIdentifier)) ?? ''
-    yield* call(profileApi.setProfileExperienceStatus, { id, payload })
+    const answer = profileApi.setProfileExperienceStatus({ id, payload })
+    if (payload) {
+      yield* call(() => answer)
+    } else {
+      const refusal = answer.catch((error) => reportFailure('setProfileTermsAccepted', error))
+      yield* race([call(() => refusal), delay(REFUSAL_TIME)])
+      yield* put(logoutRequest())
+    }
   },
   () => termsOfServiceError(),
 )

@@ -1,12 +1,12 @@
-import { takeEvery, takeLatest } from 'redux-saga/effects'
-import { all, call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
+import { call, delay, put, select } from 'typed-redux-saga'
 import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
+import { tellEach } from 'app/screens/Auth/signIn/enterSession'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
@@ -15,35 +15,37 @@ import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import type { Profile } from 'app/session/profile'
 import {
   getProfileFailure,
-  getProfileListingsRequest,
-  getProfileRequest,
-  getProfileSpacesRequest,
   getProfileSuccess,
   getProfileTransactFailure,
   getProfileTransactSuccess,
   updateProfileFailure,
   updateProfileSuccess,
+  type getProfileRequest,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
 import { loginWithOneSignal } from './push'
-import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
 import { TransactProblemSubject$ } from './transactProblemSubject'
 
 /** Tells the outside services who the user is, and loads what is paid with. */
 function* introduceUser(ssoId: string, profile: Profile) {
   const { first_name: firstName = '', last_name = '', email = '', is_host } = profile
-  yield* call(IdentifyUser, firstName, last_name, email, ssoId, is_host)
-  loginWithOneSignal(ssoId)
+  tellEach(
+    'getProfileWorker',
+    () => IdentifyUser(firstName, last_name, email, ssoId, is_host),
+    () => loginWithOneSignal(ssoId),
+  )
   const person = { email, id: ssoId, firstName, isHost: is_host ?? false }
   yield* call(registerIntercomUserWorker, person)
   yield* call(getProfileCreditCardsWorker)
   yield* call(getProfileCreditsRequest)
 }
 
-function* applyLanguage(locale: string) {
+/** A profile without a language of its own leaves the app in the one it speaks. */
+function* applyLanguage({ preferred_locale }: Profile) {
+  const locale = preferred_locale ?? getDeviceLocale()
   saveAppLocale(locale)
   yield* put(setPreferredLangSuccess(locale))
   yield* put(getEnvUserSettingsRequest({ preferredLocale: locale }))
@@ -90,7 +92,7 @@ export const getProfileWorker = worker(
     if (isOwn) yield* call(introduceUser, ssoId, profile)
     if (identity) yield* put(getListingBoardsRequest())
     if (isOwn) {
-      yield* call(applyLanguage, profile.preferred_locale ?? 'en-US')
+      yield* call(applyLanguage, profile)
       yield* call(handOverRwgToken)
     }
     const data = { [isOwn ? 'me' : ssoId]: profile }
@@ -119,24 +121,5 @@ export function* getProfileTransactWorker(showProblem = false) {
     const message = reportFailure('getProfileTransactRequest', error)
     yield* put(getProfileTransactFailure({ message }))
     return undefined
-  }
-}
-
-/** Signing out stops the loads that are under way: their answers belong to the former user. */
-export function* profileRequestsWatcher() {
-  for (;;) {
-    try {
-      const loads = yield* fork(function* () {
-        yield* all([
-          takeEvery(getProfileRequest, getProfileWorker),
-          takeEvery(getProfileListingsRequest, getProfileListingsWorker),
-          takeLatest(getProfileSpacesRequest, getProfileSpacesWorker),
-        ])
-      })
-      yield* take(logoutRequest)
-      yield* cancel(loads)
-    } catch (error) {
-      reportFailure('watchProfileRequests', error)
-    }
   }
 }

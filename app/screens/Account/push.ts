@@ -1,7 +1,13 @@
 import { createAction } from '@reduxjs/toolkit'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { device } from 'app/platform/device/device'
-import { addPushTrigger, initializePush, logInToPush, onPushClick } from 'app/platform/device/push'
+import {
+  addPushTrigger,
+  initializePush,
+  logInToPush,
+  logOutOfPush,
+  onPushClick,
+} from 'app/platform/device/push'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from 'app/services/server/baseAddress'
 import { createSubject } from 'app/services/state/createSubject'
@@ -36,10 +42,18 @@ export async function initOneSignal() {
   }
 }
 
+let login: ReturnType<typeof setTimeout> | undefined
+
 export function loginWithOneSignal(ssoId: string) {
+  clearTimeout(login)
   // On Android a login right after the start gets lost.
-  if (device.osName === 'android') setTimeout(() => logInToPush(ssoId), 2000)
+  if (device.osName === 'android') login = setTimeout(() => logInToPush(ssoId), 2000)
   else logInToPush(ssoId)
+}
+
+export function logoutFromOneSignal() {
+  clearTimeout(login)
+  logOutOfPush()
 }
 
 /** Lets the push service choose its in-app messages: "screen" names the screen, "action" a deed. */

@@ -100,9 +100,6 @@ export const userSlice = createSlice({
     postContextToState(state, { payload }: PayloadAction<{ credentials: UserCredentials }>) {
       state.credentials = payload.credentials
     },
-    deleteCredentials(state) {
-      state.credentials = noCredentials
-    },
     resetProfileVerification(state) {
       state.verifyProfileResponse = notVerified
     },
@@ -202,7 +199,6 @@ export const userSlice = createSlice({
 })
 
 export const {
-  deleteCredentials,
   getUsersLocationFailure,
   getUsersLocationSuccess,
   getValidSurveys,

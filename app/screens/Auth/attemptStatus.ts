@@ -7,9 +7,6 @@ export type AttemptState = { status: RequestStatus }
 
 export const noAttempt: AttemptState = { status: IDLE }
 
-/** Signing out forgets the last attempt. Named by its type, since the auth slice reads these slices. */
-export const LOGOUT_REQUEST = 'auth/logoutRequest'
-
 export const idle = (state: AttemptState) => {
   state.status = IDLE
 }

@@ -10,6 +10,7 @@ export const signUpSelector = (state: RootState) => state.signUp
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
 export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved
+export const selectEndedSessions = (state: RootState) => state.auth.endedSessions
 export const selectContinueWithEmailStatus = (state: RootState) =>
   state.auth.continueWithEmail.status
 export const selectGoogleOneTapStatus = (state: RootState) =>

@@ -20,6 +20,8 @@ export type AuthState = {
   isSagaReady: boolean
   /** The access token has been checked at start-up. */
   tokenResolved: boolean
+  /** How many users have left since the start; what they had opened is drawn anew. */
+  endedSessions: number
   email: { value: string; isValid: boolean }
   password: { value: string; isValid: boolean; errorMessage: string }
   unsubscribeEmail: boolean
@@ -46,6 +48,7 @@ const initialState: AuthState = {
   isAuthorized: false,
   isSagaReady: false,
   tokenResolved: false,
+  endedSessions: 0,
   ...emptyForm,
 }
 
@@ -57,9 +60,7 @@ export const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    logoutRequest(state) {
-      state.continueWithEmail = { status: IDLE }
-    },
+    logoutRequest() {},
     /** Carries the stepper's provider data to the worker. */
     continueWithEmailRequest(state, _action: PayloadAction<ConfirmedEmail>) {
       state.continueWithEmail = { status: LOADING }

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
+import { begin, fail, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({
   name: 'signIn',
@@ -15,7 +15,6 @@ export const signInSlice = createSlice({
     signInWithFacebookRequest: begin,
     signInWithCorvantiaRequest: begin,
   },
-  extraReducers: (builder) => builder.addCase(LOGOUT_REQUEST, idle),
 })
 
 export const {

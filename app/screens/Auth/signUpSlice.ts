@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, idle, LOGOUT_REQUEST, noAttempt } from './attemptStatus'
+import { begin, fail, idle, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'
 
@@ -25,11 +25,8 @@ export const signUpSlice = createSlice({
     signUpWithFacebookRequest: begin,
     signUpWithCorvantiaRequest: begin,
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(LOGOUT_REQUEST, idle)
-      // Signing up with an existing account ends as a sign-in.
-      .addCase(signInSuccess, idle),
+  // Signing up with an existing account ends as a sign-in.
+  extraReducers: (builder) => builder.addCase(signInSuccess, idle),
 })
 
 export const {

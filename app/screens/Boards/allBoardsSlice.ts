@@ -98,7 +98,6 @@ export const allBoardsSlice = createSlice({
         if (item.added) state.allFavBoards.push(item)
       }
     },
-    resetAllBoards: () => initialState,
     undoChanges() {},
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
@@ -142,7 +141,6 @@ export const {
   submitListingInBoardsRequest,
   submitListingInBoardsFailure,
   submitListingInBoardsSuccess,
-  resetAllBoards,
   undoChanges,
   resetJustCreatedBoard,
 } = allBoardsSlice.actions

@@ -32,7 +32,6 @@ export const reactionsSlice = createSlice({
     >(),
     submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId?: string | null }>(),
     submitRemoveReactionFailure: fail<Removal & { message: string }>(),
-    resetBoardReactions: () => initialState,
   },
 })
 
@@ -46,7 +45,6 @@ export const {
   submitRemoveReactionRequest,
   submitRemoveReactionSuccess,
   submitRemoveReactionFailure,
-  resetBoardReactions,
 } = reactionsSlice.actions
 
 export const reactionsReducer = reactionsSlice.reducer

@@ -2,13 +2,7 @@ import { localized } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { createBookingDto, createIntentDto, getInstantBookingWarning } from './bookingPayloads'
-import {
-  createBillingSuccess,
-  feesReducer,
-  fetchBillingSuccess,
-  resetFees,
-  updateBillingForm,
-} from './feesSlice'
+import { createBillingSuccess, feesReducer, fetchBillingSuccess } from './feesSlice'
 import { getCardErrorTexts } from './getCardErrorTexts'
 
 const booking = {
@@ -134,10 +128,4 @@ test('the checkout asks for an address until a loaded one is complete', () => {
   state = feesReducer(state, createBillingSuccess(whole))
   expect(state.showBillingAddress).toBe(true)
   expect(feesReducer(state, fetchBillingSuccess([whole, {}])).showBillingAddress).toBe(false)
-
-  state = feesReducer(state, updateBillingForm({ isFormDirty: true, onSubmit: () => {} }))
-  expect(feesReducer(state, resetFees())).toEqual({
-    ...feesReducer(undefined, { type: '' }),
-    showBillingAddress: true,
-  })
 })

@@ -116,7 +116,6 @@ export const feesSlice = createSlice({
       failFetch(state.vatAddress, payload)
     },
     updateGuestBillingForOfferReview() {},
-    resetFees: ({ showBillingAddress }) => ({ ...initialState, showBillingAddress }),
   },
 })
 
@@ -135,7 +134,6 @@ export const {
   fetchVatSuccess,
   fetchVatFailure,
   updateGuestBillingForOfferReview,
-  resetFees,
 } = feesSlice.actions
 
 export const feesReducer = feesSlice.reducer

@@ -1,16 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { getHomePageSections } from './homePageSections'
-import {
-  getNewUserListingsSuccess,
-  getNudgesSuccess,
-  getRecommendedListingsForIDSuccess,
-  setNudgeSearch,
-  setRecentlyViewedListings,
-} from './landingSlice'
+import { getNewUserListingsSuccess, getNudgesSuccess, setNudgeSearch } from './landingSlice'
 import { landingReducers, landingWatchers } from './landingState'
 import type { Nudges } from './nudgeRecords'
 import { UseType } from './useTypes'
@@ -27,7 +19,6 @@ function createStore() {
   return { dispatch: store.dispatch, getLanding: () => store.getState().landing }
 }
 
-const listings = Array.from({ length: 10 }, (_, id) => convertListingItemProps({ id: `${id}` }))
 const mic = { externalId: 'p1' } as Nudges['mic']
 const board = { id: 'b1' } as Nudges['board']
 
@@ -60,18 +51,6 @@ test('a new nudge replaces the others, but not the search and the photo', () => 
   expect(getLanding().nudges).toEqual({ search: { activityId: 'dinner' }, mic })
   dispatch(getNudgesSuccess({ board }))
   expect(getLanding().nudges).toEqual({ search: { activityId: 'dinner' }, mic, board })
-})
-
-test('the next user of the phone sees nothing of the one who signs out', () => {
-  const { dispatch, getLanding } = createStore()
-  dispatch(setRecentlyViewedListings(listings))
-  expect(getLanding().recentlyViewedListings).toHaveLength(8)
-  dispatch(getRecommendedListingsForIDSuccess(listings))
-  dispatch(setNudgeSearch({ activityId: 'dinner' }))
-  dispatch(getNudgesSuccess({ mic }))
-  dispatch(logoutRequest())
-  const { recentlyViewedListings, recommendedListings, nudges } = getLanding()
-  expect([recentlyViewedListings, recommendedListings, nudges]).toEqual([[], [], {}])
 })
 
 const guest = {

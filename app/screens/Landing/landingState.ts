@@ -1,37 +1,24 @@
-import { takeLatest } from 'redux-saga/effects'
-import { put } from 'typed-redux-saga'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import { getMiCImagesWorker } from './guestPhotosWorker'
 import {
   addRecentlyViewedListing,
   getMiCImages,
   getNudges,
-  getNudgesSuccess,
   getPopularListings,
-  getRecommendedListingsForIDSuccess,
   initializeLandingScreen,
   landingReducer,
-  setNudgeSearch,
-  setRecentlyViewedListings,
 } from './landingSlice'
 import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
 import { getPopularListings as getPopularListingsWorker } from './popularListingsWorker'
 import { addRecentlyViewedListing as addRecentlyViewedListingWorker } from './recentlyViewedWorkers'
-import { getInitialUseType } from './recentSearchWorkers'
+import { forgetRecentSearch, getInitialUseType } from './recentSearchWorkers'
 
 export const landingReducers = {
   landing: landingReducer,
-}
-
-/** The next user of the phone must not see what this one looked at. */
-function* forgetGuest() {
-  yield* put(setRecentlyViewedListings([]))
-  yield* put(getRecommendedListingsForIDSuccess([]))
-  yield* put(setNudgeSearch(undefined))
-  yield* put(getNudgesSuccess({ mic: undefined }))
 }
 
 export const landingWatchers: Watchers = [
@@ -39,8 +26,10 @@ export const landingWatchers: Watchers = [
   takeLatest(initializeLandingScreen, initializeLandingScreenWorker),
   takeLatest(getEnvUserSettingsSuccess, getInitialUseType),
   takeLatest(getMiCImages, getMiCImagesWorker),
-  takeLatest(logoutRequest, forgetGuest),
 ]
+
+/** It waits for the end of a session, and so outlives it. */
+export const forgetSearchWatcher: Watchers = [takeEvery(sessionEnded, forgetRecentSearch)]
 
 export const popularListingsWatchers: Watchers = [
   takeLatest(getPopularListings, getPopularListingsWorker),

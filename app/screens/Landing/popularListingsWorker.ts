@@ -1,4 +1,4 @@
-import { all, call, put, select, spawn } from 'typed-redux-saga'
+import { all, call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { performSearch } from 'app/screens/Search/performSearch'
 import { initialFilter } from 'app/screens/Search/searchFilter'
@@ -9,6 +9,7 @@ import { convertListingItemProps } from 'app/services/listings/convertListingIte
 import type { SearchKeyword } from 'app/session/envConfig'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { LANDING_LIMITS } from './homePageSections'
 import { selectIsReturningUser } from './landingSelectors'
 import {
@@ -117,6 +118,6 @@ function* getPopularListingsForNewUser() {
 /** Fills the home screen's rows, and lets go of the app's loader. */
 export function* getPopularListings() {
   if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
-  else yield* spawn(getPopularListingsForNewUser)
+  else yield* spawnForSession(getPopularListingsForNewUser)
   yield* put(releaseLoaderForInitialListings())
 }

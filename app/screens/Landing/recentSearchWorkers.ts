@@ -1,4 +1,4 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga'
+import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
@@ -7,6 +7,7 @@ import { googleApi } from 'app/services/places/googleApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { saveLocation } from 'app/services/places/savedLocation'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { PastSearch } from './historyApi'
 import { selectIsReturningUser } from './landingSelectors'
@@ -105,8 +106,14 @@ export function* saveRecentSearch(record?: RecentSearch) {
     yield* call(LocalStorage.setItem, RECENT_SEARCH, search)
     yield* put(setNudgeSearch(search))
     // Detached: it reads the server's history, for which no search should wait.
-    if (!(yield* select(selectIsReturningUser))) yield* spawn(becomeReturningUser)
+    if (!(yield* select(selectIsReturningUser))) yield* spawnForSession(becomeReturningUser)
   } catch (error) {
     reportFailure('landing/saveRecentSearch', error)
   }
+}
+
+/** The next user of the phone starts without the search of this one, also at the next start. */
+export async function forgetRecentSearch() {
+  await LocalStorage.setItem(RECENT_SEARCH, null)
+  await LocalStorage.setItem(SAVED_ACTIVITY, '')
 }

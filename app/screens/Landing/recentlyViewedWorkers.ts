@@ -1,4 +1,4 @@
-import { call, put, select, spawn } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getRecommendedListings } from 'app/screens/Listing/listingRequests'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
@@ -6,6 +6,7 @@ import { convertListingItemProps } from 'app/services/listings/convertListingIte
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { worker } from 'app/services/state/worker'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectRecentlyViewedListings } from './landingSelectors'
 import {
@@ -84,7 +85,7 @@ export function* getInitialRecentlyViewedListings() {
       .map(convertListingItemProps)
       .sort((a, b) => ids.indexOf(a.id ?? '') - ids.indexOf(b.id ?? ''))
     yield* put(setRecentlyViewedListings(listings))
-    yield* spawn(getRecommendedListingsForID, listings[0]?.id)
+    yield* spawnForSession(getRecommendedListingsForID, listings[0]?.id)
   } catch (error) {
     report('getInitialRecentlyViewedListings', error)
   }
@@ -109,6 +110,6 @@ export const addRecentlyViewedListing = worker(
     const others = former.filter((item) => item.id !== listing.id)
     yield* call(addRecentlyViewedListingStatic, id, yield* select(ssoIdSelector))
     yield* put(setRecentlyViewedListings([listing, ...others]))
-    if (former.length === 1) yield* spawn(getRecommendedListingsForID, former[0].id)
+    if (former.length === 1) yield* spawnForSession(getRecommendedListingsForID, former[0].id)
   },
 )

@@ -100,14 +100,6 @@ export const messagesSlice = createSlice({
       state.paginationLoading = false
       state.message = payload.message
     },
-    getMessageThreadsIdle(state) {
-      state.priorityThreads = {}
-      state.regularThreads = {}
-      state.priorityThreadsForView = []
-      state.regularThreadsForView = []
-      state.message = ''
-      state.isLoading = false
-    },
 
     postMessage(_state, _action: PayloadAction<string>) {},
     postMessageSuccess: setMessage,
@@ -145,7 +137,6 @@ export const {
   getMessageThreads,
   getMessageThreadsSuccess,
   getMessageThreadsFailure,
-  getMessageThreadsIdle,
   postMessage,
   postMessageSuccess,
   postMessageFailure,

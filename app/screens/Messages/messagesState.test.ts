@@ -8,7 +8,6 @@ import {
   getMessageSuccess,
   getMessageThreads,
   getMessageThreadsFailure,
-  getMessageThreadsIdle,
   getMessageThreadsSuccess,
   messagesReducer,
 } from './messagesSlice'
@@ -36,11 +35,6 @@ test('the inbox adds pages, replaces lists and stays loading until both have com
   expect(next.regularThreadsForView.map(({ bookingId }) => bookingId)).toEqual(['a', 'b', 'old'])
   expect(next.priorityThreadsForView).toEqual([])
   expect(messagesReducer(next, answer([], true)).regularThreadsForView).toEqual([])
-  expect(messagesReducer(next, getMessageThreadsIdle())).toMatchObject({
-    regularThreads: {},
-    regularThreadsForView: [],
-    regularThreadsTotalCount: 9,
-  })
 })
 
 test('a poll without news keeps the conversation, another conversation replaces it', () => {

@@ -1,4 +1,4 @@
-import { call, join, put, select, spawn } from 'typed-redux-saga'
+import { call, join, put, select } from 'typed-redux-saga'
 import { getSearchExperimentVariant, SEARCH_VARIANTS, updateUser } from 'app/analytics/experiments'
 import { getSearchExperiments } from 'app/analytics/remoteConfig'
 import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
@@ -6,6 +6,7 @@ import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchR
 import { saveRecentSearch } from 'app/screens/Landing/recentSearchWorkers'
 import { convertToBuffer } from 'app/services/values/converters'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
@@ -171,7 +172,7 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
   const query = buildSearchParams(context)
   if (activity && !isSuggested) {
     // A task of its own: a search that is given up is still remembered.
-    yield* join(yield* spawn(saveRecentSearch, recentSearch(stored, activity.id)))
+    yield* join(yield* spawnForSession(saveRecentSearch, recentSearch(stored, activity.id)))
   }
   yield* call(updatePrices, query, context)
   return yield* call(getSearchRequestWorker, query, context)

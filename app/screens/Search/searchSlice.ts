@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import type { CalendarTypeEnum } from 'app/services/listings/enumerations'
@@ -229,7 +228,6 @@ export const searchSlice = createSlice({
       state.isListingCardShowing = payload
     },
   },
-  extraReducers: (builder) => builder.addCase(logoutRequest, keepPlaceAndActivity),
 })
 
 export const {

@@ -5,9 +5,9 @@ import { identityHeaders } from './identityHeaders'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   bearer,
-  convertSession,
   EncryptedSession,
   readHandshake,
+  storedSession,
   type Session,
 } from 'app/services/session/session'
 
@@ -15,6 +15,8 @@ declare module 'axios' {
   interface InternalAxiosRequestConfig {
     /** The request has been sent again after a new session; it is not sent a third time. */
     isReplay?: boolean
+    /** The session that was stored when the request was sent. */
+    sentWith?: Session
   }
 }
 
@@ -47,34 +49,24 @@ export function touchClientHandshake(client: AxiosInstance) {
   return client
 }
 
-async function refresh(client: AxiosInstance, refresh_token: string | null) {
-  const refreshClient = touchClientHandshake(
-    createWithBaseURL(client)({ timeout: 60000, headers: { 'Cache-Control': 'no-store' } }),
-  )
-  const { data } = await refreshClient.post('v1/sso/authorize', {
-    grant_type: 'refresh_token',
-    refresh_token,
-  })
-  return data ? convertSession(data) : undefined
-}
-
 /**
  * The client then authorises as the signed-in user. The server answers an expired session with a
  * server error, so such a request is sent once more with a new session.
  */
 export function touchAuthorization(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
-    const { accessToken } = await EncryptedSession.get()
-    if (typeof accessToken === 'string') request.headers.set('Authorization', bearer(accessToken))
+    const session = await storedSession()
+    request.sentWith = session
+    if (session.accessToken) request.headers.set('Authorization', bearer(session.accessToken))
     // A replay would otherwise carry the token of a user who has signed out since.
     else request.headers.delete('Authorization')
     return request
   })
   client.interceptors.response.use(undefined, async (failure: AxiosError) => {
     const { config, response } = failure
-    if (!config || config.isReplay || (response?.status ?? 0) < 500) throw failure
+    if (!config?.sentWith || config.isReplay || (response?.status ?? 0) < 500) throw failure
     config.isReplay = true
-    if (!(await renewSession((refreshToken) => refresh(client, refreshToken)))) throw failure
+    if (!(await renewSession(config.sentWith))) throw failure
     return client.request(config)
   })
   return client

@@ -1,19 +1,9 @@
 import axios, { type AxiosResponse } from 'axios'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
-import { Endpoints, GrantTypes } from './endpoints'
 import { identityHeaders } from './identityHeaders'
 import { renewSession } from 'app/services/session/renewSession'
-import {
-  convertSession,
-  getAccessToken,
-  getRefreshToken,
-  getSsoHandshakeToken,
-  validateSession,
-  type Session,
-} from 'app/services/session/session'
+import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 
 export type RequestOptions = {
   /** Sends the signed-in user's token, and fails without one. This is the rule. */
@@ -42,52 +32,29 @@ export type RequestSpecWithData = RequestSpec & { data?: unknown }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
-/** Exchanges the stored refresh token for a new session, which it does not store. */
-export async function refreshSessionRequest(): Promise<Session> {
-  try {
-    const refresh_token = await getRefreshToken()
-    if (!refresh_token) throw new Error('No refresh token')
-    const headers = { Authorization: await getSsoHandshakeToken() }
-    const body = { grant_type: GrantTypes.RefreshToken, refresh_token }
-    const { data } = await axios.post(await buildUrl(Endpoints.RefreshToken), body, { headers })
-    const session = convertSession(data)
-    if (!validateSession(session)) throw new Error('The answer holds no session')
-    return session
-  } catch (error) {
-    reportFailure('refreshSessionRequest', error)
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
-}
-
 type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 'retryDelay'>>
 
 /**
- * Waits until the request may be sent again, and gives the Authorization value of the new session.
- * Without one it fails with the request's own failure.
+ * Waits until the request may be sent again, and gives the session with which. It fails with the
+ * request's own failure when there is none, or when the user has changed meanwhile.
  */
-export async function handleError(failure: unknown, attempt: Attempt) {
+export async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   const status = axios.isAxiosError(failure) ? (failure.response?.status ?? 0) : 0
   if (status < 500 || attempt.attemptCount >= attempt.retryCount) throw failure
-  if (!(await renewSession(refreshSessionRequest))) throw failure
-  const authorization = await getAccessToken()
+  if (!(await renewSession(sent))) throw failure
   await new Promise((resolve) => setTimeout(resolve, attempt.retryDelay))
-  return authorization
+  const session = await storedSession()
+  if (session.ssoid !== sent.ssoid) throw failure
+  return session
 }
 
-/** The Authorization value of one sending; `former` is that of the sending before. */
-async function authorize(options: RequestOptions, former?: string) {
+/** The Authorization value of one sending. A request that is sent again always takes the token. */
+function authorize(options: RequestOptions, session: Session, isRetry: boolean) {
   const { useAccessTokenIfPossible, authToken } = options
   const useAccessToken = options.useAccessToken ?? useAccessTokenIfPossible ?? true
-  let authorization = former
-  if (useAccessToken) {
-    try {
-      authorization = await getAccessToken()
-    } catch (error) {
-      if (!useAccessTokenIfPossible) throw error
-      authorization = undefined
-    }
-  }
-  return authToken ?? authorization
+  const isGuest = useAccessTokenIfPossible && session.accessToken === null
+  const token = (useAccessToken || isRetry) && !isGuest ? getAccessToken(session) : undefined
+  return authToken ?? token
 }
 
 export async function httpRequest<Answer = unknown>(
@@ -100,8 +67,9 @@ export async function httpRequest<Answer = unknown>(
 ): Promise<AxiosResponse<Answer>> {
   const url = await buildUrl(path, pathParams, query)
   const attempt = { attemptCount: 0, retryCount: 3, retryDelay: 3000, ...options }
-  let authorization = await authorize(options)
-  for (;;) {
+  let session = await storedSession()
+  for (let isRetry = false; ; isRetry = true) {
+    const authorization = authorize(options, session, isRetry)
     try {
       return await sharedHttpClient.request<Answer>({
         method,
@@ -117,7 +85,7 @@ export async function httpRequest<Answer = unknown>(
         transformRequest: () => (data ? JSON.stringify(data) : null),
       })
     } catch (failure) {
-      authorization = await authorize(options, await handleError(failure, attempt))
+      session = await handleError(failure, attempt, session)
       attempt.attemptCount++
     }
   }

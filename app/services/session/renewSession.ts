@@ -1,42 +1,67 @@
+import axios from 'axios'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { buildUrl } from 'app/services/server/buildUrl'
+import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
+import { identityHeaders } from 'app/services/server/identityHeaders'
 import {
-  clearAccessTokenExpiration,
   convertSession,
   EncryptedSession,
+  endSession,
+  getSsoHandshakeToken,
   setAccessTokenExpirationDate,
+  storedSession,
   validateSession,
   type Session,
 } from './session'
 
-/** A text that can't be read is no session. */
-const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
+const TIMEOUT = 30_000
 
-/**
- * Puts the session that `ask` brings in the place of the stored one, and tells whether the failed
- * request may be sent again. A refusal signs the user out. Whoever signed out or in while the answer
- * was on its way is left alone.
- */
-export async function renewSession(
-  ask: (refreshToken: string | null) => Promise<Session | undefined>,
-): Promise<boolean> {
-  const former = await storedSession()
+/** Exchanges a refresh token for a new session, which it does not store. */
+async function refreshSessionRequest(refresh_token: string | null): Promise<Session> {
+  if (!refresh_token) throw new Error('No refresh token')
+  const headers = { ...identityHeaders(), Authorization: await getSsoHandshakeToken() }
+  const body = { grant_type: GrantTypes.RefreshToken, refresh_token }
+  const url = await buildUrl(Endpoints.RefreshToken)
+  const { data } = await axios.post(url, body, { headers, timeout: TIMEOUT })
+  const session = convertSession(data)
+  if (!validateSession(session)) throw new Error('The answer holds no session')
+  return session
+}
+
+/** A server that can't be reached, or that its gateway answers for, has refused nobody. */
+const isServerAway = (error: unknown) =>
+  axios.isAxiosError(error) && [0, 502, 503, 504].includes(error.response?.status ?? 0)
+
+async function exchange(former: Session) {
   const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken
   try {
-    const session = await ask(former.refreshToken)
-    if (!session) return false
-    if (!validateSession(session)) throw new Error('The answer holds no session')
-    if (!(await isStillStored())) {
-      // Another request has renewed the session of the same user meanwhile.
-      const { accessToken, ssoid } = await storedSession()
-      return Boolean(accessToken) && ssoid === former.ssoid
-    }
+    const session = await refreshSessionRequest(former.refreshToken)
+    if (!(await isStillStored())) return
     await EncryptedSession.set(session)
     await setAccessTokenExpirationDate(session.expiresIn)
-    return true
-  } catch {
-    if (await isStillStored()) {
-      await EncryptedSession.remove()
-      await clearAccessTokenExpiration()
-    }
-    return false
+  } catch (error) {
+    reportFailure('refreshSessionRequest', error)
+    if (!isServerAway(error) && (await isStillStored())) await endSession()
   }
+}
+
+/** One for each refresh token, since the server takes it only once. */
+const renewals = new Map<string | null, Promise<void>>()
+
+/**
+ * The session with which something may be sent again that had failed with the session `sent`.
+ * Nothing, when there is no newer one to be had or somebody else has signed in. A refusal signs the
+ * user out.
+ */
+export async function renewSession(sent: Session): Promise<Session | undefined> {
+  const former = await storedSession()
+  if (former.accessToken && former.accessToken === sent.accessToken) {
+    const key = former.refreshToken
+    const renewal = renewals.get(key) ?? exchange(former).finally(() => renewals.delete(key))
+    renewals.set(key, renewal)
+    await renewal
+  }
+  const session = await storedSession()
+  const isNewer = session.accessToken !== sent.accessToken
+  return session.accessToken && isNewer && session.ssoid === sent.ssoid ? session : undefined
 }

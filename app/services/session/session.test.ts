@@ -41,7 +41,7 @@ test('a session is kept and announced; an invalid one ends it', async () => {
     refreshToken: 'r',
     ssoid: 'u1',
   })
-  expect(await getAccessToken()).toBe('Bearer w6k=')
+  expect(getAccessToken(await EncryptedSession.get())).toBe('Bearer w6k=')
   await EncryptedSession.set({ ...ada, ssoid: null })
   expect(await EncryptedSession.get()).toEqual(nobody)
   stop()

@@ -1,6 +1,12 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
+import {
+  isMarkedSignedOut,
+  markSignedOut,
+  onSignOutMark,
+  unmarkSignedOut,
+} from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
 
@@ -54,14 +60,45 @@ export const EncryptedSession = {
   },
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
+    unmarkSignedOut(session.ssoid ?? '')
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
     changes.next(session)
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
-    return text ? JSON.parse(text) : convertSession(null)
+    const session = convertSession(text ? JSON.parse(text) : null)
+    return session.ssoid && isMarkedSignedOut(session.ssoid) ? convertSession(null) : session
   },
+}
+
+/** The stored session. One that can't be read belongs to nobody. */
+export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
+
+/** Signs the user out of this device, or of this tab of a browser. */
+export async function endSession() {
+  await EncryptedSession.remove()
+  await clearAccessTokenExpiration()
+}
+
+/** Signs the user out of every tab of a browser. */
+export async function endSessionEverywhere() {
+  const { ssoid } = await storedSession()
+  if (ssoid) markSignedOut(ssoid)
+  await endSession()
+}
+
+/** Hands on every change of the stored session, and another tab's sign-out of its user. */
+export function followSession(listener: (session: Session) => void) {
+  const stopChanges = EncryptedSession.subscribe(listener)
+  const stopMarks = onSignOutMark(async () => {
+    const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+    if (text && !(await storedSession()).ssoid) await endSession()
+  })
+  return () => {
+    stopChanges()
+    stopMarks()
+  }
 }
 
 const missing = () => new Error(localized('common.exceptions.something_went_wrong'))
@@ -69,13 +106,10 @@ const missing = () => new Error(localized('common.exceptions.something_went_wron
 export const bearer = (accessToken: string) => `Bearer ${convertToBuffer(accessToken)}`
 
 /** The Authorization value of the signed-in user's requests. */
-export async function getAccessToken() {
-  const { accessToken } = await EncryptedSession.get()
+export function getAccessToken({ accessToken }: Session) {
   if (typeof accessToken !== 'string') throw missing()
   return bearer(accessToken)
 }
-
-export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
 
 /** The stored handshake credential, or nothing. Fails when the record can't be read. */
 export async function readHandshake(): Promise<string | undefined> {

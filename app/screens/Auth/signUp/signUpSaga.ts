@@ -11,11 +11,13 @@ import { AuthProvider } from 'app/screens/Auth/authProvider'
 import { authStepperReferralIdSelector } from 'app/screens/Auth/authSelectors'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { setLastAuthorizationMethod } from 'app/screens/Auth/signIn/authorizationMethods'
+import { tellEach } from 'app/screens/Auth/signIn/enterSession'
 import { selectInvitedEmail, selectProjectInviteId } from 'app/screens/Boards/boardsSelectors'
 import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
 import { selectAction, selectSource } from 'app/session/analyticsSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { signUpRequest, type SignUpArguments } from './signUpRequest'
 
@@ -31,14 +33,17 @@ function* withCompany(args: SignUpArguments) {
   }
 }
 
-function* trackSignup(args: SignUpArguments, ssoid: string) {
-  const source = yield* select(selectSource)
-  const language = yield* select(preferredLangSelector)
+/** What led the guest to sign up. */
+const selectFlow = (state: RootState) => ({
+  source: formatSource(selectSource(state), preferredLangSelector(state) ?? '') || 'none',
+  action: selectAction(state) || actionTypes.None,
+})
+
+const trackSignup = (args: SignUpArguments, ssoid: string, flow: ReturnType<typeof selectFlow>) =>
   TrackUserSignup({
     ssoid,
     method: args.provider ?? AuthProvider.Email,
-    source: formatSource(source, language ?? '') || 'none',
-    action: (yield* select(selectAction)) || actionTypes.None,
+    ...flow,
     first: '',
     last: '',
     isHost: false,
@@ -46,22 +51,25 @@ function* trackSignup(args: SignUpArguments, ssoid: string) {
     emailOptOut: args.unsubscribe,
     isGoogleOneTap: args.isGoogleOneTap ?? false,
   })
-}
 
-/** Creates the account, signs its user in and tells everybody who needs to know. */
+/** Creates the account and signs its user in. It fails only when the server refuses. */
 export function* signUpSaga(args: SignUpArguments) {
   try {
     const session = yield* call(signUpRequest, yield* withCompany(args))
     const ssoid = session.ssoid ?? ''
-    yield* call(clearRwgToken)
-    yield* call(IdentifyUser, '', '', args.username, ssoid, false)
-    loginWithOneSignal(ssoid)
-    yield* trackSignup(args, ssoid)
-    if ((yield* select(selectInvitedEmail)) === args.username) yield* put(resetJoinBoard())
     yield* call([EncryptedSession, 'set'], session)
+    yield* call(setAccessTokenExpirationDate, session.expiresIn)
+    yield* call(clearRwgToken)
+    const flow = yield* select(selectFlow)
+    tellEach(
+      'signUpSaga',
+      () => IdentifyUser('', '', args.username, ssoid, false),
+      () => loginWithOneSignal(ssoid),
+      () => trackSignup(args, ssoid, flow),
+    )
+    if ((yield* select(selectInvitedEmail)) === args.username) yield* put(resetJoinBoard())
     yield* put(getProfileRequest({ ssoId: ssoid }))
     if (args.provider) yield* call(setLastAuthorizationMethod, args.provider)
-    yield* call(setAccessTokenExpirationDate, session.expiresIn)
   } catch (error) {
     reportFailure('signUpSaga', error)
     throw new Error(localized('common.exceptions.something_went_wrong'))

@@ -10,7 +10,6 @@ import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { Dispatch } from 'app/navigation/navigationService'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { selectTosText } from 'app/session/profileSelectors'
 import { setProfileTermsAccepted } from 'app/session/profilesSlice'
@@ -41,7 +40,6 @@ export function TermsOfService() {
   function decline() {
     changeReferrerSource(referrerSources.TermsOfServiceDeclineButton)
     dispatch(setProfileTermsAccepted(false))
-    dispatch(logoutRequest())
     Dispatch(StackActions.popToTop())
   }
 

@@ -1,0 +1,49 @@
+import { combineReducers } from '@reduxjs/toolkit'
+import type { RootState } from 'app/session/rootState'
+import { sessionEnded } from 'app/session/sessionEnded'
+import { reducers } from './reducers'
+
+const combined = combineReducers(reducers)
+const initial = combined(undefined, { type: 'session/none' })
+
+/**
+ * What outlives a session belongs to the device, to the server as a whole or to the app's start.
+ * Everything else is the former user's, also what a feature adds later.
+ */
+const withoutUser = ({ auth, env, landing, language, search, user, ...state }: RootState) => ({
+  ...initial,
+  env,
+  auth: {
+    ...initial.auth,
+    authReady: auth.authReady,
+    isSagaReady: auth.isSagaReady,
+    tokenResolved: auth.tokenResolved,
+    endedSessions: auth.endedSessions + 1,
+  },
+  user: {
+    ...initial.user,
+    location: user.location,
+    getLocation: user.getLocation,
+    surveys: user.surveys,
+  },
+  language: { ...initial.language, preferredLang: language.preferredLang },
+  search: {
+    ...initial.search,
+    allFilters: search.allFilters,
+    filter: {
+      ...initial.search.filter,
+      location: search.filter.location,
+      home: search.filter.home,
+    },
+  },
+  landing: {
+    ...initial.landing,
+    holdLoaderForInitialListings: landing.holdLoaderForInitialListings,
+  },
+  // The cache has a reset of its own, which its middleware has to see.
+  corvantiaApi: state.corvantiaApi,
+})
+
+export const rootReducer: typeof combined = (state, action) =>
+  // Only the state before the first action may lack slices.
+  combined(state && sessionEnded.match(action) ? withoutUser(state as RootState) : state, action)

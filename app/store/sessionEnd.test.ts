@@ -1,0 +1,146 @@
+import { waitFor } from '@testing-library/dom'
+import { segmentClient } from 'app/analytics/segmentClient'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { startExperiments } from 'app/platform/experiments/experimentsService'
+import { getAllBoardsRequest, getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getBoardRequest } from 'app/screens/Boards/boardSlice'
+import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
+import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
+import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
+import { getActiveBookingRequest, getBookingListsRequest } from 'app/screens/Bookings/bookingsSlice'
+import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
+import { apiClients } from 'app/services/server/apiClients'
+import { postRequest } from 'app/services/server/request'
+import { EncryptedSession } from 'app/services/session/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { getCreditCardsRequest, getProfileRequest } from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { configureStore } from './configureStore'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+let running: ReturnType<typeof configureStore> | undefined
+
+beforeAll(async () => {
+  server = await startTestServer()
+  await startExperiments('', { userID: '' }, 'staging')
+})
+beforeEach(async () => {
+  await EncryptedSession.remove()
+  server.control.reset()
+  clearReports()
+})
+afterEach(() => running?.task.cancel())
+afterAll(() => server.close())
+
+/** A running app in which Maya has loaded what is hers. */
+async function startAsMaya() {
+  await server.signIn('guest-1')
+  running = configureStore()
+  const { store } = running
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await waitFor(() => expect(profilesMeSelector(store.getState())?.first_name).toBe('Maya'))
+  return store
+}
+/** Everything that shows one user's own records. */
+const loads = () => [
+  getProfileRequest({ ssoId: 'guest-1' }),
+  getCreditCardsRequest(),
+  getAllBoardsRequest(),
+  getListingBoardsRequest(undefined),
+  getBoardRequest([...server.state.boards.values()][0].external_id),
+  getBookingListsRequest({ upcoming: true, offset: 0, limit: 10 }),
+  getActiveBookingRequest({ bookingId: server.state.bookings[0].id }),
+  getMessageThreads({ type: 'not_requested' }),
+  getUnreadCount(),
+]
+
+const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => unknown> = {
+  'signs out': (store) => store.dispatch(logoutRequest()),
+  'is refused a new session': async () => {
+    server.control.refuseRefresh = true
+    server.control.failNext('/v1/profiles/host-2', 503)
+    await apiClients.corvantiaAuthApi.get('/v1/profiles/host-2').catch(() => {})
+  },
+  'signs out in another tab': () => {
+    window.localStorage.setItem('signedOut-guest-1', 'true')
+    window.dispatchEvent(new Event('storage'))
+  },
+  'is followed by somebody else': () => server.signIn('host-1'),
+}
+
+test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name, end) => {
+  const store = await startAsMaya()
+  for (const load of loads()) store.dispatch(load)
+  await waitFor(() => expect(store.getState().boards.board.board?.name).toBeTruthy())
+  store.dispatch(changeFirstName('Maya'))
+  const { env, user } = store.getState()
+
+  server.control.delay('/v1', 300)
+  server.control.delay('/v2', 300)
+  for (const load of loads()) store.dispatch(load)
+  await later(50)
+  await end(store)
+  await waitFor(() => expect(ssoIdSelector(store.getState())).not.toBe('guest-1'))
+  await later(700)
+
+  const { corvantiaApi: _cache, ...state } = store.getState()
+  expect(JSON.stringify(state)).not.toMatch(/guest-1|Maya|4242|Okafor/)
+  expect(state.boards.allBoards.boards).toEqual([])
+  expect(state.bookings.activeBooking).toBeFalsy()
+  expect(state.env.env).toEqual(env.env)
+  expect(state.user.getLocation).toEqual(user.getLocation)
+})
+
+test('what one user has sent is not sent again as the next one', async () => {
+  await server.signIn('guest-1')
+  server.control.failNext('/v1/projects', 503, 2)
+  server.control.delay('/v1/projects', 200)
+  const failures = [
+    postRequest({ endpoint: '/v1/projects', data: {}, options: { retryDelay: 1 } }),
+    apiClients.corvantiaAuthApi.post('/v1/projects', {}),
+  ].map((request) => request.catch((error) => error.response.status))
+  await later(50)
+  await server.signIn('host-1')
+  expect(await Promise.all(failures)).toEqual([503, 503])
+  const posts = server.control.received('/v1/projects').filter(({ method }) => method === 'POST')
+  expect(posts).toHaveLength(2)
+  expect((await EncryptedSession.get()).ssoid).toBe('host-1')
+})
+
+test.each([
+  ['silent', () => server.control.delay('/', 30_000)],
+  ['failing', () => server.control.failNext('/', 503, 100)],
+])('a %s server keeps nobody signed in', async (_name, disturb) => {
+  const store = await startAsMaya()
+  disturb()
+  const start = Date.now()
+  store.dispatch(logoutRequest())
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  expect(Date.now() - start).toBeLessThan(2000)
+  expect((await EncryptedSession.get()).accessToken).toBeNull()
+  expect(reports.analytics.filter(({ name }) => name === 'account logout')).toHaveLength(1)
+})
+
+test('signing in needs no other service than the server', async () => {
+  jest.spyOn(segmentClient, 'identify').mockRejectedValue(new Error('No analytics'))
+  const track = jest.spyOn(segmentClient, 'track').mockImplementation((name) => {
+    if (name === 'account login') throw new Error('No analytics')
+  })
+  running = configureStore()
+  const { store } = running
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  store.dispatch(changeEmail('maya@example.com'))
+  store.dispatch(changePassword('password'))
+  store.dispatch(signInWithCorvantiaRequest())
+  await waitFor(() => expect(store.getState().signIn.status).toBe('STATUS_SUCCESS'))
+  await waitFor(() => expect(profilesMeSelector(store.getState())?.first_name).toBe('Maya'))
+  expect(track).toHaveBeenCalledWith(
+    'user error',
+    expect.objectContaining({ location: 'signInSaga', detail: 'No analytics' }),
+  )
+  jest.restoreAllMocks()
+})
