@@ -3,7 +3,7 @@ import { getActivityImages } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
 import { worker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
-import { getMiCImagesSuccess, type GuestPhoto } from './landingSlice'
+import { getMiCImagesSuccess } from './landingSlice'
 
 /** Loads the guest photos of the home screen, each with the listing in which it was taken. */
 export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function* () {
@@ -13,7 +13,7 @@ export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function*
   const images = data.images ?? []
   const listings = yield* all(
     images.map(({ listing_id: listingId = '' }) =>
-      call(getListingDataRequest<GuestPhoto>, { listingId, subresources: 'images' }),
+      call(getListingDataRequest, { listingId, subresources: 'images' }),
     ),
   )
   const photos = images.map((image) => ({

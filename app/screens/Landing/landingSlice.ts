@@ -23,7 +23,7 @@ export type UseTypeListings = {
 /** A guest's photo of a booking, with the fields of its listing laid over it. */
 export type GuestPhoto = {
   external_id?: string
-  images?: { external_id?: string }[]
+  images?: { external_id?: string | null }[]
   guest_name?: { first_name?: string; last_name?: string }
   guest_avatar_id?: string
 } & Record<string, unknown>

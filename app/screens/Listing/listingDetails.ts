@@ -1,7 +1,16 @@
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
-import type { AwardsRecord } from 'app/screens/ListingCards/hasAwards'
-import type { AddOnRecord } from 'app/services/listings/addOnsConverter'
-import type { ListingImageRecord } from 'app/services/listings/convertListingItemProps'
+import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
+import { imageFields } from 'app/services/listings/convertListingItemProps'
+import {
+  dictionary,
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shaped,
+} from 'app/services/values/shape'
 
 /** The life of a listing. Guests can save, share and book only an active one. */
 export enum ListingStatusEnum {
@@ -16,138 +25,181 @@ export enum ListingStatusEnum {
   AdminDeleted = 'ADMIN_DELETED',
 }
 
-export type ListingImage = ListingImageRecord & {
-  _id?: string
-  description?: string
-  tags?: string[]
+const image = record({
+  ...imageFields,
+  _id: text(),
+  description: text(),
+  tags: list(text()),
   /** Set on the pictures of a full-service offer's space and menu. */
-  highlight?: { highlight_name?: string }
-  ownerId?: string
-  parentId?: string
-  date_modified?: string
-  date_created?: string
-}
+  highlight: record({ highlight_name: text() }),
+  ownerId: text(),
+  parentId: text(),
+  date_modified: text(),
+  date_created: text(),
+})
 
-export type ListingPrice = { _id?: string; type?: string; value?: number; currency?: string }
+export type ListingImage = Shaped<typeof image>
+
+const price = record({ _id: text(), type: text(), value: number(), currency: text() })
+
+export type ListingPrice = Shaped<typeof price>
 
 /** What a booking for `min` to `max` attendees costs more an hour. */
-export type AttendeeTier = { min: number; max: number; value?: number }
+const attendeeTier = record({ min: number(0), max: number(0), value: number() })
 
-type Fee = { obj_state?: string; value?: number }
-type AddressPart = { long_name?: string; short_name?: string }
+export type AttendeeTier = Shaped<typeof attendeeTier>
 
-export type ProductionDetails = {
-  requires_production_insurance?: boolean
-  insurance_requirement_description?: string
-  can_move_furniture?: boolean
-  furniture_move_description?: string
-  can_use_smoke_machines?: boolean
-  nudity_allowed?: boolean
-  can_film_exterior?: boolean
-  has_natural_light?: boolean
-  can_block_out_light?: boolean
-  lighting_description?: string
-  has_soundproofing?: boolean
-  ambient_noise_description?: string
-  space_access_types?: string[]
-  equipment_loading_description?: string
-  has_separate_crew_area?: boolean
-  separate_crew_area_description?: string
-  has_off_limit_areas?: boolean
-  off_limit_areas_description?: string
-  electrical_system_description?: string
-  can_access_circuit_breaker?: boolean
+/** What the host has switched off comes as a record that says no more than that. */
+function faqAnswer(value: unknown) {
+  if (typeof value !== 'object') return value ?? undefined
+  const item = record({ deleted: flag(false) })(value)
+  return item?.deleted ? undefined : item
 }
+
+const eventFaq = (value: unknown) => dictionary(faqAnswer)(value) as EventFaqRecord | undefined
+
+const fee = record({ obj_state: text(), value: number() })
+const addressPart = record({ long_name: text(), short_name: text() })
+
+/** A host who has not answered has said neither yes nor no. */
+const productionDetails = record(
+  {
+    requires_production_insurance: flag(),
+    insurance_requirement_description: text(),
+    can_move_furniture: flag(),
+    furniture_move_description: text(),
+    can_use_smoke_machines: flag(),
+    nudity_allowed: flag(),
+    can_film_exterior: flag(),
+    has_natural_light: flag(),
+    can_block_out_light: flag(),
+    lighting_description: text(),
+    has_soundproofing: flag(),
+    ambient_noise_description: text(),
+    space_access_types: list(text()),
+    equipment_loading_description: text(),
+    has_separate_crew_area: flag(),
+    separate_crew_area_description: text(),
+    has_off_limit_areas: flag(),
+    off_limit_areas_description: text(),
+    electrical_system_description: text(),
+    can_access_circuit_breaker: flag(),
+  },
+  {},
+)
+
+export type ProductionDetails = Shaped<typeof productionDetails>
 
 /** Food, drinks and staff come with the space. */
-export type FullService = {
-  active?: boolean
-  min_booking_duration_hours?: number
-  room_type?: string
-  drink_options?: string
-  food_packages?: string[]
-  menu_url?: string
-  is_drinking_age_restricted?: boolean
+const fullService = record({
+  active: flag(),
+  min_booking_duration_hours: number(),
+  room_type: text(),
+  drink_options: text(),
+  food_packages: list(text()),
+  menu_url: text(),
+  is_drinking_age_restricted: flag(),
+})
+
+export type FullService = Shaped<typeof fullService>
+
+const cleaningInfo = record({
+  description: text(),
+  has_enhanced_cleaning: flag(),
+  cleaning_measures: list(text()),
+  physical_distance: list(text()),
+  protective_gear: list(text()),
+  signage: list(text()),
+})
+
+export type CleaningInfo = Shaped<typeof cleaningInfo>
+
+const awards = record({
+  2025: (value): true | undefined => (value ? true : undefined),
+  type: text(),
+  category: text(),
+  countryCode: text(),
+  disabled: flag(),
+})
+
+function coordinates(value: unknown): [longitude: number, latitude: number] | undefined {
+  const [longitude, latitude] = list(number(null), [])(value)
+  return longitude == null || latitude == null ? undefined : [longitude, latitude]
 }
 
-export type CleaningInfo = {
-  description?: string
-  has_enhanced_cleaning?: boolean
-  cleaning_measures?: string[]
-  physical_distance?: string[]
-  protective_gear?: string[]
-  signage?: string[]
-}
-
-type AddOnInventory = { inventory?: AddOnRecord[]; total_results?: number }
-
-/** A listing as the server sends it, with the app's own `operatingHours`, `eventFaqDetails` and add-ons. */
-export type ListingDetails = {
-  _id: string
-  uid?: string
-  title?: string
-  page_title: string
-  description?: string
-  status: string
-  use_type: string
-  space_type_tag?: string
-  country: string
-  city: string
-  state?: string
-  neighborhood?: string
-  canonical_loc_data?: {
-    country?: AddressPart
-    locality?: AddressPart
-    administrative_area_level_1?: AddressPart
-    administrative_area_level_2?: AddressPart
-  }
-  metro?: string
-  location?: { coordinates?: [longitude: number, latitude: number] }
-  latitude?: number
-  longitude?: number
-  ownerId: string
-  ownerAvatarId: string
-  ownerFirstName: string
-  ownerLastName: string
-  is_dravel_host: boolean
-  host_responsiveness?: { bucket?: string; hours?: number }
+/** A listing as the server sends it. */
+export const listingAnswer = record({
+  _id: needed(text()),
+  uid: text(),
+  title: text(),
+  page_title: text(''),
+  description: text(),
+  status: text(''),
+  use_type: text(''),
+  space_type_tag: text(),
+  country: text(''),
+  city: text(''),
+  state: text(),
+  neighborhood: text(),
+  canonical_loc_data: record({
+    country: addressPart,
+    locality: addressPart,
+    administrative_area_level_1: addressPart,
+    administrative_area_level_2: addressPart,
+  }),
+  metro: text(),
+  location: record({ coordinates }),
+  latitude: number(),
+  longitude: number(),
+  ownerId: text(''),
+  ownerAvatarId: text(''),
+  ownerFirstName: text(''),
+  ownerLastName: text(''),
+  is_dravel_host: flag(false),
+  host_responsiveness: record({ bucket: text(), hours: number() }),
   /** The space that holds the listing. Reviews and bookings are kept per space. */
-  parentSpaceId: string
-  number_guests: number
-  minimum_duration: number
-  sqft?: number
-  sqm?: number
-  venue_name?: string
-  space_review_count: number
-  space_review_stars: number
-  is_instant_book_active: boolean
-  is_instant_book_enabled?: boolean
-  images: ListingImage[]
-  cover_image_selected?: { index?: number }
-  prices: ListingPrice[]
-  price_range: { min?: number; max?: number }
-  cleaning_fee?: Fee
-  day_rate_discount?: Fee
-  attendee_pricing: { obj_state?: string; tiers?: AttendeeTier[] }
-  full_service?: FullService
-  highlights?: { icon?: string; title?: string; subtitle?: string }[]
-  amenities?: { _id?: string; name?: string }[]
-  awards?: AwardsRecord
-  cancellation_policy?: { id?: string }
-  cleaning_info?: CleaningInfo
-  rules: string
-  min_age: number
-  surveillance_info: { has_surveillance?: boolean; description?: string }
-  production_details: ProductionDetails
-  parking_info?: { is_available?: boolean; types?: string[]; description?: string }
-  has_add_ons?: boolean
-  ophours?: { operating_hours_by_dow_strings?: Record<string, string[]> }
+  parentSpaceId: text(''),
+  number_guests: number(0),
+  minimum_duration: number(0),
+  sqft: number(),
+  sqm: number(),
+  venue_name: text(),
+  space_review_count: number(0),
+  space_review_stars: number(0),
+  is_instant_book_active: flag(false),
+  is_instant_book_enabled: flag(),
+  images: list(image, []),
+  cover_image_selected: record({ index: number() }),
+  prices: list(price, []),
+  price_range: record({ min: number(), max: number() }, {}),
+  cleaning_fee: fee,
+  day_rate_discount: fee,
+  attendee_pricing: record({ obj_state: text(), tiers: list(attendeeTier) }, {}),
+  full_service: fullService,
+  highlights: list(record({ icon: text(), title: text(), subtitle: text() })),
+  amenities: list(record({ _id: text(), name: needed(text()) })),
+  awards,
+  cancellation_policy: record({ id: text() }),
+  cleaning_info: cleaningInfo,
+  rules: text(''),
+  min_age: number(0),
+  surveillance_info: record({ has_surveillance: flag(), description: text() }, {}),
+  production_details: productionDetails,
+  parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
+  has_add_ons: flag(),
+  ophours: record({ operating_hours_by_dow_strings: dictionary(list(text(), [])) }),
+  inventory: record({ inventory: list<AddOnRecord | undefined>(addOn), total_results: number() }),
+  event_faq_details: eventFaq,
+})
+
+type ListingAnswer = Shaped<typeof listingAnswer>
+
+export type ListingDetails = Omit<ListingAnswer, 'event_faq_details'> & {
   operatingHours?: { key: string; value: string }[]
   /** The host's answers to the event questions. */
   eventFaqDetails?: EventFaqRecord
-  inventory?: AddOnInventory
   /** The inventory of a listing that offers add-ons. */
-  addOns?: AddOnInventory
+  addOns?: ListingAnswer['inventory']
   /** Some add-ons are not part of every booking. */
   hasOptionalAddOns?: boolean
 }

@@ -10,6 +10,7 @@ import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import type { ListingReview } from './listingsSlice'
+import { shapeListing } from './shapeListing'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
@@ -22,20 +23,17 @@ export const getRecommendedListings = (listingId: string, params: SimilarQuery =
 
 type ListingQuery = { listingId: string; subresources?: string | readonly string[] }
 
-/** A listing as the server holds it. */
-export const getListingDataRequest = <Listing = Record<string, unknown>>({
-  listingId,
-  subresources,
-}: ListingQuery) =>
+/** A listing, whole or with the parts that are asked for. */
+export const getListingDataRequest = ({ listingId, subresources }: ListingQuery) =>
   requireAnswer(
     'getListingDataRequest',
-    getRequest<Listing>({
+    getRequest({
       endpoint: Endpoints.Listing,
       params: { listingId },
       query: { subresources },
       options: { useAccessToken: false },
     }),
-    (listing) => listing,
+    shapeListing,
   )
 
 /** What the shortest booking costs; null where the server can't tell. */

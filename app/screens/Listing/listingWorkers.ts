@@ -23,7 +23,7 @@ import {
   type getListingReviews,
   type setRwgToken,
 } from './listingsSlice'
-import { listingParts, shapeListing, type ListingAnswer } from './shapeListing'
+import { listingParts } from './shapeListing'
 
 export const getListingWorker = worker(
   'getListingWorker',
@@ -34,7 +34,7 @@ export const getListingWorker = worker(
     const showTotal = !hasDate && payload.userShouldSeeTotalPrice
 
     const query = { listingId, subresources: listingParts }
-    const listing = shapeListing(yield* call(getListingDataRequest<ListingAnswer>, query))
+    const listing = yield* call(getListingDataRequest, query)
     if (payload.fetchPriceEstimate && (listing.full_service?.active || showTotal)) {
       yield* put(getPriceEstimate({ listingId, country: listing.country }))
     }

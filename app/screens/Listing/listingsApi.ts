@@ -3,7 +3,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
-import { listingParts, shapeListing, type ListingAnswer } from './shapeListing'
+import { listingParts, shapeListing } from './shapeListing'
 
 type ListingQuery = { id: string; localeCode: string | null }
 
@@ -16,7 +16,7 @@ export const listingsApi = corvantiaApi.injectEndpoints({
         query: { locale: localeCode, subresources: listingParts, track_view: true },
       }),
       extraOptions: { useAccessTokenIfPossible: true },
-      transformResponse: (answer: ListingAnswer) => shapeListing(answer),
+      transformResponse: shapeListing,
       providesTags: (_listing, _error, { id }) => [{ type: 'Listings', id }],
     }),
   }),

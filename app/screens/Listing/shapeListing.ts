@@ -1,9 +1,6 @@
 import { getEventFaqListingGate } from 'app/analytics/experiments'
-import type { ListingDetails } from './listingDetails'
-
-export type ListingAnswer = ListingDetails & {
-  event_faq_details?: ListingDetails['eventFaqDetails']
-}
+import { answered } from 'app/services/values/shape'
+import { listingAnswer, type ListingDetails } from './listingDetails'
 
 /** What a listing is asked for with, when all of it is needed. */
 export const listingParts = [
@@ -15,8 +12,9 @@ export const listingParts = [
   'ophours',
 ] as const
 
-/** The server's answer as the app keeps it. */
-export function shapeListing({ event_faq_details, ...listing }: ListingAnswer): ListingDetails {
+/** The server's answer as the app keeps it. One that is no listing is a failure. */
+export function shapeListing(answer: unknown): ListingDetails {
+  const { event_faq_details, ...listing } = answered(listingAnswer, answer)
   const { ophours, inventory, has_add_ons } = listing
   return {
     ...listing,

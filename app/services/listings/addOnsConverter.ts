@@ -1,28 +1,47 @@
 import { localized } from 'app/i18n/localized'
+import {
+  flag,
+  list,
+  number,
+  record,
+  text,
+  type Loose,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
 import { AddOnCategory, CostBasis } from './enumerations'
 
+const any: Shape<unknown> = (value) => value
+
 /** An add-on of a listing's inventory. */
-export type AddOnRecord = {
-  _id?: string
-  image_ids?: string[]
-  category?: string
-  category_display_string?: string
-  subcategory?: string
-  subcategory_display_string?: string
-  cost_display_string?: string | null
-  count?: number | null
-  description?: string
-  label?: string
-  additional_charges?: unknown
-  currency?: { symbol?: string; code?: string }
-  unit_cost_basis?: string
-  unit_cost?: number
-  visible_on_listing?: boolean
-  active?: boolean
-  modified?: unknown
-  created?: unknown
-  type?: string
-}
+export const addOn = record({
+  _id: text(),
+  image_ids: list(text(), []),
+  category: text(AddOnCategory.OTHER),
+  category_display_string: text(),
+  subcategory: text(''),
+  subcategory_display_string: text(''),
+  cost_display_string: text(),
+  // A text is no quantity here: the server then counts nothing.
+  count: (value) => (typeof value === 'number' ? value : 0),
+  description: text(''),
+  label: text(),
+  additional_charges: list(
+    record({ charge_id: text(), label: text(), cost_display_string: text() }),
+  ),
+  currency: record({ symbol: text(), code: text() }, {}),
+  unit_cost_basis: text(),
+  unit_cost: number(0),
+  visible_on_listing: flag(false),
+  active: flag(true),
+  modified: any,
+  created: any,
+  type: text(''),
+})
+
+type AddOn = Shaped<typeof addOn>
+
+export type AddOnRecord = Loose<AddOn>
 
 const words: Record<string, [one: string, many: string]> = {
   [CostBasis.FlatFee]: ['flat fee', 'flat fee'],
@@ -40,53 +59,43 @@ export function getAddOnCountLabel(count: number, costBasis?: string, raw = fals
 }
 
 /** The server writes the price's unit in English only. */
-function localizeCost({ cost_display_string: text, unit_cost = 0, unit_cost_basis }: AddOnRecord) {
+function localizeCost({ cost_display_string: cost, unit_cost, unit_cost_basis }: AddOn) {
   const word = getAddOnCountLabel(unit_cost, unit_cost_basis, true)
-  if (!text || !word) return text || null
-  return text.replace(word, () => getAddOnCountLabel(unit_cost, unit_cost_basis) ?? word)
+  if (!cost || !word) return cost || null
+  return cost.replace(word, () => getAddOnCountLabel(unit_cost, unit_cost_basis) ?? word)
 }
 
-/** A field's default holds only where the server leaves the field out. */
-const convertAddOn = ({
-  category = AddOnCategory.OTHER,
-  description = '',
-  unit_cost = 0,
-  visible_on_listing = false,
-  subcategory = '',
-  subcategory_display_string = '',
-  active = true,
-  type = '',
-  ...record
-}: AddOnRecord) => ({
-  _id: record._id,
-  displayImage: record.image_ids?.[0],
-  category: record.category_display_string,
-  costDisplay: localizeCost({ ...record, unit_cost }),
+const convertAddOn = (item: AddOn) => ({
+  _id: item._id,
+  displayImage: item.image_ids.at(0),
+  category: item.category_display_string,
+  costDisplay: localizeCost(item),
   /** Most units that a guest may order. */
-  maxCount: record.count || 9999,
-  description,
+  maxCount: item.count || 9999,
+  description: item.description,
   /** Units that the guest has chosen. */
   count: 0,
-  name: record.label,
+  name: item.label,
   /** Whether the whole description is shown. */
   textShown: false,
-  lengthMore: (description ?? '').length > 45,
-  additionalCharges: record.additional_charges,
-  currencySymbol: record.currency?.symbol,
-  currencyType: record.currency?.code,
-  costBasis: record.unit_cost_basis,
-  unitCost: unit_cost,
-  visible: visible_on_listing,
-  category_id: category,
-  subcategory_id: subcategory,
-  subcategoryDisplayString: subcategory_display_string,
-  active,
-  modified: record.modified,
-  created: record.created,
-  type,
+  lengthMore: item.description.length > 45,
+  additionalCharges: item.additional_charges,
+  currencySymbol: item.currency.symbol,
+  currencyType: item.currency.code,
+  costBasis: item.unit_cost_basis,
+  unitCost: item.unit_cost,
+  visible: item.visible_on_listing,
+  category_id: item.category,
+  subcategory_id: item.subcategory,
+  subcategoryDisplayString: item.subcategory_display_string,
+  active: item.active,
+  modified: item.modified,
+  created: item.created,
+  type: item.type,
 })
 
 export type AddOnModel = ReturnType<typeof convertAddOn>
 
-export const addOnsConverter = (records?: AddOnRecord[] | null): AddOnModel[] =>
-  (records ?? []).map(convertAddOn)
+const addOns = list(addOn, [])
+
+export const addOnsConverter = (records?: AddOnRecord[] | null) => addOns(records).map(convertAddOn)

@@ -1,29 +1,34 @@
-import type { Optional } from './convertListingItemProps'
+import { list, number, record, text, type Loose, type Shaped } from 'app/services/values/shape'
 
-type ImageRecord = Optional<{
-  _id: string
-  description: string
-  tags: string[]
-  url: string
-  urlSmall: string
-  urlLarge: string
-  ownerId: string
-  parentId: string
-  sort_order: number
-  external_id: string
-  date_modified: string
-  date_created: string
-}>
+const listingImage = record({
+  _id: text(),
+  description: text(),
+  tags: list(text()),
+  url: text(),
+  urlSmall: text(),
+  urlLarge: text(),
+  ownerId: text(),
+  parentId: text(),
+  sort_order: number(),
+  external_id: text(),
+  date_modified: text(),
+  date_created: text(),
+})
 
-export type ListingDto = Optional<{
-  city: string
-  state: string
-  country: string
-  title: string
-  images: ImageRecord[]
-}>
+const listing = record(
+  {
+    city: text(''),
+    state: text(''),
+    country: text(''),
+    title: text(''),
+    images: list(listingImage, []),
+  },
+  {},
+)
 
-const convertImage = (image: ImageRecord) => ({
+export type ListingDto = Loose<Shaped<typeof listing>>
+
+const convertImage = (image: Shaped<typeof listingImage>) => ({
   description: image.description,
   tags: image.tags,
   _id: image._id,
@@ -39,14 +44,14 @@ const convertImage = (image: ImageRecord) => ({
 })
 
 /** The listing inside a booking or a review. */
-export function convertListingDto(record?: ListingDto | null) {
-  const images = record?.images ?? []
+export function convertListingDto(answer?: ListingDto | null) {
+  const { city, state, country, title, images } = listing(answer)
   const cover = images.find(({ sort_order }) => sort_order === 0)
   return {
-    city: record?.city ?? '',
-    state: record?.state ?? '',
-    country: record?.country ?? '',
-    title: record?.title ?? '',
+    city,
+    state,
+    country,
+    title,
     coverImageId: cover?._id || images[0]?.external_id || '',
     images: images.map(convertImage),
   }

@@ -1,147 +1,167 @@
+import {
+  flag,
+  list,
+  number,
+  record,
+  text,
+  type Loose,
+  type Shaped,
+} from 'app/services/values/shape'
 import { LocaleCurrencies } from './enumerations'
 
-/** A server's record, which may lack any of its fields. */
-export type Optional<T> = { [Key in keyof T]?: T[Key] | null }
+export const imageFields = {
+  external_id: text(null),
+  url: text(null),
+  urlLarge: text(null),
+  urlSmall: text(null),
+  sort_order: number(1),
+}
 
-export type ListingImageRecord = Optional<{
-  external_id: string
-  url: string
-  urlLarge: string
-  urlSmall: string
-  sort_order: number
-}>
+const listingImage = record(imageFields)
 
-type PricingRecord = Optional<{
-  booking_rate: number
-  total_hours: number
-  subtotal: number
-  discount: number
-  discount_percent: number
-  cleaning_fee: number
-  guest_processing_fee: number
-  total: number
-  min_duration_hours: number
-  min_duration_price: number
-  min_duration_total: number
-  min_duration_fees: number
-  is_flat_rate: boolean
-  flat_rate_fandb_amount: number
-  flat_rate_number_hours: number
-  flat_rate_booking_subtotal: number
-  flat_rate_gratuity_percent: number
-  flat_rate_gratuity_amount: number
-}>
+const pricing = record(
+  {
+    booking_rate: number(0),
+    total_hours: number(0),
+    subtotal: number(0),
+    discount: number(0),
+    discount_percent: number(0),
+    cleaning_fee: number(0),
+    guest_processing_fee: number(0),
+    total: number(0),
+    min_duration_hours: number(),
+    min_duration_price: number(),
+    min_duration_total: number(),
+    min_duration_fees: number(),
+    is_flat_rate: flag(false),
+    flat_rate_fandb_amount: number(),
+    flat_rate_number_hours: number(),
+    flat_rate_booking_subtotal: number(),
+    flat_rate_gratuity_percent: number(),
+    flat_rate_gratuity_amount: number(),
+  },
+  {},
+)
 
-type AvailabilityHitRecord = Optional<{ queried_range: unknown; hit_range: unknown }>
+/** Texts such as "2025-06-14T10:00:00", in the space's own time. */
+const range = record({ start: text(null), end: text(null) })
+
+const availabilityHit = record({ queried_range: range, hit_range: range })
+
+const listingItem = record(
+  {
+    id: text(),
+    _id: text(),
+    images: list(listingImage, []),
+    is_full_service: flag(false),
+    space_type_tag: text(),
+    is_dravel_host: flag(false),
+    is_instant_book_active: flag(false),
+    host_responsiveness: record({ bucket: text(''), hours: number(0) }, {}),
+    number_guests: number(0),
+    title: text(''),
+    space_review_count: number(0),
+    space_review_stars: number(0),
+    detailed_pricing: pricing,
+    'price.hourly': number(0),
+    'price.currency': text(),
+    prices: list(record({ type: text(), value: number(0), currency: text() }), []),
+    sort_order: number(0),
+    awards: record({}, {}),
+    location: record({ lat: number(null), lon: number(null) }, {}),
+    cover_image_selected: record({ index: number(), filter: text() }),
+    badges: list(record({ display_name: text('') }), []),
+    is_paid_boosted: flag(false),
+    is_tamberlyn_winner: flag(false),
+    availability_hits: list(availabilityHit, []),
+  },
+  {},
+)
 
 /** A search hit, a recommended or recently viewed listing, or one that a board holds. */
-export type ListingItemRecord = Optional<{
-  id: string
-  _id: string
-  images: ListingImageRecord[]
-  is_full_service: boolean
-  space_type_tag: string
-  is_dravel_host: boolean
-  is_instant_book_active: boolean
-  host_responsiveness: Optional<{ bucket: string; hours: number }>
-  number_guests: number
-  title: string
-  space_review_count: number
-  space_review_stars: number
-  detailed_pricing: PricingRecord
-  'price.hourly': number
-  'price.currency': string
-  prices: Optional<{ type: string; value: number; currency: string }>[]
-  sort_order: number
-  awards: Record<string, unknown>
-  location: Optional<{ lat: number; lon: number }>
-  cover_image_selected: Optional<{ index: number; filter: string }>
-  badges: Optional<{ display_name: string }>[]
-  is_paid_boosted: boolean
-  is_tamberlyn_winner: boolean
-  availability_hits: AvailabilityHitRecord[]
-}>
+export type ListingItemRecord = Loose<Shaped<typeof listingItem>>
 
-export const convertListingImage = (record: ListingImageRecord) => ({
+type Item = Shaped<typeof listingItem>
+type Pricing = Shaped<typeof pricing>
+
+export const convertListingImage = (image: Shaped<typeof listingImage>) => ({
   /** The image service's id of the picture. */
-  externalId: record.external_id ?? null,
-  url: record.url ?? null,
-  urlLarge: record.urlLarge ?? null,
-  urlSmall: record.urlSmall ?? null,
-  sortOrder: record.sort_order ?? 1,
+  externalId: image.external_id,
+  url: image.url,
+  urlLarge: image.urlLarge,
+  urlSmall: image.urlSmall,
+  sortOrder: image.sort_order,
 })
 
 export type ListingImageModel = ReturnType<typeof convertListingImage>
 
-export const convertAvailabilityHits = (record?: AvailabilityHitRecord | null) => ({
-  queriedRange: record?.queried_range ?? null,
-  hitRange: record?.hit_range ?? null,
-})
+export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHit>> | null) => {
+  const { queried_range, hit_range } = availabilityHit(hit) ?? {}
+  return { queriedRange: queried_range ?? null, hitRange: hit_range ?? null }
+}
 
 export type AvailabilityHitModel = ReturnType<typeof convertAvailabilityHits>
 
 /** Three generations of price fields are still about. */
-function hourlyPrice(record: ListingItemRecord) {
-  const rate = record.detailed_pricing?.booking_rate || record['price.hourly']
-  const listed = rate ? null : record.prices?.find(({ type }) => type === 'HOURLY_RATE')
-  const currency = rate ? record['price.currency'] : listed?.currency
+function hourlyPrice(item: Item) {
+  const rate = item.detailed_pricing.booking_rate || item['price.hourly']
+  const listed = rate ? null : item.prices.find(({ type }) => type === 'HOURLY_RATE')
+  const currency = rate ? item['price.currency'] : listed?.currency
   return { hourly: rate || listed?.value || 0, currency: currency || LocaleCurrencies.USD }
 }
 
-const flatRate = (pricing: PricingRecord) => ({
+const flatRate = (pricing: Pricing) => ({
   isFlatRate: true,
-  flatRateFAndBAmount: pricing.flat_rate_fandb_amount ?? undefined,
-  flatRateNumberHours: pricing.flat_rate_number_hours ?? undefined,
-  flatRateBookingSubtotal: pricing.flat_rate_booking_subtotal ?? undefined,
-  flatRateGratuityPercent: pricing.flat_rate_gratuity_percent ?? undefined,
-  flatRateGratuityAmount: pricing.flat_rate_gratuity_amount ?? undefined,
+  flatRateFAndBAmount: pricing.flat_rate_fandb_amount,
+  flatRateNumberHours: pricing.flat_rate_number_hours,
+  flatRateBookingSubtotal: pricing.flat_rate_booking_subtotal,
+  flatRateGratuityPercent: pricing.flat_rate_gratuity_percent,
+  flatRateGratuityAmount: pricing.flat_rate_gratuity_amount,
 })
 
-function convertPrice(record: ListingItemRecord) {
-  const pricing = record.detailed_pricing ?? {}
+function convertPrice(item: Item) {
+  const { detailed_pricing: pricing } = item
   return {
-    ...hourlyPrice(record),
-    totalHours: pricing.total_hours ?? 0,
-    subtotal: pricing.subtotal ?? 0,
-    discount: pricing.discount ?? 0,
-    discountPercent: pricing.discount_percent ?? 0,
-    cleaningFee: pricing.cleaning_fee ?? 0,
-    guestProcessingFee: pricing.guest_processing_fee ?? 0,
-    total: pricing.total ?? 0,
-    minDurationHours: pricing.min_duration_hours ?? undefined,
-    minDurationPrice: pricing.min_duration_price ?? undefined,
-    minDurationTotal: pricing.min_duration_total ?? undefined,
-    minDurationFees: pricing.min_duration_fees ?? undefined,
-    ...(pricing.is_flat_rate === true
-      ? flatRate(pricing)
-      : ({} as Partial<ReturnType<typeof flatRate>>)),
+    ...hourlyPrice(item),
+    totalHours: pricing.total_hours,
+    subtotal: pricing.subtotal,
+    discount: pricing.discount,
+    discountPercent: pricing.discount_percent,
+    cleaningFee: pricing.cleaning_fee,
+    guestProcessingFee: pricing.guest_processing_fee,
+    total: pricing.total,
+    minDurationHours: pricing.min_duration_hours,
+    minDurationPrice: pricing.min_duration_price,
+    minDurationTotal: pricing.min_duration_total,
+    minDurationFees: pricing.min_duration_fees,
+    ...(pricing.is_flat_rate ? flatRate(pricing) : ({} as Partial<ReturnType<typeof flatRate>>)),
   }
 }
 
 /** What every listing card draws. */
-export const convertListingItemProps = (record: ListingItemRecord) => ({
-  id: record.id ?? record._id ?? null,
-  images: (record.images ?? []).map(convertListingImage),
-  isFullService: record.is_full_service ?? false,
-  spaceTypeTag: record.space_type_tag ?? undefined,
-  isDravelHost: record.is_dravel_host ?? false,
-  isInstantBookActive: record.is_instant_book_active ?? false,
-  hostResponsiveness: {
-    bucket: record.host_responsiveness?.bucket ?? '',
-    hours: record.host_responsiveness?.hours ?? 0,
-  },
-  maxGuests: record.number_guests ?? 0,
-  title: record.title ?? '',
-  review: { count: record.space_review_count ?? 0, stars: record.space_review_stars ?? 0 },
-  price: convertPrice(record),
-  sortOrder: record.sort_order ?? 0,
-  awards: record.awards ?? {},
-  location: { lat: record.location?.lat ?? null, lon: record.location?.lon ?? null },
-  coverImageSelected: record.cover_image_selected ?? null,
-  badges: record.badges ?? [],
-  isPaidBoost: record.is_paid_boosted ?? false,
-  hasTamberlynAward: record.is_tamberlyn_winner ?? false,
-  availabilityHits: (record.availability_hits ?? []).map(convertAvailabilityHits),
-})
+export function convertListingItemProps(answer: ListingItemRecord) {
+  const item = listingItem(answer)
+  return {
+    id: item.id ?? item._id ?? null,
+    images: item.images.map(convertListingImage),
+    isFullService: item.is_full_service,
+    spaceTypeTag: item.space_type_tag,
+    isDravelHost: item.is_dravel_host,
+    isInstantBookActive: item.is_instant_book_active,
+    hostResponsiveness: item.host_responsiveness,
+    maxGuests: item.number_guests,
+    title: item.title,
+    review: { count: item.space_review_count, stars: item.space_review_stars },
+    price: convertPrice(item),
+    sortOrder: item.sort_order,
+    awards: item.awards,
+    location: item.location,
+    coverImageSelected: item.cover_image_selected ?? null,
+    badges: item.badges,
+    isPaidBoost: item.is_paid_boosted,
+    hasTamberlynAward: item.is_tamberlyn_winner,
+    availabilityHits: item.availability_hits.map(convertAvailabilityHits),
+  }
+}
 
 export type ListingCardModel = ReturnType<typeof convertListingItemProps>

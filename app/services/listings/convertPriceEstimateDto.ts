@@ -1,23 +1,29 @@
-type Numbers<Key extends string> = { [Name in Key]?: number | null }
+import { flag, number, record, type Loose, type Shaped } from 'app/services/values/shape'
 
-export type PriceEstimateDto = { is_flat_rate?: boolean | null } & Numbers<
-  | 'guest_processing_fee'
-  | 'sp_first_payment_amount'
-  | 'flat_rate_gratuity_amount'
-  | 'flat_rate_fandb_amount'
-  | 'total'
-  | 'flat_rate_gratuity_percent'
-  | 'flat_rate_booking_subtotal'
-  | 'flat_rate_number_hours'
-  | 'booking_rate'
-  | 'cleaning_fee'
-  | 'discount'
-  | 'discount_percent'
-  | 'min_duration_hours'
-  | 'min_duration_price'
-  | 'min_duration_fees'
-  | 'min_duration_total'
->
+const estimate = record(
+  {
+    is_flat_rate: flag(false),
+    guest_processing_fee: number(0),
+    sp_first_payment_amount: number(0),
+    flat_rate_gratuity_amount: number(0),
+    flat_rate_fandb_amount: number(0),
+    total: number(0),
+    flat_rate_gratuity_percent: number(0),
+    flat_rate_booking_subtotal: number(0),
+    flat_rate_number_hours: number(0),
+    booking_rate: number(0),
+    cleaning_fee: number(0),
+    discount: number(0),
+    discount_percent: number(0),
+    min_duration_hours: number(0),
+    min_duration_price: number(0),
+    min_duration_fees: number(0),
+    min_duration_total: number(0),
+  },
+  {},
+)
+
+export type PriceEstimateDto = Loose<Shaped<typeof estimate>>
 
 export type FlatRateEstimate = {
   isFlatRate: true
@@ -46,27 +52,29 @@ export type HourlyEstimate = {
 export type PriceEstimate = FlatRateEstimate | HourlyEstimate
 
 /** The estimated price of a listing's shortest booking. */
-export const convertPriceEstimateDto = (record: PriceEstimateDto): PriceEstimate =>
-  record.is_flat_rate === true
+export function convertPriceEstimateDto(answer: PriceEstimateDto): PriceEstimate {
+  const record = estimate(answer)
+  return record.is_flat_rate
     ? {
         isFlatRate: true,
-        guestProcessingFee: record.guest_processing_fee ?? 0,
-        spFirstPaymentAmount: record.sp_first_payment_amount ?? 0,
-        flatRateGratuityAmount: record.flat_rate_gratuity_amount ?? 0,
-        flatRateFandbAmount: record.flat_rate_fandb_amount ?? 0,
-        total: record.total ?? 0,
-        flatRateGratuityPercent: record.flat_rate_gratuity_percent ?? 0,
-        flatRateBookingSubtotal: record.flat_rate_booking_subtotal ?? 0,
-        flatRateNumberHours: record.flat_rate_number_hours ?? 0,
+        guestProcessingFee: record.guest_processing_fee,
+        spFirstPaymentAmount: record.sp_first_payment_amount,
+        flatRateGratuityAmount: record.flat_rate_gratuity_amount,
+        flatRateFandbAmount: record.flat_rate_fandb_amount,
+        total: record.total,
+        flatRateGratuityPercent: record.flat_rate_gratuity_percent,
+        flatRateBookingSubtotal: record.flat_rate_booking_subtotal,
+        flatRateNumberHours: record.flat_rate_number_hours,
       }
     : {
         isFlatRate: false,
-        bookingRate: record.booking_rate ?? 0,
-        cleaningFee: record.cleaning_fee ?? 0,
-        discount: record.discount ?? 0,
-        discountPercent: record.discount_percent ?? 0,
-        minDurationHours: record.min_duration_hours ?? 0,
-        minDurationPrice: record.min_duration_price ?? 0,
-        minDurationFees: record.min_duration_fees ?? 0,
-        minDurationTotal: record.min_duration_total ?? 0,
+        bookingRate: record.booking_rate,
+        cleaningFee: record.cleaning_fee,
+        discount: record.discount,
+        discountPercent: record.discount_percent,
+        minDurationHours: record.min_duration_hours,
+        minDurationPrice: record.min_duration_price,
+        minDurationFees: record.min_duration_fees,
+        minDurationTotal: record.min_duration_total,
       }
+}

@@ -36,7 +36,7 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
   const userType = useUserType()
   const { external_id: imageID, images, guest_name: guest, guest_avatar_id: avatarId } = item
   const [{ main, small }, setPictures] = useState(() => {
-    const address = (id?: string) =>
+    const address = (id?: string | null) =>
       id ? urlForID(id, defaultCloudinaryOptions, imageWidth, imageHeight) : ''
     return { main: address(imageID), small: address(images?.[0]?.external_id) }
   })
