@@ -1,3 +1,4 @@
+const { createHash } = require('crypto')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -13,5 +14,13 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 })
+
+// The build settings are written into the modules, so each set of them has modules of its own.
+const buildSettings = Object.entries(process.env).filter(([name]) =>
+  name.startsWith('EXPO_PUBLIC_'),
+)
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify(buildSettings.sort()))
+  .digest('hex')
 
 module.exports = config

@@ -12,6 +12,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
+import { PageHistory } from './PageHistory'
 import { PrivacyMask } from './privacyMask'
 import { searchStackRoutes } from './searchStackRoutes'
 import { SurveyLauncher } from './SurveyLauncher'
@@ -64,6 +65,7 @@ export function Navigator() {
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}
       {isReady && <SurveyLauncher />}
+      {isReady && <PageHistory />}
     </NavigationContainer>
   )
 }

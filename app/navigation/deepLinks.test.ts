@@ -10,6 +10,11 @@ test.each([
   ],
   [`${site}boards`, ['DeepLinkBoardsScreen']],
   [`${site}Inbox#top`, ['MessageThreadsScreen']],
+  [
+    `${site}pages/listings/%C3%89t%C3%A9%201%2F2`,
+    ['ListingScreen', { _id: 'Été 1/2', rwg_token: null }],
+  ],
+  [`${site}referrals/100%`, ['SignUpScreen', { referralId: '100%' }]],
   ['corvantia://pages/listings/9/token', ['ListingScreen', { _id: '9', rwg_token: 'token' }]],
   ['corvantia://www.corvantia.com/settings', ['NotificationSettings']],
   ['https://other.example/settings', ['NotificationSettings']],

@@ -2,11 +2,20 @@ const parts = /^(?:([^:/?#]+):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/
 
 const isOurs = (text = '') => text.toLowerCase().includes('corvantia')
 
+/** Ids stand encoded in a link, and must come back as they were. */
+function decode(segment: string) {
+  try {
+    return decodeURIComponent(segment)
+  } catch {
+    return segment
+  }
+}
+
 /** The path segments and the query of a link to the web site or in the app's own scheme. */
 export function parseUrl(url: string) {
   const [, scheme, host = '', path = '', search = ''] = parts.exec(url) ?? []
   // In the app's own scheme the path begins where a web address has its host.
   const whole = isOurs(scheme) && !isOurs(host) ? host + path : path.replace(/^\//, '')
   const query: Record<string, string | undefined> = Object.fromEntries(new URLSearchParams(search))
-  return { query, paths: whole.split('/') }
+  return { query, paths: whole.split('/').map(decode) }
 }

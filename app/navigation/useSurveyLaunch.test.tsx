@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SurveySubject$ } from 'app/analytics/SurveySubject'
-import { AppGatewayContext } from 'app/session/appGateway'
+import { AppGatewayContext, idleGateway } from 'app/session/appGateway'
 import { useSurveyLaunch } from './useSurveyLaunch'
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
 ])('the app %s', (_case, rawUrl, signals, times) => {
   jest.useFakeTimers()
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <AppGatewayContext value={{ rawUrl, clearDeepLink() {} }}>{children}</AppGatewayContext>
+    <AppGatewayContext value={{ ...idleGateway, rawUrl }}>{children}</AppGatewayContext>
   )
   const surveys = {
     surveyDetails: ['s1'],

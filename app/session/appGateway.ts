@@ -7,12 +7,20 @@ export type AppGateway = {
   rawUrl: string | null
   /** The held link has been followed. */
   clearDeepLink: () => void
+  /** Whether a guest is still to be welcomed: once for each start, and after a sign-out. */
+  isWelcomeDue: () => boolean
+  setWelcomeDue: (isDue: boolean) => void
 }
 
-export const AppGatewayContext = createContext<AppGateway>({
+/** Stands in where no start is drawn, as in a test of one screen. */
+export const idleGateway: AppGateway = {
   rawUrl: null,
   clearDeepLink() {},
-})
+  isWelcomeDue: () => true,
+  setWelcomeDue() {},
+}
+
+export const AppGatewayContext = createContext(idleGateway)
 
 export const useAppGateway = () => useContext(AppGatewayContext)
 

@@ -100,11 +100,22 @@ function useLaunch() {
   return { isShown, onLayout: () => happen({ kind: 'laidOut', at: Date.now() }) }
 }
 
+function createWelcome() {
+  let isDue = true
+  return {
+    isWelcomeDue: () => isDue,
+    setWelcomeDue(next: boolean) {
+      isDue = next
+    },
+  }
+}
+
 /** Releases the app at its start and takes in every incoming link. */
 export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const [rawUrl, setRawUrl] = useIncomingLink()
+  const [welcome] = useState(createWelcome)
   const { isShown, onLayout } = useLaunch()
   useLinkForwarding(rawUrl)
 
@@ -113,7 +124,7 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   }, [isSagaReady, dispatch])
 
   return (
-    <AppGatewayContext value={{ rawUrl, clearDeepLink: () => setRawUrl('cleared') }}>
+    <AppGatewayContext value={{ rawUrl, clearDeepLink: () => setRawUrl('cleared'), ...welcome }}>
       <View style={styles.fill} onLayout={onLayout}>
         {isShown && children}
       </View>

@@ -7,7 +7,7 @@ import { all } from 'redux-saga/effects'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
-import { AppGatewayContext, type AppGateway } from 'app/session/appGateway'
+import { AppGatewayContext, idleGateway, type AppGateway } from 'app/session/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { rootReducer } from './rootReducer'
 import type { RootState } from 'app/session/rootState'
@@ -59,7 +59,7 @@ export async function drawNavigator({
   render(
     <Provider store={store}>
       <ScreenTrackingProvider>
-        <AppGatewayContext value={{ rawUrl: 'cleared', clearDeepLink() {}, ...gateway }}>
+        <AppGatewayContext value={{ ...idleGateway, rawUrl: 'cleared', ...gateway }}>
           <SafeAreaProvider initialMetrics={metrics}>
             <Navigator />
           </SafeAreaProvider>

@@ -5,9 +5,10 @@ import PackageSheet, {
 } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
-import { BackHandler, Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { takeBackButton } from 'app/platform/views/backButton'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 import { sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
@@ -30,6 +31,8 @@ type WatcherProps = {
   handle: SheetHandle
   /** The screen below can't be used while the sheet is open. */
   isModal: boolean
+  /** The user can close the sheet. */
+  canLeave: boolean
   isOpen: boolean
   setIsOpen: (isOpen: boolean) => void
   onClose?: () => void
@@ -37,10 +40,11 @@ type WatcherProps = {
   startIndex?: number
 }
 
-/** Tells the handle where the sheet stands, and leads Android's back button to an open sheet. */
+/** Tells the handle where the sheet stands, and leads Back to an open sheet. */
 function SheetWatcher({
   handle,
   isModal,
+  canLeave,
   isOpen,
   setIsOpen,
   onClose,
@@ -52,18 +56,13 @@ function SheetWatcher({
     animatedIndex,
     animatedLayoutState,
     animatedPosition,
-    enablePanDownToClose,
   } = useBottomSheetInternal()
   const lastPlace = useSharedValue<Place | null>(null)
 
   useEffect(() => {
     if (!isOpen || !isModal) return
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (enablePanDownToClose) handle.close()
-      return true
-    })
-    return remove
-  }, [isOpen, isModal, enablePanDownToClose, handle])
+    return takeBackButton(canLeave ? () => handle.close() : undefined)
+  }, [isOpen, isModal, canLeave, handle])
 
   const report = (place: Place, previous: Place | null) => {
     setIsOpen(place !== 'closed')
@@ -156,6 +155,7 @@ export function Sheet({
       <SheetWatcher
         handle={handle}
         isModal={backdropShown}
+        canLeave={rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
         onClose={onClose}

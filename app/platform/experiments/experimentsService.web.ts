@@ -7,7 +7,7 @@ import {
 } from './experiment'
 import { localValues, onLocalValues, readLocalValues } from './localValues'
 
-readLocalValues(window.location.search)
+readLocalValues()
 
 let user: ExperimentsUser | undefined
 

@@ -1,5 +1,6 @@
 import { checkGate, getDynamicConfig, getExperiment } from './experimentsService'
-import { readLocalValues } from './localValues'
+import { localValues, readLocalValues } from './localValues'
+import { settings } from 'app/platform/settings/settings'
 import { getFlagBoolean, getFlagNumber, getFlagText, setFlagDefaults } from './remoteFlags'
 
 test('the page’s address sets gates, experiments, configurations and flags', async () => {
@@ -20,4 +21,17 @@ test('the page’s address sets gates, experiments, configurations and flags', a
   expect([getFlagText('x'), getFlagNumber('x'), getFlagBoolean('x')]).toEqual(['', 0, false])
   await setFlagDefaults({ bufferTimeEnabled: true })
   expect(getFlagBoolean('bufferTimeEnabled')).toBe(true)
+})
+
+test('the values outlast a change of the address; a build for users takes none from it', () => {
+  readLocalValues('?flag_kept=1')
+  localValues.flags = {}
+  readLocalValues('')
+  expect(localValues.flags).toEqual({ kept: 1 })
+
+  jest.replaceProperty(settings, 'ENVIRONMENT', 'PRODUCTION')
+  localValues.flags = {}
+  readLocalValues('?flag_surveys=[]&config_app_maintenance.isMaintenance=true')
+  expect(localValues.flags).toEqual({})
+  jest.restoreAllMocks()
 })

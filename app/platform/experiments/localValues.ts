@@ -1,10 +1,12 @@
+import { settings } from 'app/platform/settings/settings'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import { createSubject } from 'app/services/state/createSubject'
 
 type Values = Record<string, unknown>
 
 /**
  * What gates, experiments, configurations and remote flags hold in a browser. Tests set them
- * directly; a page's address sets them with `?gate_show_total_price=1`, `?flag_minimumAppVersion=2.0.0`,
+ * directly; in a development build a page's address sets them with `?gate_show_total_price=1`, `?flag_minimumAppVersion=2.0.0`,
  * `?experiment_search-deboost.search variant=true` and `?config_app_maintenance.isMaintenance=true`.
  */
 export const localValues = {
@@ -32,8 +34,29 @@ const parse = (text: string): unknown => {
   }
 }
 
-/** Reads the values that a page's address names. */
-export function readLocalValues(search: string) {
+const storageKey = 'corvantiaLocalValues'
+
+/**
+ * Reads the values that a page's address names. The tab keeps them, since the address changes with
+ * the screens. A build for users reads none: a link could put a stranger's text into it.
+ */
+export function readLocalValues(search = window.location.search) {
+  if (settings.ENVIRONMENT !== DEV_ENVIRONMENT) return
+  setValues(keepInTab(search))
+}
+
+function keepInTab(search: string) {
+  const isNaming = /[?&](gate|flag|experiment|config)_/.test(search)
+  try {
+    if (isNaming) window.sessionStorage.setItem(storageKey, search)
+    return window.sessionStorage.getItem(storageKey) ?? ''
+  } catch {
+    // The browser forbids storage; the values last until the next load.
+    return search
+  }
+}
+
+function setValues(search: string) {
   for (const [key, text] of new URLSearchParams(search)) {
     const [, kind, name] = key.match(/^(gate|flag|experiment|config)_(.+)$/) ?? []
     const value = parse(text)

@@ -1,6 +1,6 @@
 import { localValues, readLocalValues } from './localValues'
 
-readLocalValues(window.location.search)
+readLocalValues()
 
 let defaults: Record<string, string | number | boolean> = {}
 

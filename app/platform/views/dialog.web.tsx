@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react'
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { createSubject } from 'app/services/state/createSubject'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
+import { Modal } from './modal'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
 
 type Dialog = {
@@ -59,7 +60,7 @@ export function DialogHost() {
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
 
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={leave}>
+    <Modal transparent visible animationType="fade" onRequestClose={isCancelable ? leave : undefined}>
       <View style={styles.page}>
         <Pressable style={styles.backdrop} onPress={leave} accessible={false} tabIndex={-1} />
         <View role="alertdialog" aria-label={title || message} style={styles.card}>

@@ -1,4 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
@@ -28,12 +33,15 @@ export function useLandingRedirects() {
 
   // A followed link leaves its mark, so that it too keeps the first launch away.
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  const { rawUrl } = useAppGateway()
-  useEffect(
-    () =>
-      LandingScreenSubject$.subscribe(() => {
-        if (!isAuthorized && !rawUrl) navigate('FirstLaunchScreen')
-      }),
-    [isAuthorized, rawUrl, navigate],
-  )
+  const { rawUrl, isWelcomeDue, setWelcomeDue } = useAppGateway()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    // Whoever signs out is a new guest.
+    if (isAuthorized) setWelcomeDue(true)
+    return LandingScreenSubject$.subscribe(() => {
+      if (isAuthorized || rawUrl || !isFocused || !isWelcomeDue()) return
+      setWelcomeDue(false)
+      navigate('FirstLaunchScreen')
+    })
+  }, [isAuthorized, rawUrl, isFocused, isWelcomeDue, setWelcomeDue, navigate])
 }

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { BackHandler, Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -10,6 +10,7 @@ import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { Dispatch } from 'app/navigation/navigationService'
+import { takeBackButton } from 'app/platform/views/backButton'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { selectTosText } from 'app/session/profileSelectors'
 import { setProfileTermsAccepted } from 'app/session/profilesSlice'
@@ -26,11 +27,7 @@ export function TermsOfService() {
   const { changeReferrerSource } = useScreenTracking()
   const tosText = useAppSelector(selectTosText)
 
-  useEffect(() => {
-    if (Platform.OS !== 'android') return
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => true)
-    return remove
-  }, [])
+  useEffect(() => takeBackButton(), [])
 
   function accept() {
     dispatch(setProfileTermsAccepted(true))

@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
@@ -9,6 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
+import { Modal } from 'app/platform/views/modal'
 import {
   selectFeedbackOptions,
   selectIsFeedbackSheetVisible,

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react'
+import { connectPageHistory } from 'app/platform/links/pageHistory'
+import { useAppGateway } from 'app/session/appGateway'
+import { GoBack, navigationRef } from './navigationService'
+import { addressOf, countScreensAbove } from './screenAddresses'
+
+const onChange = (listener: () => void) => navigationRef.addListener('state', listener)
+
+const shownScreens = {
+  countBackSteps: () => countScreensAbove(navigationRef.getRootState()),
+  goBack: GoBack,
+  getAddress: () => addressOf(navigationRef.getRootState()),
+  onChange,
+}
+
+/** Lets the browser's history and address follow the screens. Drawn once the navigator can move. */
+export function PageHistory() {
+  const { rawUrl } = useAppGateway()
+  const isLinkWaiting = Boolean(rawUrl) && rawUrl !== 'cleared'
+  const [hasMoved, setHasMoved] = useState(false)
+
+  useEffect(() => {
+    // Until the link in the page's address has been followed, a reload must find it there.
+    if (isLinkWaiting && !hasMoved) return onChange(() => setHasMoved(true))
+    return connectPageHistory(shownScreens)
+  }, [isLinkWaiting, hasMoved])
+
+  return null
+}

@@ -1,0 +1,81 @@
+import type { NavigationState, PartialState, Route } from '@react-navigation/native'
+
+type State = NavigationState | PartialState<NavigationState>
+type OpenRoute = Omit<Route<string>, 'key'> & { state?: State }
+type Params = Partial<Record<string, string | string[] | boolean | null>>
+
+const lastOf = ({ index, routes }: State) => index ?? routes.length - 1
+
+/** The routes of a stack up to the shown one; of tabs those that Back shows again. */
+function routesToLeave(state: State): OpenRoute[] {
+  if (state.type !== 'tab') return state.routes.slice(0, lastOf(state) + 1)
+  const history = (state.history ?? []) as { key?: string }[]
+  return history.flatMap(({ key }) => state.routes.filter((route) => route.key === key))
+}
+
+/** How many screens Back can close, one after the other. */
+export function countScreensAbove(state?: State): number {
+  if (!state) return 0
+  const routes = routesToLeave(state)
+  const inner = routes.map((route) => countScreensAbove(route.state))
+  return inner.reduce((sum, count) => sum + count, Math.max(routes.length - 1, 0))
+}
+
+type Query = Record<string, unknown>
+
+/** The page's address with these segments, and with those values of the query that there are. */
+function address(segments: unknown[], query: Query = {}) {
+  const given = Object.entries(query).flatMap(([key, value]) =>
+    value ? [[key, String(value)]] : [],
+  )
+  const path = segments.map((segment) => `/${encodeURIComponent(String(segment))}`).join('')
+  return path + (given.length > 0 ? `?${new URLSearchParams(given)}` : '')
+}
+
+const ofBoard = ({ externalId, projectInviteId }: Params) =>
+  address(['boards', externalId], { project_invite_id: projectInviteId })
+
+const ofChat = ({ bookingId }: Params) => address(['inbox', bookingId])
+
+/**
+ * Screens that a link opens, with their links. Everybody who sees the page reads its address: of a
+ * screen's params it names what the link needs, and never more.
+ */
+const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
+  AttendeeInviteScreen: ({ pid }) => address(['invite', `pid-${pid}`]),
+  BoardScreen: ofBoard,
+  BoardsScreen: () => address(['boards']),
+  BookDetailsScreen: ({ bookingId }) => address(['booking_details', bookingId]),
+  DeepLinkBoardScreen: ofBoard,
+  DeepLinkBoardsScreen: () => address(['boards']),
+  HostCalendarScreen: () => address(['calendar']),
+  IdeasActivityScreen: ({ activityId, selectedTagIds, selectedLocationId }) =>
+    address(['ideas', 'activity', activityId], {
+      tags: selectedTagIds,
+      location: selectedLocationId,
+    }),
+  IdeasScreen: ({ defaultToActivityTab }) =>
+    address(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
+  IdeasUploadSheetScreen: () => address(['ideas', 'upload']),
+  ListingScreen: ({ _id }) => address(['pages', 'listings', _id]),
+  ManageBooking: ({ bookingId }) => address(['manage_booking', bookingId]),
+  MessageChatScreen: ofChat,
+  MessageChatStreamScreen: ofChat,
+  MessageThreadsScreen: () => address(['inbox']),
+  MySpacesScreen: () => address(['mylistings']),
+  NotificationSettings: () => address(['settings']),
+  SignUpScreen: ({ referralId }) => address(referralId ? ['referrals', referralId] : ['referrals']),
+}
+
+/** The open screens, the latest last; of tabs only the shown one. */
+function openRoutes(state?: State): OpenRoute[] {
+  if (!state) return []
+  const routes = state.type === 'tab' ? [state.routes[lastOf(state)]] : routesToLeave(state)
+  return routes.flatMap((route) => [route, ...openRoutes(route.state)])
+}
+
+/** The address that leads back to the open screen, or to the nearest one below that has a link. */
+export function addressOf(state?: State) {
+  const route = openRoutes(state).findLast(({ name }) => Object.hasOwn(screenAddresses, name))
+  return (route && screenAddresses[route.name]?.((route.params ?? {}) as Params)) ?? '/'
+}

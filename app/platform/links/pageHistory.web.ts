@@ -1,0 +1,85 @@
+import { closeTopStep, countBackSteps, onBackSteps } from 'app/platform/views/backSteps'
+import type { ShownScreens } from './shownScreens'
+
+/** A browser that has fewer entries than were counted never answers. */
+const LONGEST_TRAVEL = 500
+
+/** How many entries of the app lie below this one. It survives a reload. */
+const readPlace = (state: unknown) => (state as { place?: number } | null)?.place
+
+/**
+ * Keeps one entry in the page's history for everything that Back can close, so that the browser's
+ * button does what Android's does and leaves the page from the first screen only. Entries that were
+ * added at a press of Back would not do: browsers skip those that nobody has touched.
+ */
+export function connectPageHistory(screens: ShownScreens) {
+  const { history, location } = window
+  let place = readPlace(history.state) ?? 0
+  let travel: ReturnType<typeof setTimeout> | undefined
+  let update: ReturnType<typeof setTimeout> | undefined
+
+  const count = () => screens.countBackSteps() + countBackSteps()
+  const shownAddress = () => location.pathname + location.search
+
+  function go(steps: number) {
+    travel = setTimeout(() => {
+      place += steps
+      arrive()
+    }, LONGEST_TRAVEL)
+    history.go(steps)
+  }
+
+  function arrive() {
+    clearTimeout(travel)
+    travel = undefined
+    follow()
+  }
+
+  /** Brings the history to where the app is. */
+  function follow() {
+    if (travel !== undefined) return
+    const target = count()
+    if (target < place) {
+      go(target - place)
+      return
+    }
+    const address = screens.getAddress()
+    if (target === place && address !== shownAddress()) history.replaceState({ place }, '', address)
+    while (place < target) history.pushState({ place: ++place }, '', address)
+  }
+
+  // Closing one thing and opening the next is a single change.
+  function followSoon() {
+    clearTimeout(update)
+    update = setTimeout(follow)
+  }
+
+  function hear({ state }: PopStateEvent) {
+    const former = place
+    place = readPlace(state) ?? former
+    // A place within the page, such as #top, has made an entry of its own.
+    if (readPlace(state) === undefined) history.replaceState({ place }, '')
+    if (travel !== undefined) {
+      arrive()
+      return
+    }
+    for (let step = former; step > place; step--) {
+      if (!closeTopStep()) screens.goBack()
+    }
+    // What can't be closed gets its entry back; so does a press of Forward, which leads nowhere.
+    const target = count()
+    if (target === former && place !== former) go(former - place)
+    else followSoon()
+  }
+
+  history.replaceState({ place }, '')
+  window.addEventListener('popstate', hear)
+  const stops = [screens.onChange(followSoon), onBackSteps(followSoon)]
+  followSoon()
+  return () => {
+    window.removeEventListener('popstate', hear)
+    for (const stop of stops) stop()
+    clearTimeout(travel)
+    clearTimeout(update)
+  }
+}

@@ -1,0 +1,10 @@
+/** What a browser's history has to know of the screens. */
+export type ShownScreens = {
+  /** How often Back can be pressed before it leaves the app. */
+  countBackSteps: () => number
+  goBack: () => void
+  /** The path and query that lead back to the open screen. */
+  getAddress: () => string
+  /** Tells of every change of the screens; the result ends it. */
+  onChange: (listener: () => void) => () => void
+}

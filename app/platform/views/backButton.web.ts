@@ -1,0 +1,1 @@
+export { takeBackButton } from './backSteps'
