@@ -60,7 +60,12 @@ export function DialogHost() {
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
 
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={isCancelable ? leave : undefined}>
+    <Modal
+      transparent
+      visible
+      animationType="fade"
+      onRequestClose={isCancelable ? leave : undefined}
+    >
       <View style={styles.page}>
         <Pressable style={styles.backdrop} onPress={leave} accessible={false} tabIndex={-1} />
         <View role="alertdialog" aria-label={title || message} style={styles.card}>
