@@ -83,10 +83,11 @@ export const envSlice = createSlice({
     ) {
       state.isLoadingUserEnvSettings = true
     },
-    getEnvUserSettingsSuccess(state, { payload }: PayloadAction<UserSettings>) {
-      state.searchActivities = payload.searchActivities
-      state.bookingActivities = payload.bookingActivities
-      state.cancellationPolicies = payload.cancellationPoliciesData
+    /** Lists that could not be loaded are missing, and stay as they were. */
+    getEnvUserSettingsSuccess(state, { payload }: PayloadAction<Partial<UserSettings>>) {
+      state.searchActivities = payload.searchActivities ?? state.searchActivities
+      state.bookingActivities = payload.bookingActivities ?? state.bookingActivities
+      state.cancellationPolicies = payload.cancellationPoliciesData ?? state.cancellationPolicies
       state.isLoadingUserEnvSettings = false
     },
     getEnvUserSettingsFailure(state) {

@@ -1,5 +1,5 @@
-import { takeLatest, takeLeading } from 'redux-saga/effects'
-import { all, call, delay, put, select } from 'typed-redux-saga'
+import { takeLatest } from 'redux-saga/effects'
+import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { formatActivity } from 'app/i18n/formatActivity'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -69,33 +69,57 @@ export function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
 const localeOf = (payload?: { preferredLocale?: string }) =>
   normalizeLocale(payload?.preferredLocale ?? getDeviceLocale())
 
-const loadUserSettings = worker(
-  'getEnvUserSettingsRequest',
-  function* ({ payload }: ReturnType<typeof getEnvUserSettingsRequest>) {
-    const locale = localeOf(payload)
-    const { policies, activities, keywords } = yield* all({
-      policies: call(getCancellationPolicies, locale),
-      activities: call(getActivities, locale),
-      keywords: call(getKeywords, locale),
+/** A list that a language lacks comes in English. */
+async function loadKeywords(locale: string) {
+  const { data } = await getKeywords(locale)
+  if (data?.response?.length) return data.response
+  return (await getKeywords(Locales['en-US'])).data?.response ?? []
+}
+
+const settingsLists = {
+  searchActivities: loadKeywords,
+  bookingActivities: async (locale: string) => {
+    const { data } = await getActivities(locale)
+    return (data ?? []).map((name) => {
+      const title = formatActivity(name)
+      return { dropdown: title, id: title }
     })
-    let searchActivities = keywords.data?.response ?? []
-    if (!searchActivities.length) {
-      const english = yield* call(getKeywords, Locales['en-US'])
-      searchActivities = english.data?.response ?? []
-    }
-    yield* put(
-      getEnvUserSettingsSuccess({
-        searchActivities,
-        bookingActivities: (activities.data ?? []).map((name) => {
-          const title = formatActivity(name)
-          return { dropdown: title, id: title }
-        }),
-        cancellationPoliciesData: policies.data?.cancellation_policies ?? [],
-      }),
-    )
   },
-  () => getEnvUserSettingsFailure(),
-)
+  cancellationPoliciesData: async (locale: string) =>
+    (await getCancellationPolicies(locale)).data?.cancellation_policies ?? [],
+}
+
+type SettingsList = keyof typeof settingsLists
+
+async function loadLists(names: SettingsList[], locale: string) {
+  const answers = await Promise.allSettled(names.map((name) => settingsLists[name](locale)))
+  const loaded = answers.flatMap((answer, index) =>
+    answer.status === 'fulfilled' ? [[names[index], answer.value] as const] : [],
+  )
+  const failed = answers.flatMap((answer, index) =>
+    answer.status === 'rejected' ? [{ name: names[index], reason: answer.reason as unknown }] : [],
+  )
+  return { loaded, failed }
+}
+
+const LONGEST_PAUSE = 60_000
+
+/** What comes is used at once. The rest is asked for again, at longer and longer intervals. */
+function* loadUserSettings({ payload }: ReturnType<typeof getEnvUserSettingsRequest>) {
+  const locale = localeOf(payload)
+  let missing = Object.keys(settingsLists) as SettingsList[]
+  for (let pause = TIME_BETWEEN_ATTEMPTS; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    const { loaded, failed } = yield* call(loadLists, missing, locale)
+    if (loaded.length) yield* put(getEnvUserSettingsSuccess(Object.fromEntries(loaded)))
+    if (!failed.length) return
+    if (pause === TIME_BETWEEN_ATTEMPTS) {
+      reportFailure('getEnvUserSettingsRequest', failed[0].reason)
+    }
+    yield* put(getEnvUserSettingsFailure())
+    missing = failed.map(({ name }) => name)
+    yield* delay(pause)
+  }
+}
 
 const loadAddonCategories = worker(
   'getEnvAddons',
@@ -110,5 +134,5 @@ export const envWatchers: Watchers = [
   takeLatest(getEnvRequest, getEnvRequestSaga),
   takeLatest(getEnvSuccess, setEnvSaga),
   takeLatest(getEnvAddons, loadAddonCategories),
-  takeLeading(getEnvUserSettingsRequest, loadUserSettings),
+  takeLatest(getEnvUserSettingsRequest, loadUserSettings),
 ]
