@@ -11,6 +11,9 @@ export const selectIsEditSpaceEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).is_edit_space_enabled)
 export const selectIsAwardsProgramEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).is_awards_program_enabled)
+/** The search activities and the other lists in the user's language are on their way. */
+export const selectAreSettingsLoading = ({ env }: RootState) =>
+  env.isLoading || env.isLoadingUserEnvSettings
 export const selectEnvSearchActivities = (state: RootState) => state.env.searchActivities
 export const selectEnvBookingActivities = (state: RootState) => state.env.bookingActivities
 export const selectCancellationPolicies = (state: RootState) => state.env.cancellationPolicies

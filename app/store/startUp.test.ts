@@ -92,13 +92,16 @@ test('an environment without metros serves the start, and is asked for again', a
   await waitFor(() => expect(store.getState().env.isLoadingUserEnvSettings).toBe(false))
 })
 
-test('failing user settings do not hold up the start', async () => {
-  server.control.failNext('/v1/env/activities', 503)
+test('a failing list of settings holds up neither the start nor the others, and comes later', async () => {
+  server.control.failNext('/v1/env/activities', 404)
   const store = await start()
-  expect(store.getState().env).toMatchObject({
-    isLoadingUserEnvSettings: false,
-    bookingActivities: [],
+  const { env } = store.getState()
+  expect(env).toMatchObject({ isLoadingUserEnvSettings: false, bookingActivities: [] })
+  expect(env.searchActivities.length).toBeGreaterThan(0)
+  await waitFor(() => expect(store.getState().env.bookingActivities).not.toEqual([]), {
+    timeout: 4000,
   })
+  expect(sent('/v1/env/keywords')).toHaveLength(1)
 })
 
 test.each([

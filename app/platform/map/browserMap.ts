@@ -101,9 +101,11 @@ export function drawBrowserMap(
 /** The frame may be laid out only after the map was made. */
 function followSize(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Region) {
   const observer = new ResizeObserver(() => {
-    const wasHidden = !leaflet.getSize().x
+    // Another screen covers the map, which must be found again as it was left.
+    if (!frame.clientWidth) return
+    const hadNoSize = !leaflet.getSize().x
     leaflet.invalidateSize({ animate: false })
-    if (wasHidden) leaflet.fitBounds(toBounds(initialRegion), { animate: false })
+    if (hadNoSize) leaflet.fitBounds(toBounds(initialRegion), { animate: false })
   })
   observer.observe(frame)
   leaflet.on('unload', () => observer.disconnect())

@@ -4,12 +4,17 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
+import { startTestServer } from 'app/services/startTestServer'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
+import { envWatchers } from 'app/session/envWorkers'
+import { getEnvUserSettingsRequest } from 'app/session/envSlice'
 import {
+  getPopularListings,
   initializeLandingScreen,
   setIsReturningUser,
   setRecentlyViewedListings,
 } from './landingSlice'
+import { popularListingsWatchers } from './landingState'
 
 const HALF_DAY = 12 * 60 * 60 * 1000
 
@@ -80,4 +85,25 @@ test('a look along a row counts once a visit; a new first space brings the row b
   expect(views()).toHaveLength(1)
   await scrollTo(290)
   expect(views()).toHaveLength(2)
+})
+
+test('a home screen that could not be loaded says so, and fills when the connection returns', async () => {
+  const server = await startTestServer()
+  server.control.failNext('/v1/', 404, 1000)
+  const store = await drawNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
+  expect(screen.queryByText(/No listings found/)).toBeNull()
+  await act(async () => {
+    store.dispatch(getEnvUserSettingsRequest())
+    store.dispatch(getPopularListings())
+  })
+  expect(await screen.findByText('Try again')).toBeTruthy()
+  expect(screen.queryByText(/No listings found/)).toBeNull()
+  expect(screen.queryByRole('progressbar')).toBeNull()
+
+  server.control.reset()
+  await act(async () => void fireEvent(window, new Event('online')))
+  expect(await screen.findByText('Spaces near you')).toBeTruthy()
+  expect(await screen.findByTestId('photoShootBtn')).toBeTruthy()
+  expect(screen.queryByText('Try again')).toBeNull()
+  await server.close()
 })

@@ -5,6 +5,7 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { HomeFailure } from './HomeFailure'
 import { HomePageSection, HomePageSectionConfig } from './homePageSections'
 import { LANDING_HORIZONTAL_PADDING } from './landingLayout'
 import { selectIsReturningUser, selectRecentUseType } from './landingSelectors'
@@ -61,6 +62,7 @@ export function LandingScreen() {
             {renderSection(item, index)}
           </View>
         )}
+        ListFooterComponent={HomeFailure}
         stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[

@@ -106,8 +106,12 @@ test('an activity chosen while the rows load stays, and a row that fails leaves 
   dispatch(getPopularListings())
   dispatch(postFiltersRequest({ keyword: 'Dinner' }))
   await waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
-  const rows = Object.values(UseType).map((type) => getLanding().newUserListings[type]?.listings)
-  expect(rows.map((row) => row?.length).sort()).toEqual([0, 8, 8])
+  const rows = () =>
+    Object.values(UseType).flatMap(
+      (type) => getLanding().newUserListings[type]?.listings.length ?? [],
+    )
+  expect(rows()).toEqual([8, 8])
+  expect(getLanding().haveListingsFailed).toBe(true)
   expect(getLanding().popularSpaceTypes).toHaveLength(6)
   expect(getState().search.filter.keyword).toBe('Dinner')
 

@@ -18,6 +18,7 @@ export const selectHasRecentlyViewedListings = (state: RootState) =>
 export const selectPopularListings = (state: RootState) => state.landing.popularListings
 export const selectIsLoadingPopularListings = (state: RootState) =>
   state.landing.isLoadingPopularListings
+export const selectHaveListingsFailed = (state: RootState) => state.landing.haveListingsFailed
 export const selectHoldLoaderForInitialListings = (state: RootState) =>
   state.landing.holdLoaderForInitialListings
 export const selectPopularSpaceTypes = (state: RootState) => state.landing.popularSpaceTypes

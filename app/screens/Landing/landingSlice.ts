@@ -5,7 +5,7 @@ import type { SearchKeyword } from 'app/session/envConfig'
 import { LANDING_LIMITS } from './homePageSections'
 import type { Nudges, RecentSearch } from './nudgeRecords'
 import type { NudgeType } from './nudgeRules'
-import type { UseType } from './useTypes'
+import { UseType } from './useTypes'
 
 export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6
@@ -34,6 +34,8 @@ const initialState = {
   popularListings: [] as ListingCardModel[],
   popularSpaceTypes: [] as PopularSpaceTypeItem[],
   isLoadingPopularListings: false,
+  /** Some of the rows could not be loaded; they hold what they held before. */
+  haveListingsFailed: false,
   /** The app's loader waits for the first listings of the home screen. */
   holdLoaderForInitialListings: true,
   isReturningUser: false,
@@ -75,6 +77,10 @@ export const landingSlice = createSlice({
     },
     getPopularListings(state) {
       state.isLoadingPopularListings = true
+      state.haveListingsFailed = false
+    },
+    failLoadingPopularListings(state) {
+      state.haveListingsFailed = true
     },
     getPopularListingsSuccess(state, { payload }: PayloadAction<Popular>) {
       const { MAX_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
@@ -93,9 +99,9 @@ export const landingSlice = createSlice({
       state.micImages = payload
     },
     getNewUserListingsSuccess(state, { payload }: PayloadAction<LandingState['newUserListings']>) {
-      state.newUserListings = payload
+      Object.assign(state.newUserListings, payload)
       state.popularSpaceTypes = interleave(
-        Object.values(payload).map(({ spaceTypes }) => spaceTypes),
+        Object.values(UseType).map((type) => state.newUserListings[type]?.spaceTypes ?? []),
       )
     },
     finishLoadingPopularListings(state) {
@@ -125,6 +131,7 @@ export const {
   getRecommendedListingsForIDSuccess,
   addRecentlyViewedListing,
   setRecentlyViewedListings,
+  failLoadingPopularListings,
   getPopularListings,
   getPopularListingsSuccess,
   setIsReturningUser,

@@ -4,7 +4,7 @@ import { performSearch } from 'app/screens/Search/performSearch'
 import { initialFilter } from 'app/screens/Search/searchFilter'
 import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
 import { selectFilterKeyword, selectFilterLocation } from 'app/screens/Search/searchSelectors'
-import { postFiltersRequest, type FilterOption } from 'app/screens/Search/searchSlice'
+import { NO_RESULTS, postFiltersRequest, type FilterOption } from 'app/screens/Search/searchSlice'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import type { SearchKeyword } from 'app/session/envConfig'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
@@ -13,6 +13,7 @@ import { spawnForSession } from 'app/session/sessionEnded'
 import { LANDING_LIMITS } from './homePageSections'
 import { selectIsReturningUser } from './landingSelectors'
 import {
+  failLoadingPopularListings,
   finishLoadingPopularListings,
   getNewUserListingsSuccess,
   getPopularListingsSuccess,
@@ -49,7 +50,7 @@ export function* getSuggestedSpaceTypes(
   }
 }
 
-/** One page of listings for an activity, without touching the guest's own search. */
+/** One page of listings for an activity, without touching the guest's own search; none without an answer. */
 export function* performLandingSearch(activity?: SearchKeyword) {
   try {
     const { MAX_HORIZONTAL_LISTINGS: size } = LANDING_LIMITS.POPULAR_LISTINGS
@@ -67,8 +68,10 @@ export function* performLandingSearch(activity?: SearchKeyword) {
       spaceTypes: spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType })),
     }
   } catch (error) {
-    reportFailure('landing/performLandingSearch', error)
-    return { listings: [], spaceTypes: [] }
+    const message = reportFailure('landing/performLandingSearch', error)
+    if (message === NO_RESULTS) return { listings: [], spaceTypes: [] }
+    yield* put(failLoadingPopularListings())
+    return undefined
   }
 }
 
@@ -82,10 +85,10 @@ function* getPopularListingsForReturningUser() {
     if (activity && !(yield* select(selectFilterKeyword))) {
       yield* put(postFiltersRequest({ keyword: activity.dropdown }))
     }
-    const { listings, spaceTypes } = yield* call(performLandingSearch, activity)
-    yield* put(
-      getPopularListingsSuccess({ popularListings: listings, popularSpaceTypes: spaceTypes }),
-    )
+    const found = yield* call(performLandingSearch, activity)
+    if (!found) return
+    const { listings: popularListings, spaceTypes: popularSpaceTypes } = found
+    yield* put(getPopularListingsSuccess({ popularListings, popularSpaceTypes }))
   } catch (error) {
     reportFailure('landing/getPopularListingsForReturningUser', error)
   } finally {
@@ -95,7 +98,8 @@ function* getPopularListingsForReturningUser() {
 
 function* searchUseType(listingType: UseType) {
   const activity = yield* select(selectEnteredActivityByKeyword(listingType.toLowerCase()))
-  return { ...(yield* call(performLandingSearch, activity ?? undefined)), listingType }
+  const found = yield* call(performLandingSearch, activity ?? undefined)
+  return found ? [[listingType, { ...found, listingType }] as const] : []
 }
 
 function* getPopularListingsForNewUser() {
@@ -103,11 +107,7 @@ function* getPopularListingsForNewUser() {
     const results = yield* all(
       Object.values(UseType).map((useType) => call(searchUseType, useType)),
     )
-    yield* put(
-      getNewUserListingsSuccess(
-        Object.fromEntries(results.map((result) => [result.listingType, result])),
-      ),
-    )
+    yield* put(getNewUserListingsSuccess(Object.fromEntries(results.flat())))
   } catch (error) {
     reportFailure('landing/getPopularListingsForNewUser', error)
   } finally {

@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { Map } from 'app/screens/ListingMap/Map'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -16,7 +18,12 @@ import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
 import { SearchExperimentButton } from './SearchExperimentButton'
 import { closeSearchListBottomSheet, collapseSearchListBottomSheet } from './searchListBottomSheet'
 import { getStartRegion } from './searchRegion'
-import { filterSelector, selectIsListingCardShowing } from './searchSelectors'
+import {
+  filterSelector,
+  selectHasSearchFailed,
+  selectIsListingCardShowing,
+  selectShowSearchMap,
+} from './searchSelectors'
 import { setIsListingCardShowing } from './searchSlice'
 import { SearchThisAreaButton } from './SearchThisAreaButton'
 import { useMapMoves } from './useMapMoves'
@@ -41,6 +48,14 @@ export function SearchMap() {
   useEffect(() => {
     if (isFocused) ScreenAnalytics('Browse Map')
   }, [isFocused])
+
+  const hasLostSearch = useAppSelector(
+    (state) => selectHasSearchFailed(state) && selectShowSearchMap(state),
+  )
+  useEffect(() => {
+    // The pins stay, and the button offers the same search once more.
+    if (hasLostSearch) NotifyUser(localized('components.load_failure.message'), 'warning')
+  }, [hasLostSearch])
 
   const searchCurrentRegion = () => {
     const region = moves.getLastRegion()

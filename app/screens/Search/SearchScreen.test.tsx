@@ -4,6 +4,7 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import type { RootState } from 'app/session/rootState'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
 import {
   FULL_SERVICE,
@@ -11,7 +12,10 @@ import {
   selectFoundListings,
 } from './derivedSearchSelectors'
 import {
+  getSearchFailure,
+  getSearchIdle,
   getSearchRequest,
+  NO_RESULTS,
   getSearchSuccess,
   postFiltersRequest,
   type SearchHit,
@@ -42,6 +46,8 @@ afterEach(() => setLocalValues({ experiments: {} }))
 async function drawResults(ids: string[]) {
   const store = await drawNavigator()
   await act(async () => {
+    const searchActivities = [{ id: 'photo-shoot', dropdown: 'Photo Shoot' }]
+    store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))
     store.dispatch(postFiltersRequest({ keyword: 'Photo Shoot', location: 'Oakland' }))
     store.dispatch(answer(ids))
     Navigate('SearchScreen')
@@ -77,6 +83,28 @@ test('food and drink is suggested after two listings, and explained once it is c
   const [first, ...others] = texts(/^Space \w$|^These venues/)
   expect(first).toMatch(/^These venues/)
   expect(others).toEqual(['Space a', 'Space b'])
+})
+
+test('a lost search is told from one that found nothing, and leaves what was found', async () => {
+  const { store, put } = await drawResults(['a', 'b'])
+  await put(getSearchRequest({ size: 15 }))
+  await put(getSearchFailure({ message: 'Network Error' }))
+  expect(screen.getByText('40 photo shoot spaces')).toBeTruthy()
+  expect(screen.getByText('Space b')).toBeTruthy()
+  await press('Try again')
+  expect(store.getState().search).toMatchObject({
+    getSearch: { status: 'STATUS_LOADING' },
+    lastRequest: { size: 15 },
+  })
+
+  await put(getSearchIdle())
+  await put(getSearchFailure({ message: 'Network Error' }))
+  expect(texts(/shoot spaces$|listings|Try again/)).toEqual(['photo shoot spaces', 'Try again'])
+  await put(getSearchFailure({ message: NO_RESULTS }))
+  expect(texts(/shoot spaces$|listings|Try again/)).toEqual([
+    '0 photo shoot spaces',
+    'No listings found',
+  ])
 })
 
 test('a listing opens with the day that it was found for, and only with that', async () => {

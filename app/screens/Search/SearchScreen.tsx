@@ -12,6 +12,7 @@ import {
   useDateQuestion,
   useFiltersOfActivity,
   useIsMapMounted,
+  useReconnection,
   useSearchOrigin,
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
@@ -26,6 +27,7 @@ function Results() {
   useDateQuestion(params?.availabilityAlreadySelected)
   const isMapMounted = useIsMapMounted()
   useFiltersOfActivity()
+  useReconnection()
 
   return (
     <ScreenContainer edges={['top']}>

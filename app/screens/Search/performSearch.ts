@@ -33,6 +33,7 @@ import {
 } from './searchSelectors'
 import {
   clearFirstPageNewListingSpotId,
+  NO_RESULTS,
   postFirstPageNewListingSpotId,
   postSearchId,
   setExperimentValues,
@@ -131,7 +132,7 @@ function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
       placeId: place.placeId,
     })
   }
-  if (!page_total) throw new Error('No results were returned')
+  if (!page_total) throw new Error(NO_RESULTS)
 
   if (index_of_first_hit <= 0) {
     yield* put(

@@ -1,6 +1,7 @@
-import { LOADING } from 'app/services/values/constants'
+import { FAILURE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { hasAvailabilityFilter } from './availabilityLabel'
+import { NO_RESULTS } from './searchSlice'
 
 export const filterSelector = (state: RootState) => state.search.filter
 export const selectFilterLocation = (state: RootState) => state.search.filter.location
@@ -64,6 +65,10 @@ export const selectSearchParamsForPrices = (state: RootState) => state.searchPar
 
 export const selectSearchNextIndex = (state: RootState) => state.search.nextIndex ?? 0
 export const selectIsSearchLoading = (state: RootState) => state.search.getSearch.status === LOADING
+/** No answer came. One that holds no listings is an answer, too. */
+export const selectHasSearchFailed = ({ search: { getSearch } }: RootState) =>
+  getSearch.status === FAILURE && getSearch.message !== NO_RESULTS
+export const selectLastSearchRequest = (state: RootState) => state.search.lastRequest
 
 export const selectHasAvailabilityFilter = (state: RootState) =>
   hasAvailabilityFilter(state.search.filter)

@@ -91,6 +91,9 @@ const noExperiment: ExperimentValues = {
   isOverridden: false,
 }
 
+/** The message of a search that was answered, but found nothing. */
+export const NO_RESULTS = 'No results were returned'
+
 const idle: { message?: string; status: RequestStatus } = { message: '', status: IDLE }
 
 const initialState = {
@@ -107,6 +110,8 @@ const initialState = {
   resetMap: false,
   filtersOpen: false,
   getSearch: idle,
+  /** What was asked for last, to ask for it once more. */
+  lastRequest: {} as SearchRequestOptions,
   /** The results sheet is down, so that the map is in view. */
   showSearchMap: false,
   experimentValues: noExperiment,
@@ -139,6 +144,8 @@ export const searchSlice = createSlice({
   initialState,
   reducers: {
     getSearchRequest(state, { payload }: PayloadAction<SearchRequestOptions>) {
+      const { filter: _searchedFilter, ...request } = payload
+      state.lastRequest = request
       state.getSearch = { message: payload.message, status: LOADING }
       state.resetMap = payload.resetMap ?? false
     },
@@ -156,10 +163,14 @@ export const searchSlice = createSlice({
       state.suggestedFilters = suggestedFilters
     },
     getSearchFailure(state, { payload }: PayloadAction<{ message: string }>) {
-      state.maxResults = 0
-      state.foundListings = {}
       state.getSearch = { message: payload.message, status: FAILURE }
-      state.suggestedFilters = []
+      state.resetMap = false
+      // Without an answer nothing is known of the listings: those that were found stay.
+      if (payload.message !== NO_RESULTS) return
+      // In the list it only means that there is no further page.
+      if (state.lastRequest.fromMap) state.foundListings = {}
+      state.maxResults = Object.keys(state.foundListings).length
+      if (!state.maxResults) state.suggestedFilters = []
     },
     getSearchIdle: forgetResults,
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {

@@ -137,6 +137,23 @@ test.each<[string, Partial<SearchFilter>, object, object]>([
   expect(queries()).toEqual([expected])
 })
 
+test('a lost page leaves what was found, and can be asked for again', async () => {
+  const { search, ask, getSearch, settled } = createSearch()
+  search({ keyword: 'Photo Shoot' })
+  await settled()
+  const { maxResults, foundListings } = getSearch()
+  server.control.failNext(LISTINGS, 404)
+  ask()
+  await settled()
+  expect(getSearch()).toMatchObject({ maxResults, getSearch: { status: 'STATUS_FAILURE' } })
+  expect(getSearch().foundListings).toBe(foundListings)
+
+  ask(getSearch().lastRequest)
+  await settled()
+  expect(queries().map(({ from }) => from)).toEqual(['-1', '15', '15'])
+  expect(Object.keys(getSearch().foundListings)).toHaveLength(30)
+})
+
 test('an empty first page fails, and is reported as a search all the same', async () => {
   const { search, getSearch, settled } = createSearch()
   search({ attendeesLow: 9000 })

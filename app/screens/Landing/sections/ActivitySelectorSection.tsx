@@ -9,6 +9,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
+import { selectAreSettingsLoading } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function ActivitySelectorSection() {
@@ -16,6 +17,8 @@ export function ActivitySelectorSection() {
   const setTapSource = useTapSource()
   const { navigateToSearchScreen } = useSearch()
   const hasActivities = useAppSelector(selectHasActivities)
+  const isLoading = useAppSelector(selectAreSettingsLoading)
+  if (!hasActivities && !isLoading) return null
 
   const search = (activity: string) => {
     setTapSource(`explore ${activity} card`)

@@ -3,6 +3,7 @@ import { ErrorSearch } from 'app/components/ErrorSearch'
 import { localized } from 'app/i18n/localized'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
+  selectHaveListingsFailed,
   selectIsLoadingPopularListings,
   selectLandingListingsForUseType,
 } from 'app/screens/Landing/landingSelectors'
@@ -16,10 +17,12 @@ const selectListings = selectLandingListingsForUseType(DEFAULT_USE_TYPE)
 
 /** The listings of a new guest, one below the other. */
 export function SpacesNearYouSection({ order }: { order: number }) {
-  const listings = useAppSelector(selectListings) ?? []
+  const listings = useAppSelector(selectListings)
   const isLoading = useAppSelector(selectIsLoadingPopularListings)
+  const hasFailed = useAppSelector(selectHaveListingsFailed)
   useSectionLoaded(HomePageSection.SPACES_NEAR_YOU, order)
-  if (!listings.length) return <ErrorSearch isLoading={isLoading} />
+  if (!listings && hasFailed) return null
+  if (!listings?.length) return <ErrorSearch isLoading={isLoading || !listings} />
   return (
     <View style={styles.section}>
       <Text role="heading" aria-level={2} style={typography.headline3M}>

@@ -5,8 +5,10 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeNumberOfSpaces } from 'app/i18n/filterLabels'
+import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { maxResultsSelector, selectIsSearchLoading } from 'app/screens/Search/searchSelectors'
+import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -15,17 +17,20 @@ import { typography } from 'app/theme/typography'
 export function FilterFooter({ onClear }: { onClear: () => void }) {
   const total = useAppSelector(maxResultsSelector)
   const isLoading = useAppSelector(selectIsSearchLoading)
+  const { hasFailed, retry } = useSearchRetry()
   return (
     <ScreenFooter style={styles.footer}>
       <ClearAllButton onPress={onClear} textStyle={styles.clear} />
       <View>
         <PrimaryButton
-          onPress={GoBack}
+          onPress={hasFailed ? retry : GoBack}
           containerStyle={styles.button}
           titleStyle={[styles.title, isLoading && styles.hidden]}
           testID={resolveTestID(testIDs.screens.filter.viewSpacesButton)}
         >
-          {localizeNumberOfSpaces(total)}
+          {hasFailed
+            ? localized('components.load_failure.try_again')
+            : localizeNumberOfSpaces(total)}
         </PrimaryButton>
         {isLoading && (
           <View style={styles.indicator}>

@@ -8,6 +8,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { ErrorSearch } from 'app/components/ErrorSearch'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
@@ -18,11 +19,13 @@ import {
 } from 'app/screens/Search/hoveringButtonLayout'
 import {
   maxResultsSelector,
+  selectHasSearchFailed,
   selectIsSearchLoading,
   selectRankedSpaceTypeFilters,
 } from 'app/screens/Search/searchSelectors'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
+import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -35,16 +38,19 @@ const Gap = () => <View style={styles.gap} />
 
 function NoListings() {
   const isLoading = useAppSelector(selectIsSearchLoading)
-  return isLoading ? <BouncyLoader containerStyle={styles.loader} /> : <ErrorSearch />
+  const { hasFailed, retry } = useSearchRetry()
+  if (isLoading) return <BouncyLoader containerStyle={styles.loader} />
+  return hasFailed ? <LoadFailure onRetry={retry} /> : <ErrorSearch />
 }
 
-/** A further page is on its way. */
+/** A further page is on its way, or was lost. */
 function NextPage() {
   const isLoading = useAppSelector(selectIsSearchLoading)
   const hasListings = useAppSelector((state) => selectFoundListings(state).length > 0)
-  return isLoading && hasListings ? (
-    <Spinner color={colorTokens.baseBlack} style={styles.footer} />
-  ) : null
+  const { hasFailed, retry } = useSearchRetry()
+  if (!hasListings) return null
+  if (isLoading) return <Spinner color={colorTokens.baseBlack} style={styles.footer} />
+  return hasFailed ? <LoadFailure onRetry={retry} /> : null
 }
 
 type Props = {
@@ -70,7 +76,9 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const loadNextPage = () => {
     const state = getState()
     const listings = selectFoundListings(state)
-    if (selectIsSearchLoading(state) || scrolledListings.current !== listings) return
+    // A lost page is asked for again by the guest, or when the connection returns.
+    if (selectIsSearchLoading(state) || selectHasSearchFailed(state)) return
+    if (scrolledListings.current !== listings) return
     if (maxResultsSelector(state) === listings.length) return
     performSearch({ resetMap: false }, { idle: false })
   }

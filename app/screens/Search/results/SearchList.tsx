@@ -13,6 +13,7 @@ import type { SheetFlatListMethods } from 'app/components/sheets/sheetScrollable
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
+import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/screens/Search/hoveringButtonLayout'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
@@ -24,6 +25,7 @@ import {
   maxResultsSelector,
   selectFilterKeyword,
   selectFilterLocation,
+  selectHasSearchFailed,
 } from 'app/screens/Search/searchSelectors'
 import { setShowSearchMap } from 'app/screens/Search/searchSlice'
 import { useSubject } from 'app/services/state/useSubject'
@@ -46,6 +48,10 @@ export function SearchList() {
   const isFocused = useIsFocused()
   const { bottom } = useSafeAreaInsets()
   const total = useAppSelector(maxResultsSelector)
+  // A new search that was lost leaves the number of the one before.
+  const isCounted = useAppSelector(
+    (state) => !selectHasSearchFailed(state) || selectFoundListings(state).length > 0,
+  )
   const activityType = useAppSelector(selectFilterKeyword)
   const location = useAppSelector(selectFilterLocation)
   const ssoId = useAppSelector(ssoIdSelector)
@@ -108,7 +114,7 @@ export function SearchList() {
           style={styles.count}
           testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
         >
-          {`${total} ${activityType} Spaces`.toLowerCase()}
+          {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
         </Text>
         <ResultsList ref={list} firstListingStyle={firstListingStyle} />
       </Sheet>

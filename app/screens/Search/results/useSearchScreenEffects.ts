@@ -18,7 +18,9 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/screens/Search/searchSlice'
+import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Names the place on the screen where a booking or a message may start. */
@@ -66,6 +68,15 @@ export function useIsMapMounted() {
     return () => clearTimeout(timer)
   }, [isLoading, isMounted])
   return isMounted
+}
+
+/** What was lost with the connection is asked for again when it returns. */
+export function useReconnection() {
+  const dispatch = useDispatch()
+  const { hasFailed, retry } = useSearchRetry()
+  const hasOptions = useAppSelector((state) => selectAllSpaceTypeFilters(state) !== undefined)
+  useRetryOnReconnect(hasFailed, retry)
+  useRetryOnReconnect(!hasOptions, () => dispatch(getAllFiltersRequest()))
 }
 
 /** Loads the filters that suit the activity, and chooses its usual types of space. */

@@ -1,0 +1,41 @@
+import { drawBrowserMap } from './browserMap'
+
+const sanFrancisco = {
+  latitude: 37.77,
+  longitude: -122.42,
+  latitudeDelta: 0.2,
+  longitudeDelta: 0.2,
+}
+
+test('a map under another screen stays where it was left', () => {
+  let resized = () => {}
+  class Observer {
+    constructor(listener: () => void) {
+      resized = listener
+    }
+    observe() {}
+    disconnect() {}
+  }
+  Object.assign(global, { ResizeObserver: Observer })
+
+  const frame = document.createElement('div')
+  const resize = (side: number) => {
+    for (const name of ['clientWidth', 'clientHeight']) {
+      Object.defineProperty(frame, name, { configurable: true, value: side })
+    }
+    resized()
+  }
+  const onRegionChange = jest.fn()
+  const { leaflet } = drawBrowserMap(frame, sanFrancisco, false, { current: { onRegionChange } })
+  resize(400)
+  expect(leaflet.getCenter().lat).toBeCloseTo(37.77, 2)
+
+  leaflet.setView([40, -100], 8, { animate: false })
+  onRegionChange.mockClear()
+  resize(0)
+  resize(400)
+  expect(leaflet.getCenter().lat).toBeCloseTo(40, 2)
+  expect(leaflet.getZoom()).toBe(8)
+  expect(onRegionChange).not.toHaveBeenCalled()
+  leaflet.remove()
+})

@@ -1,0 +1,14 @@
+import { useDispatch, useStore } from 'react-redux'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectHasSearchFailed, selectLastSearchRequest } from './searchSelectors'
+import { getSearchRequest } from './searchSlice'
+
+/** Whether the last search had no answer, and how to ask for the same page or region again. */
+export function useSearchRetry() {
+  const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
+  const hasFailed = useAppSelector(selectHasSearchFailed)
+  const retry = () => void dispatch(getSearchRequest(selectLastSearchRequest(getState())))
+  return { hasFailed, retry }
+}
