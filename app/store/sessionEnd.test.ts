@@ -92,6 +92,9 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   expect(state.bookings.activeBooking).toBeFalsy()
   expect(state.env.env).toEqual(env.env)
   expect(state.user.getLocation).toEqual(user.getLocation)
+  // The home screen fills again, as for a new guest.
+  const newHome = () => Object.keys(store.getState().landing.newUserListings)
+  await waitFor(() => expect(newHome()).toHaveLength(3), { timeout: 5000 })
 })
 
 test('what one user has sent is not sent again as the next one', async () => {

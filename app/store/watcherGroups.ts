@@ -33,7 +33,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarState'
 import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
 import {
-  forgetSearchWatcher,
+  newHomeWatcher,
   landingWatchers,
   nudgesWatchers,
   popularListingsWatchers,
@@ -63,7 +63,7 @@ export const appWatchers: Groups = {
   logoutWatchers,
   refreshUserWatcher,
   localeAfterLogOutWatcher,
-  forgetSearchWatcher,
+  newHomeWatcher,
 }
 
 /** The start-up already asks for the profile. */

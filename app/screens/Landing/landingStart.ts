@@ -1,5 +1,6 @@
-import { call, spawn } from 'typed-redux-saga'
+import { call } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { getPopularListings } from './popularListingsWorker'
 import { getInitialUseType } from './recentSearchWorkers'
 
@@ -10,7 +11,7 @@ export function* initializeLandingScreenWorker() {
   try {
     yield* call(getInitialUseType)
     // Not by its action: the watcher does not run yet, and the app's loader waits for this.
-    yield* spawn(getPopularListings)
+    yield* spawnForSession(getPopularListings)
   } catch (error) {
     reportFailure('landing/initializeLandingScreen', error)
   }

@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { call, put } from 'typed-redux-saga'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
@@ -28,8 +29,14 @@ export const landingWatchers: Watchers = [
   takeLatest(getMiCImages, getMiCImagesWorker),
 ]
 
+/** The next user of the phone starts with the home screen of a new guest. */
+function* startHomeAnew() {
+  yield* call(forgetRecentSearch)
+  yield* put(initializeLandingScreen())
+}
+
 /** It waits for the end of a session, and so outlives it. */
-export const forgetSearchWatcher: Watchers = [takeEvery(sessionEnded, forgetRecentSearch)]
+export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnew)]
 
 export const popularListingsWatchers: Watchers = [
   takeLatest(getPopularListings, getPopularListingsWorker),
