@@ -128,6 +128,16 @@ test.each([
   expect(reports.analytics.filter(({ name }) => name === 'account logout')).toHaveLength(1)
 })
 
+test('somebody can sign out before the server has answered at all', async () => {
+  await server.signIn('guest-1')
+  server.control.delay('/', 30_000)
+  running = configureStore()
+  await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(true))
+  running.store.dispatch(logoutRequest())
+  await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(false))
+  expect((await EncryptedSession.get()).accessToken).toBeNull()
+})
+
 test('signing in needs no other service than the server', async () => {
   jest.spyOn(segmentClient, 'identify').mockRejectedValue(new Error('No analytics'))
   const track = jest.spyOn(segmentClient, 'track').mockImplementation((name) => {

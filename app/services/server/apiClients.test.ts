@@ -3,6 +3,7 @@ import { settings } from 'app/platform/settings/settings'
 import { apiClients, createWithBaseURL, withSession } from './apiClients'
 import { getBaseURL, putBaseURL } from './baseAddress'
 import { logKeyUUID } from './identityHeaders'
+import { getRequest } from './request'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
@@ -63,6 +64,28 @@ test('other failures renew nothing; a refused renewal signs the user out', async
   expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(503)
   expect((await EncryptedSession.get()).accessToken).toBeNull()
   expect(await isAccessTokenExpired()).toBe(true)
+})
+
+test('requests that fail together renew the session once, and all succeed', async () => {
+  await server.signIn()
+  server.control.failNext('/v1/profiles', 503, 3)
+  const answers = await Promise.all([
+    corvantiaAuthApi.get('/v1/profiles/me'),
+    corvantiaAuthApi.get('/v1/profiles/host-1'),
+    getRequest({ endpoint: '/v1/profiles/host-2', options: { retryDelay: 1 } }),
+  ])
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200])
+  expect(server.control.received('/v1/sso/authorize')).toHaveLength(1)
+})
+
+test.each([
+  ['away', 503, true],
+  ['sure', 500, false],
+])('a server that is %s about a renewal keeps the user or not', async (_name, code, isKept) => {
+  await server.signIn()
+  server.control.failNext('/v1', code, 2)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(code)
+  expect(Boolean((await EncryptedSession.get()).accessToken)).toBe(isKept)
 })
 
 test('a renewal that ends after the sign-out signs nobody in again', async () => {

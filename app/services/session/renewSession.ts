@@ -45,7 +45,7 @@ async function exchange(former: Session) {
   }
 }
 
-/** One for each refresh token, since the server takes it only once. */
+/** One for each refresh token: of two, the server might refuse the second. */
 const renewals = new Map<string | null, Promise<void>>()
 
 /**
