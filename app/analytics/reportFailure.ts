@@ -1,8 +1,10 @@
+import { analyticsState } from './connectAnalytics'
 import { TrackError } from './TrackError'
 
-/** Reports a caught failure as an error event and returns the text to show. */
+/** Reports a caught failure as an error event of the signed-in user, and returns the text to show. */
 export function reportFailure(location: string, error: unknown, fallback = 'Something went wrong') {
   const message = error instanceof Error && error.message ? error.message : fallback
-  TrackError({ ssoid: '', location, detail: message })
+  const ssoid = analyticsState()?.user.credentials.ssoId ?? ''
+  TrackError({ ssoid, location, detail: message })
   return message
 }

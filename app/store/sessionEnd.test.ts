@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom'
+import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { segmentClient } from 'app/analytics/segmentClient'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
@@ -136,6 +137,16 @@ test('somebody can sign out before the server has answered at all', async () => 
   running.store.dispatch(logoutRequest())
   await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(false))
   expect((await EncryptedSession.get()).accessToken).toBeNull()
+})
+
+test('a failure is reported as that of its user', async () => {
+  const store = await startAsMaya()
+  connectAnalytics(store.getState)
+  clearReports()
+  server.control.failNext('/v1/projects', 400)
+  store.dispatch(getAllBoardsRequest())
+  const failure = () => reports.analytics.find(({ name }) => name === 'user error')
+  await waitFor(() => expect(failure()?.properties?.ssoid).toBe('guest-1'))
 })
 
 test('signing in needs no other service than the server', async () => {
