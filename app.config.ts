@@ -19,7 +19,8 @@ const nativePlugins: ExpoConfig['plugins'] = [
   ],
   [
     'expo-splash-screen',
-    { backgroundColor: '#ffffff', image: './app/assets/images/splash.png', imageWidth: 200 },
+    // The app's own loader follows on the same colour.
+    { backgroundColor: '#000000', image: './app/assets/images/splash.png', imageWidth: 200 },
   ],
   [
     'expo-build-properties',

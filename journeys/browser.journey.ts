@@ -36,3 +36,43 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   await page.goBack()
   await page.waitForURL('about:blank')
 })
+
+test('the keyboard reaches what is open, and Escape closes it', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByText('Recently viewed').waitFor()
+  await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
+  const focused = () => page.evaluate(() => document.activeElement?.textContent)
+  /** What the key reaches until it leaves the page. */
+  async function reach() {
+    const texts: string[] = []
+    for (;;) {
+      await page.keyboard.press('Tab')
+      const isOutside = await page.evaluate(() => document.activeElement === document.body)
+      if (isOutside) return texts
+      texts.push((await focused()) ?? '')
+    }
+  }
+  // The account is drawn, but not shown.
+  assert.ok(!(await reach()).some((text) => /log out/i.test(text)))
+
+  const heart = byId(page, 'favoriteBtn').first()
+  await heart.press('Enter')
+  const title = page.getByRole('heading', { name: 'Your boards' })
+  await title.waitFor()
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Your boards')
+  assert.equal((await reach())[0], 'Create new board')
+  await page.keyboard.press('Escape')
+  await title.waitFor({ state: 'hidden' })
+  await page.waitForFunction(
+    () => document.activeElement?.getAttribute('data-testid') === 'favoriteBtn',
+  )
+
+  const card = byId(page, 'listingCardCnt').first().getByRole('link').first()
+  await card.press('Enter')
+  const listing = byId(page, 'listingTitleLbl')
+  await listing.waitFor()
+  await page.keyboard.press('Escape')
+  await listing.waitFor({ state: 'detached' })
+  await page.waitForFunction(() => document.activeElement?.getAttribute('role') === 'link')
+})

@@ -5,6 +5,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
+import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, navigationRef } from './navigationService'
 
@@ -75,6 +76,17 @@ test('signed out, links to private things end in nothing or at the sign-in', asy
     'LandingScreen',
     'IdeasScreen',
   ])
+})
+
+test('a link to the calendar waits for the spaces and for its tab', async () => {
+  const store = await drawNavigator({ user: 'guest', gateway })
+  await follow('calendar')
+  const me = { SSOid: 'u1', is_host: true }
+  await act(async () => void store.dispatch(getProfileSuccess({ data: { me }, message: '' })))
+  expect(CurrentRoute()).toBe('LandingScreen')
+  const spaces = { ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }
+  await act(async () => void store.dispatch(getProfileSpacesSuccess(spaces)))
+  await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
 })
 
 test('a calendar is connected only when the app has asked for it', async () => {

@@ -1,19 +1,21 @@
 import { useEffect, useState } from 'react'
 import { connectPageHistory } from 'app/platform/links/pageHistory'
+import { connectPageKeys } from 'app/platform/links/pageKeys'
 import { useAppGateway } from 'app/session/appGateway'
 import { GoBack, navigationRef } from './navigationService'
-import { addressOf, countScreensAbove } from './screenAddresses'
+import { addressOf, countScreensAbove, isScreenAbove } from './screenAddresses'
 
 const onChange = (listener: () => void) => navigationRef.addListener('state', listener)
 
 const shownScreens = {
   countBackSteps: () => countScreensAbove(navigationRef.getRootState()),
   goBack: GoBack,
+  canClose: () => isScreenAbove(navigationRef.getRootState()),
   getAddress: () => addressOf(navigationRef.getRootState()),
   onChange,
 }
 
-/** Lets the browser's history and address follow the screens. Drawn once the navigator can move. */
+/** Lets the browser's history, address and keys follow the screens. Drawn once the navigator can move. */
 export function PageHistory() {
   const { rawUrl } = useAppGateway()
   const isLinkWaiting = Boolean(rawUrl) && rawUrl !== 'cleared'
@@ -24,6 +26,8 @@ export function PageHistory() {
     if (isLinkWaiting && !hasMoved) return onChange(() => setHasMoved(true))
     return connectPageHistory(shownScreens)
   }, [isLinkWaiting, hasMoved])
+
+  useEffect(() => connectPageKeys(shownScreens), [])
 
   return null
 }

@@ -1,7 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
+import type { PropsWithChildren } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
+import { ScreenReach } from 'app/platform/views/reach'
 import { useUserLocale } from 'app/session/useUserLocale'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
@@ -17,6 +20,10 @@ type Props = {
   isTracked?: boolean
 }
 
+const OpenScreen = ({ children }: PropsWithChildren) => (
+  <ScreenReach isFocused={useIsFocused()}>{children}</ScreenReach>
+)
+
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
@@ -28,7 +35,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
       // one do that for their own screens.
       screenLayout={({ route, children }) => (
         <ScreenBoundary key={route.name.endsWith('Stack') ? route.name : locale}>
-          {children}
+          <OpenScreen>{children}</OpenScreen>
         </ScreenBoundary>
       )}
       screenListeners={({ route }) => ({

@@ -1,12 +1,17 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { takeCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { selectShowCalendarTab } from 'app/session/profileSelectors'
-import { getProfileSpacesFailure, getProfileSpacesSuccess } from 'app/session/profilesSlice'
+import {
+  getProfileSpacesFailure,
+  getProfileSpacesRequest,
+  getProfileSpacesSuccess,
+} from 'app/session/profilesSlice'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { DeeplinkNavigationSubject$, type LinkRoute } from './deepLinkSubject'
-import { TabRoutes } from './navigationService'
+import { TabRoutes, untilRouteExists } from './navigationService'
 
 /** What links ask of the features, with what each job is given. */
 type FeatureJobs = {
@@ -46,10 +51,11 @@ export const hostCalendarRoute: LinkRoute = [
 /** The Calendar tab exists only once the host's spaces are known. */
 export function* calendarDeepLinkWorker() {
   try {
-    if (yield* select(selectShowCalendarTab)) return
-    yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure), delay(1000)])
-    // The tab itself is drawn a moment after the spaces have arrived.
-    yield* delay(50)
+    if (!(yield* select(selectShowCalendarTab))) {
+      yield* put(getProfileSpacesRequest({ ssoId: yield* select(ssoIdSelector) }))
+      yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])
+    }
+    if (yield* select(selectShowCalendarTab)) yield* call(untilRouteExists, TabRoutes.Calendar)
   } catch (error) {
     reportFailure('handleCalendarDeeplink', error)
   }

@@ -3,7 +3,9 @@ import {
   createNavigationContainerRef,
   StackActions,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
 } from '@react-navigation/native'
 import type { ParamsOf } from './routeParams'
 
@@ -52,6 +54,23 @@ export function StartOver() {
 export function Dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
+
+type State = ReturnType<typeof navigationRef.getRootState> | PartialState<NavigationState>
+
+const holds = (state: State | undefined, name: string): boolean =>
+  !!state?.routes.some((route) => route.name === name || holds(route.state, name))
+
+/** Waits for a tab that is drawn only for some users. */
+export const untilRouteExists = (name: string) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (!navigationRef.isReady() || !holds(navigationRef.getRootState(), name)) return
+      stop()
+      resolve()
+    }
+    const stop = navigationRef.addListener('state', look)
+    look()
+  })
 
 /** The innermost route that has the focus. */
 export const CurrentRoute = () =>

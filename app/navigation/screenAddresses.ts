@@ -21,6 +21,11 @@ export function countScreensAbove(state?: State): number {
   return inner.reduce((sum, count) => sum + count, Math.max(routes.length - 1, 0))
 }
 
+/** Whether the open screen lies over another one of its stack, or of one around that. */
+export const isScreenAbove = (state?: State): boolean =>
+  !!state &&
+  ((state.type !== 'tab' && lastOf(state) > 0) || isScreenAbove(state.routes[lastOf(state)].state))
+
 type Query = Record<string, unknown>
 
 /** The page's address with these segments, and with those values of the query that there are. */

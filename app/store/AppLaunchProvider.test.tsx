@@ -100,6 +100,14 @@ test('links wait for the token, and those of hosts for a host', async () => {
   expect(published).toHaveLength(2)
 })
 
+test('a link that led nowhere is tried again at the next tap', async () => {
+  const { store } = launchApp()
+  act(() => void store.dispatch(setTokenResolved()))
+  await link('https://www.corvantia.com/booking_details/7')
+  await link('https://www.corvantia.com/booking_details/7')
+  expect(published).toHaveLength(2)
+})
+
 test('a start without a link does not lose one that has just arrived', async () => {
   launchApp()
   const detail = 'corvantia://boards/7'

@@ -17,6 +17,7 @@ import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector } from 'app/session/envSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { launch, launchProgress, notLaunched } from './launchTiming'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -25,48 +26,51 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const canonicalUrl = (params?: Record<string, unknown> | null) =>
   params?.$canonical_url ? String(params.$canonical_url) : null
 
+/** Each arrival counts: a link that led nowhere is tried again when it comes again. */
+type Link = { url: string }
+
 /** The latest link from any source. */
 function useIncomingLink() {
-  const [rawUrl, setRawUrl] = useState<string | null>(null)
+  const [link, setLink] = useState<Link | null>(null)
   useEffect(() => {
     const readFirstLink = async () => {
       try {
-        const link = await getInitialLink(Object.keys(deepLinkHandlers))
-        const first = canonicalUrl(await getReferringParams()) ?? link
-        // No link at the start must not take the place of one that has arrived since.
-        if (first) setRawUrl(first)
+        const opening = await getInitialLink(Object.keys(deepLinkHandlers))
+        const url = canonicalUrl(await getReferringParams()) ?? opening
+        // The start's link, or none, must not take the place of one that has arrived since.
+        if (url) setLink((latest) => latest ?? { url })
       } catch (error) {
         reportFailure('AppGateway.getInitialURL', error)
       }
     }
     void readFirstLink()
     setShortLinkMetadata('$segment_anonymous_id', getAnonymousId())
-    const stopLinks = onLink(setRawUrl)
+    const stopLinks = onLink((url) => setLink({ url }))
     const stopShortLinks = onShortLink(({ error, params }) => {
       const address = canonicalUrl(params)
       if (error) reportFailure('branch.subscribe', error)
-      else if (address) setRawUrl(address)
+      else if (address) setLink({ url: address })
     })
     return () => {
       stopLinks()
       stopShortLinks()
     }
   }, [])
-  return [rawUrl, setRawUrl] as const
+  return [link, setLink] as const
 }
 
 /** Publishes the held link once the token is resolved; some links wait until the user is known as a host. */
-function useLinkForwarding(rawUrl: string | null) {
+function useLinkForwarding(link: Link | null) {
   const isTokenResolved = useAppSelector(selectTokenResolved)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   useEffect(() => {
-    const message = rawUrl && isTokenResolved ? getDeepLink(rawUrl) : undefined
+    const message = link && isTokenResolved ? getDeepLink(link.url) : undefined
     if (message && !message.requiresHost) DeeplinkNavigationSubject$.next(message)
-  }, [rawUrl, isTokenResolved])
+  }, [link, isTokenResolved])
   useEffect(() => {
-    const message = rawUrl && isTokenResolved && isHost ? getDeepLink(rawUrl) : undefined
+    const message = link && isTokenResolved && isHost ? getDeepLink(link.url) : undefined
     if (message?.requiresHost) DeeplinkNavigationSubject$.next(message)
-  }, [rawUrl, isTokenResolved, isHost])
+  }, [link, isTokenResolved, isHost])
 }
 
 /** Shows the app, starts the home screen and removes the loader, each at its time. */
@@ -114,17 +118,23 @@ function createWelcome() {
 export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const isSagaReady = useAppSelector(selectIsSagaReady)
-  const [rawUrl, setRawUrl] = useIncomingLink()
+  const [link, setLink] = useIncomingLink()
   const [welcome] = useState(createWelcome)
   const { isShown, onLayout } = useLaunch()
-  useLinkForwarding(rawUrl)
+  useLinkForwarding(link)
 
   useEffect(() => {
     if (isSagaReady) dispatch(refreshUser())
   }, [isSagaReady, dispatch])
 
   return (
-    <AppGatewayContext value={{ rawUrl, clearDeepLink: () => setRawUrl('cleared'), ...welcome }}>
+    <AppGatewayContext
+      value={{
+        rawUrl: link?.url ?? null,
+        clearDeepLink: () => setLink({ url: 'cleared' }),
+        ...welcome,
+      }}
+    >
       <View style={styles.fill} onLayout={onLayout}>
         {isShown && children}
       </View>
@@ -132,4 +142,4 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   )
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: colorTokens.baseWhite } })

@@ -8,6 +8,7 @@ import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
 import { rootReducer } from './rootReducer'
 import { root } from './rootSaga'
+import { createWaitingChannel } from './waitingChannel'
 import type { RootState } from 'app/session/rootState'
 
 /** Their payloads carry what to do next: a step of the screen, or a whole worker. */
@@ -23,7 +24,11 @@ const actionsWithFunctions = [
 
 /** Creates the store and starts the app's background work. Called once. */
 export function configureStore(preloadedState: Partial<RootState> = {}) {
-  const sagas = createSagaMiddleware({ onError: (error) => reportFailure('root', error) })
+  const channel = createWaitingChannel()
+  const sagas = createSagaMiddleware({
+    channel,
+    onError: (error) => reportFailure('root', error),
+  })
   const store = createStore({
     reducer: rootReducer,
     preloadedState,
@@ -37,6 +42,6 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
   followQuerySignals(store.dispatch)
-  const task = sagas.run(root)
+  const task = sagas.run(root, channel.open)
   return { store, task }
 }

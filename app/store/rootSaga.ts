@@ -49,11 +49,16 @@ function* startForEachSession(groups: Record<string, Watchers>) {
   }
 }
 
-/** Brings the app through its start-up, then starts the watchers of every feature. */
-export function* root() {
+/**
+ * Brings the app through its start-up, then starts the watchers of every feature. `onRunning` hears
+ * when they run.
+ */
+export function* root(onRunning: () => void) {
   yield* start(appWatchers)
   yield* fork(startForEachSession, startUpWatchers)
   yield* call(initialAuthSetupSaga)
+  // Whoever signs in while the server is away is told so.
+  yield* start(signingWatchers)
   yield* all([
     take(getEnvSuccess),
     race([take(getEnvUserSettingsSuccess), take(getEnvUserSettingsFailure)]),
@@ -61,6 +66,6 @@ export function* root() {
   yield* call(getUsersLocationRequest)
   yield* spawnForSession(getInitialRecentlyViewedListings)
   yield* call(initializeLandingScreenWorker)
-  yield* start(signingWatchers)
   yield* fork(startForEachSession, featureWatchers)
+  yield* call(onRunning)
 }

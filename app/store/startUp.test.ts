@@ -5,9 +5,12 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest, refreshUser } from 'app/screens/Auth/authSlice'
+import { getAllBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { selectBoards } from 'app/screens/Boards/boardsSelectors'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { configureStore } from './configureStore'
+import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { selectDefaultLocations } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -55,6 +58,18 @@ test('signed out, the app starts with environment, settings and a guessed city',
   expect(landing.holdLoaderForInitialListings).toBe(false)
   expect(profiles.profiles).toEqual({})
   expect(await plainStore.getItem('savedLocation')).toContain('map_center')
+})
+
+test('what is pressed before the features’ workers run is done once they do, and once only', async () => {
+  await server.signIn()
+  running = configureStore()
+  running.store.dispatch(getAllBoardsRequest())
+  // Its worker serves the start itself.
+  running.store.dispatch(getProfileSpacesRequest({ ssoId: 'guest-1' }))
+  const { getState } = running.store
+  await waitFor(() => expect(selectBoards(getState()).length).toBeGreaterThan(0), { timeout: 5000 })
+  expect(sent('/v1/projects/attachments/collaborator/guest-1/details')).toHaveLength(1)
+  expect(sent('/v1/spaces/owner')).toHaveLength(1)
 })
 
 test('a stored session is restored and the own profile loaded', async () => {

@@ -9,6 +9,7 @@ import { Platform, StyleSheet } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { takeBackButton } from 'app/platform/views/backButton'
+import { SheetReach } from 'app/platform/views/reach'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 import { sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
@@ -139,30 +140,32 @@ export function Sheet({
   }, [name, handle, navigation, register, unregister])
 
   return (
-    <PackageSheet
-      ref={(sheet) => handle.attach(sheet)}
-      index={index}
-      enablePanDownToClose
-      // Android would also give the sheet the sideways drags that are meant for the rows inside.
-      activeOffsetY={[-8, 8]}
-      failOffsetX={[-5, 5]}
-      accessible={false}
-      handleComponent={SheetHandleBar}
-      backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
-      {...rest}
-      style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
-    >
-      <SheetWatcher
-        handle={handle}
-        isModal={backdropShown}
-        canLeave={rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'}
-        isOpen={isOpen}
-        setIsOpen={setIsOpen}
-        onClose={onClose}
-        startIndex={rest.animateOnMount === false ? index : undefined}
-      />
-      {children}
-    </PackageSheet>
+    <SheetReach isOpen={isOpen && backdropShown}>
+      <PackageSheet
+        ref={(sheet) => handle.attach(sheet)}
+        index={index}
+        enablePanDownToClose
+        // Android would also give the sheet the sideways drags that are meant for the rows inside.
+        activeOffsetY={[-8, 8]}
+        failOffsetX={[-5, 5]}
+        accessible={false}
+        handleComponent={SheetHandleBar}
+        backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
+        {...rest}
+        style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
+      >
+        <SheetWatcher
+          handle={handle}
+          isModal={backdropShown}
+          canLeave={rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'}
+          isOpen={isOpen}
+          setIsOpen={setIsOpen}
+          onClose={onClose}
+          startIndex={rest.animateOnMount === false ? index : undefined}
+        />
+        {children}
+      </PackageSheet>
+    </SheetReach>
   )
 }
 

@@ -36,7 +36,7 @@ export function ToastHost() {
       ))
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+    <KeyboardAvoidingView id="toasts" behavior="padding" style={styles.layer}>
       <View style={[styles.top, { paddingTop: top + 8 }]}>{draw('top')}</View>
       <View style={[styles.bottom, { paddingBottom: bottom + ABOVE_FOOTER }]}>
         {draw('bottom')}

@@ -1,0 +1,108 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { View } from 'react-native'
+
+const useElement = () => useRef<View & HTMLElement>(null)
+
+const styles = { marker: { display: 'none' }, frame: { display: 'contents' } } as const
+
+/** A text field would bring up a phone's keyboard. */
+const canTakeBack = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLElement &&
+  element.isConnected &&
+  !(element.matches('input, textarea') && window.matchMedia?.('(pointer: coarse)').matches)
+
+function focusOn(element: HTMLElement) {
+  if (!element.hasAttribute('tabindex')) element.tabIndex = -1
+  element.style.outline = 'none'
+  element.focus({ preventScroll: true })
+}
+
+/** The whole card of a screen, with the header that the navigator draws beside it. */
+const cardOf = (marker: HTMLElement) =>
+  marker.closest<HTMLElement>('[style*="visibility"]') ?? marker.parentElement!
+
+/**
+ * Gives the keyboard and screen readers the open screen alone. It takes the focus when it opens,
+ * and at the return the element that had it.
+ */
+export function ScreenReach({ isFocused, children }: { isFocused: boolean; children: ReactNode }) {
+  const marker = useElement()
+  const lastFocused = useRef<Element>(null)
+
+  useEffect(() => {
+    const card = cardOf(marker.current!)
+    const remember = ({ target }: FocusEvent) => {
+      if (target !== card) lastFocused.current = target as Element
+    }
+    card.addEventListener('focusin', remember)
+    return () => card.removeEventListener('focusin', remember)
+  }, [marker])
+
+  useEffect(() => {
+    const card = cardOf(marker.current!)
+    card.toggleAttribute('inert', !isFocused)
+    if (!isFocused) return
+    // The screens around and inside this one come into reach in the same moment.
+    const timer = setTimeout(() => {
+      if (card.contains(document.activeElement) || document.activeElement?.closest(overlays)) return
+      focusOn(canTakeBack(lastFocused.current) ? lastFocused.current : card)
+    })
+    return () => clearTimeout(timer)
+  }, [isFocused, marker])
+
+  return (
+    <>
+      <View ref={marker} style={styles.marker} />
+      {children}
+    </>
+  )
+}
+
+/** Open sheets, the latest last. */
+let sheets: HTMLElement[] = []
+let closedOff: Element[] = []
+
+/** What stands over the screens on its own: toasts, and dialogs beside the app. */
+const overlays = '#toasts, [aria-modal="true"]'
+
+/** Leaves only the latest sheet in reach: everything beside it and beside what holds it is closed off. */
+function closeOffOthers() {
+  for (const element of closedOff) element.removeAttribute('inert')
+  closedOff = []
+  let inner: Element | undefined = sheets.at(-1)
+  for (; inner && inner.id !== 'root' && inner.parentElement; inner = inner.parentElement) {
+    for (const other of inner.parentElement.children) {
+      if (other === inner || other.matches(overlays) || other.hasAttribute('inert')) continue
+      other.setAttribute('inert', '')
+      closedOff.push(other)
+    }
+  }
+}
+
+/** An open sheet takes the focus, and gives it back when it closes. */
+export function SheetReach({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const frame = useElement()
+
+  useEffect(() => {
+    if (!isOpen) return
+    const sheet = frame.current!
+    const former = document.activeElement
+    sheets = [...sheets, sheet]
+    closeOffOthers()
+    const title = sheet.querySelector<HTMLElement>('h1, h2, h3, [role=heading]')
+    if (title && !sheet.contains(former)) focusOn(title)
+    return () => {
+      sheets = sheets.filter((other) => other !== sheet)
+      closeOffOthers()
+      const hasFocus =
+        sheet.contains(document.activeElement) || document.activeElement === document.body
+      if (hasFocus && canTakeBack(former)) former.focus({ preventScroll: true })
+    }
+  }, [isOpen, frame])
+
+  return (
+    <View ref={frame} style={styles.frame}>
+      {children}
+    </View>
+  )
+}
