@@ -46,12 +46,13 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   /** What the key reaches until it leaves the page. */
   async function reach() {
     const texts: string[] = []
-    for (;;) {
+    while (texts.length < 500) {
       await page.keyboard.press('Tab')
       const isOutside = await page.evaluate(() => document.activeElement === document.body)
       if (isOutside) return texts
       texts.push((await focused()) ?? '')
     }
+    throw new Error('The key never leaves the page')
   }
   // The account is drawn, but not shown.
   assert.ok(!(await reach()).some((text) => /log out/i.test(text)))

@@ -120,6 +120,23 @@ test('screens inside a tab are found from anywhere', async () => {
   expect(root().routes[0].key).toBe(routes[0].key)
 })
 
+test('of several tabs with a screen the shown one opens it, also from above the tabs', async () => {
+  await drawNavigator({ user: 'guest' })
+  for (const tab of ['Bookings', 'Inbox']) {
+    await go(tab)
+    await go('FilterScreen')
+    await go('MessageChatScreen', { bookingId: '7' })
+    expect(params()).toEqual({ bookingId: '7' })
+    expect(rootNames()).toEqual(['TabStack'])
+    const tabs = root().routes[0].state!
+    expect(tabs.routes[tabs.index!].name).toBe(tab)
+  }
+  // The screens above the tabs know this one as well, and keep it among themselves.
+  await go('FilterScreen')
+  await go('CreateBoardScreen')
+  expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
+})
+
 test('the home screen lies below a listing also when the Search tab was never open', async () => {
   await drawNavigator({ user: 'guest' })
   const state = { routes: [{ name: 'Inbox' }] }

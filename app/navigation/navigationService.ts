@@ -30,13 +30,36 @@ const returning = (params: Nested): object =>
     ? { ...params, pop: true, ...(params.params && { params: returning(params.params) }) }
     : params
 
+type State = NavigationState | PartialState<NavigationState>
+
+/** The navigators that are open one inside the other, the innermost first. */
+const openNavigators = (state?: State): State[] =>
+  state
+    ? [...openNavigators(state.routes[state.index ?? state.routes.length - 1].state), state]
+    : []
+
+/**
+ * Several tabs know the same screens. The open navigator comes first, then those around it, then
+ * those that a screen above the tabs covers. The library looks through all others.
+ */
+function findNavigator(name: string) {
+  const root = navigationRef.getRootState()
+  const covered = root?.routes.slice(0, -1).reverse() ?? []
+  const navigators = [root, ...covered.map(({ state }) => state)].flatMap(openNavigators)
+  return navigators.find(({ routeNames }) => routeNames?.includes(name))?.key
+}
+
 /**
  * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
  * hands it the new params. A screen inside a navigator can be given as {screen, params}.
  */
 export function Navigate<Name extends string>(name: Name, params?: ParamsOf<Name>) {
+  if (!navigationRef.isReady()) return
   const given = returning(params ?? { deeplinkID: null })
-  Dispatch(CommonActions.navigate(name, given, { pop: true }))
+  Dispatch({
+    ...CommonActions.navigate(name, given, { pop: true }),
+    target: findNavigator(name),
+  })
 }
 
 export function GoBack() {
@@ -54,8 +77,6 @@ export function StartOver() {
 export function Dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
-
-type State = ReturnType<typeof navigationRef.getRootState> | PartialState<NavigationState>
 
 const holds = (state: State | undefined, name: string): boolean =>
   !!state?.routes.some((route) => route.name === name || holds(route.state, name))
