@@ -22,7 +22,7 @@ export const pmTimes: Record<number, string | undefined> = Object.fromEntries(
 function withClockLabel({ available, time, time_index, overnight }: PickerTime): PickerTime {
   const label = pmTimes[time_index] ?? time.replace(' am', '')
   const mark = overnight && !time.includes('pm') ? ' *' : ''
-  return { available, time, time_index, time_label: label + mark }
+  return { available, time, time_index, time_label: label + mark, overnight }
 }
 
 /** Gives slots their 24-hour labels, as in "6:00", "17:30" and "00:00 *" for the following day. */

@@ -68,13 +68,19 @@ export function getTimeRangeOverlapped<Range extends Pick<ReviewDates, 'startTim
   )
 }
 
+/** An end that doesn't come after its start lies in the night that follows. */
+function readReviewEnd({ date, startTime, endTime }: ReviewDates) {
+  const end = readReviewTime(date, endTime)
+  return end > readReviewTime(date, startTime) ? end : addDays(end, 1)
+}
+
 /** Ranges with the points in time of their ends, earliest start first. */
 export const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
   ranges
     .map((original) => ({
       original,
       start: readReviewTime(original.date, original.startTime),
-      end: readReviewTime(original.date, original.endTime),
+      end: readReviewEnd(original),
     }))
     .sort((a, b) => +a.start - +b.start)
 

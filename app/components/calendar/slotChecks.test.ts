@@ -10,7 +10,13 @@ it.each([
   ['a free slot of today that is over', { time: '2:00 pm', available: true }, true, false],
   ['a free slot of today to come', { time: '2:30 pm', available: true }, true, true],
   ['a taken slot of today to come', { time: '2:30 pm', available: false }, true, false],
-  ['the early hours after today', { time: '12:30 am', available: true }, true, false],
+  ['the early hours of today', { time: '12:30 am', available: true }, true, false],
+  [
+    'the early hours after today',
+    { time: '12:30 am', available: true, overnight: true },
+    true,
+    true,
+  ],
   ['a slot of which nothing is known', { time: '9:00 am' }, true, true],
 ])('judges %s', (_case, slot, isToday, isValid) => {
   expect(isValidTime(slot, isToday)).toBe(isValid)

@@ -4,8 +4,8 @@ import { minutesFromLabel } from 'app/i18n/timeSlots'
 /** Whether a slot can be chosen: it is free and, today, still to come. */
 export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now = Date.now()) {
   if (!('available' in slot)) return true
-  if (!slot.available || !isToday) return !!slot.available
-  // A slot of the following day reads as the early hours of this one, which are over.
+  // The early hours of the following day are still to come.
+  if (!slot.available || !isToday || slot.overnight) return !!slot.available
   const start = new Date(now).setHours(0, minutesFromLabel(slot.time), 0, 0)
   return start > now
 }

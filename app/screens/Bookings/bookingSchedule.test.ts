@@ -56,15 +56,15 @@ test.each([
   expect([times.startTimeIndex, times.endTimeIndex]).toEqual([start, end])
 })
 
-test('the times that the guest has chosen stay', () => {
-  const day = { date: '2030-01-05', startTime: '', endTime: '9:00 PM' }
-  const free = slots(20, 21)
-  expect(getNewSelectedTimes(day, free, free)).toEqual({
-    startTime: '4:00 PM',
-    startTimeLabel: 'pm',
-    startTimeIndex: 20,
-  })
-  expect(getNewSelectedTimes({ ...day, startTime: '4:00 PM' }, free, free)).toEqual({})
+test.each([
+  ['stays', 24, 24],
+  ['gives way to the first free one when it is taken', 26, 22],
+  ['is the first free one when none was chosen', null, 22],
+])('the end of a chosen start %s', (_name, chosen, end) => {
+  const day = { date: '2030-01-05', startTime: '4:00 PM', endTimeIndex: chosen }
+  const times = getNewSelectedTimes(day, slots(20), slots(22, 24))
+  expect(times).toMatchObject({ endTimeIndex: end })
+  expect(times).not.toHaveProperty('startTime')
 })
 
 test.each([

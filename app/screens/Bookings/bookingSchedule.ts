@@ -5,14 +5,13 @@ import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import {
   type BookingSchedule,
   checkDatesMatch,
-  getTimeLabel,
   type ReviewDates,
   type ScheduleDate,
   type ScheduleTime,
   TimeUtils,
 } from 'app/i18n/timeUtils'
 import type { InquiryDate } from 'app/screens/NewBooking/bookingCalendarSlice'
-import type { SelectedDate } from 'app/screens/NewBooking/selectedDate'
+import { type SelectedDate, withEnd, withStart } from 'app/screens/NewBooking/selectedDate'
 
 /** The chosen days as the server takes them. */
 export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>
@@ -96,16 +95,10 @@ type SlotWishes = {
   preferredEnd?: string | null
 }
 
-function getSelectedTimes(start?: PickerTime, end?: PickerTime) {
-  return {
-    startTime: start?.time.toUpperCase() ?? '',
-    startTimeLabel: getTimeLabel(start?.time) ?? '',
-    startTimeIndex: start?.time_index ?? null,
-    endTime: end?.time.toUpperCase() ?? '',
-    endTimeLabel: getTimeLabel(end?.time) ?? '',
-    endTimeIndex: end?.time_index ?? null,
-  }
-}
+const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
+  ...withStart(start),
+  ...withEnd(end),
+})
 
 /** The times to preselect on a day. They stay empty where nothing is free. */
 export function checkValidTimes(
@@ -132,18 +125,18 @@ export function checkValidTimes(
   return getSelectedTimes(start, longest)
 }
 
-/** The preselected times that the day still lacks; the guest's own choice stays. */
+/**
+ * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
+ * whose place comes the first free one: so what the wheels show is what is booked.
+ */
 export function getNewSelectedTimes(
-  selected: Pick<SelectedDate, 'date' | 'startTime' | 'endTime'>,
+  selected: Pick<SelectedDate, 'date' | 'startTime' | 'endTimeIndex'>,
   startSlots: PickerTime[],
   endSlots: PickerTime[],
   wishes?: SlotWishes,
 ): Partial<SelectedDate> {
   const isToday = checkDatesMatch(selected.date, new Date())
-  const times = checkValidTimes(startSlots, endSlots, isToday, wishes)
-  const { startTime, startTimeLabel, startTimeIndex, endTime, endTimeLabel, endTimeIndex } = times
-  return {
-    ...(!selected.startTime && { startTime, startTimeLabel, startTimeIndex }),
-    ...(!selected.endTime && { endTime, endTimeLabel, endTimeIndex }),
-  }
+  if (!selected.startTime) return checkValidTimes(startSlots, endSlots, isToday, wishes)
+  const ends = sortValidTimes(endSlots, isToday)
+  return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))
 }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
@@ -22,6 +22,7 @@ import { getNewSelectedTimes, handleStartTimeSelected } from './bookingSchedule'
 import { bookingsApi } from './bookingsRequests'
 import {
   type BookingsMap,
+  clearBookingDatesForTheMonth,
   type getBookingData,
   getBookingListForDayFailure,
   getBookingListForDayRequest,
@@ -64,8 +65,11 @@ export const getBookingsForMonthWorker = worker(
   function* ({
     payload: { month, year, spaceId, date },
   }: ReturnType<typeof getBookingsListForMonthRequest>) {
-    const { data } = yield* call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId)
-    yield* put(getBookingsForMonthSuccess({ data, date }))
+    const { answer } = yield* race({
+      answer: call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId),
+      close: take(clearBookingDatesForTheMonth),
+    })
+    if (answer) yield* put(getBookingsForMonthSuccess({ data: answer.data, date }))
   },
 )
 
@@ -82,13 +86,18 @@ export const getBookingsForYearWorker = worker(
   'getBookingListForYearRequest',
   function* ({ payload: { spaceId, year } }: ReturnType<typeof getBookingsListForYearRequest>) {
     const listingId = yield* select(selectActiveListingId)
-    const answers = yield* call(() =>
-      Promise.all(
-        getComingMonths(Number(year)).map((asked) =>
-          bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
+    const { answers } = yield* race({
+      answers: call(() =>
+        Promise.all(
+          getComingMonths(Number(year)).map((asked) =>
+            bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
+          ),
         ),
       ),
-    )
+      // The next calendar may be another space's.
+      close: take(clearBookingDatesForTheMonth),
+    })
+    if (!answers) return
     const data = Object.fromEntries(
       answers.map(({ data: month }) => [`${Number(month.month)}-${Number(month.year)}`, month]),
     )

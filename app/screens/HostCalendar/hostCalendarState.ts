@@ -1,8 +1,10 @@
+import { takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import { calendarAvailabilityReducer } from './calendarAvailabilitySlice'
 import { connectCalendarReducer } from './connectCalendarSlice'
 import { hostCalendarEventsReducer } from './hostCalendarEventsSlice'
-import { hostCalendarReducer } from './hostCalendarSlice'
+import { getSpaceCountryStatusRequest, hostCalendarReducer } from './hostCalendarSlice'
+import { getSpaceCountryStatusWorker } from './spaceCountryWorker'
 
 export const hostCalendarReducers = {
   calendarAvailability: calendarAvailabilityReducer,
@@ -11,7 +13,9 @@ export const hostCalendarReducers = {
   hostCalendarEvents: hostCalendarEventsReducer,
 }
 
-export const hostCalendarSagas: Watchers = []
+export const hostCalendarSagas: Watchers = [
+  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
+]
 
 export const bufferTimeSagas: Watchers = []
 

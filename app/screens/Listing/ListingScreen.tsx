@@ -103,6 +103,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
       </ScrollView>
       <ListingPriceFooter
         listing={listing}
+        startBooking={page.startBooking}
         scrollToReviews={() => scrollToSection(LISTING_SECTIONS.REVIEWS)}
       />
       {!isLive && (

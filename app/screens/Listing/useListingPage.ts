@@ -38,6 +38,7 @@ import {
   setRwgToken,
 } from './listingsSlice'
 import { useListingAnalytics } from './useListingAnalytics'
+import { useStartBooking } from './useStartBooking'
 
 const warn = (key: string) =>
   NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500)
@@ -179,5 +180,6 @@ export function useListingPage() {
     goBackToPreviousScreen,
     onPressShareListing,
     toggleFavorite,
+    ...useStartBooking(listing, from),
   }
 }

@@ -30,5 +30,9 @@ export const messageHostRoutes = (fromInbox = false) =>
     MessageHostSubmissionScreen: { options: step, initialParams: { fromInbox } },
     InquiryActivitySelector: { options: [...picker, title('host_messages.activity.label')] },
     InquiryAttendeeSelector: { options: [...picker, title('components.attendees.title')] },
-    InquiryBookingCalendarScreen: { options: [headerHidden, modal] },
+    InquiryBookingCalendarScreen: {
+      getComponent: () =>
+        require('app/screens/NewBooking/calendar/BookingCalendarScreen').BookingCalendarScreen,
+      options: [headerHidden, modal],
+    },
   }) satisfies ScreenRoutes

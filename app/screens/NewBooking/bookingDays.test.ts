@@ -53,19 +53,19 @@ const slot = (time: string, time_index: number, available = true) => ({
   available,
 })
 
-test('the chosen day has free times only, and the first free end when its own is taken', () => {
-  const starts = [slot('9:00 am', 6), slot('9:30 am', 7, false)]
-  const ends = [slot('10:00 am', 8, false), slot('10:30 am', 9), slot('11:00 am', 10)]
-  const choose = (startTimeIndex: number, endTimeIndex: number) =>
-    getChosenDay(
-      { ...getSelectedDate(new Date(2030, 0, 5)), startTimeIndex, endTimeIndex },
-      starts,
-      ends,
-    )
-  const day = { date: '2030-01-05', startTime: '9:00 am' }
-  expect(choose(6, 10)).toEqual({ ...day, endTime: '11:00 am' })
-  expect(choose(6, 8)).toEqual({ ...day, endTime: '10:30 am' })
-  expect(choose(7, 10)).toBeNull()
+const starts = [slot('9:00 am', 6), slot('9:30 am', 7, false)]
+const ends = [slot('10:00 am', 8, false), slot('10:30 am', 9), slot('11:00 am', 10)]
+
+test.each([
+  ['free times', 6, 10, {}, '11:00 am'],
+  ['a taken start', 7, 10, {}, undefined],
+  ['a taken end', 6, 8, {}, undefined],
+  ['the length that full service has', 6, 9, { isFSV: true }, '11:00 am'],
+])('a day with %s', (_name, startTimeIndex, endTimeIndex, length, endTime) => {
+  const date = { ...getSelectedDate(new Date(2030, 0, 5)), startTimeIndex, endTimeIndex }
+  expect(getChosenDay(date, starts, ends, { minimumHours: 2, ...length })).toEqual(
+    endTime ? { date: '2030-01-05', startTime: '9:00 am', endTime } : null,
+  )
 })
 
 test('a day takes the place of the edited one, and meets only those that it overlaps', () => {
@@ -82,4 +82,6 @@ test('a day takes the place of the edited one, and meets only those that it over
   expect(placeReviewDate(all, changed, 1)).toEqual([first, changed, third])
   expect(getOverlappingReviewDates(all, changed, 1)).toEqual([third])
   expect(getOverlappingReviewDates(all, changed, 2)).toEqual([])
+  const night = day('8:00 pm', '12:30 am')
+  expect(getOverlappingReviewDates([night], day('10:00 pm', '11:00 pm'))).toEqual([night])
 })

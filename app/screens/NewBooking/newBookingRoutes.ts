@@ -17,7 +17,10 @@ const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
 
 export const newBookingRoutes = {
-  BookingCalendarScreen: { options: [headerHidden, modal] },
+  BookingCalendarScreen: {
+    getComponent: () => require('./calendar/BookingCalendarScreen').BookingCalendarScreen,
+    options: [headerHidden, modal],
+  },
   BookingDetailsScreen: { options: [...step, title('navigation.header.booking.details_v2')] },
   AddOnsScreen: { options: [...step, title('navigation.screen_title.add_ons')] },
   HostRulesScreen: { options: [...step, title('screens.host_rules_v2.title')] },

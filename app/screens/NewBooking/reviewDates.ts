@@ -10,26 +10,33 @@ export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) =
 
 type ChosenSlots = { startIndex: number; endIndex: number | null }
 
+/** `isFSV`: the booking comes with full service, and always takes the minimum. */
+type Length = { isFSV?: boolean; minimumHours: number }
+
 /** Where a booking ends once its start has moved. */
 export function getEndIndex(
   { startIndex, endIndex }: ChosenSlots,
-  { isFSV = false, minimumHours }: { isFSV?: boolean; minimumHours: number },
+  { isFSV = false, minimumHours }: Length,
 ) {
   if (isFSV) return startIndex + minimumHours * SLOTS_PER_HOUR
   if (endIndex !== null && startIndex < endIndex) return endIndex
   return startIndex + SLOTS_PER_HOUR
 }
 
-/** The day as the guest has chosen it; null while a time is missing. */
+/** The day as the guest has chosen it; null while a time is missing or taken. */
 export function getChosenDay(
-  { date, startTimeIndex, endTimeIndex }: SelectedDate,
+  { date, startTimeIndex: startIndex, endTimeIndex: endIndex }: SelectedDate,
   startTimes: PickerTime[],
   endTimes: PickerTime[],
+  length: Length,
 ): ReviewDates | null {
-  const free = endTimes.filter(({ available }) => available)
-  const start = startTimes.find((slot) => slot.available && slot.time_index === startTimeIndex)
-  const end = free.find(({ time_index }) => time_index === endTimeIndex) ?? free.at(0)
-  return date && start && end ? { date, startTime: start.time, endTime: end.time } : null
+  const isFree = (index: number | null) => (slot: PickerTime) =>
+    slot.available && slot.time_index === index
+  const start = startTimes.find(isFree(startIndex))
+  if (!date || !start || startIndex === null) return null
+  const fixedEnd = length.isFSV ? getEndIndex({ startIndex, endIndex }, length) : endIndex
+  const end = endTimes.find(isFree(fixedEnd))
+  return end ? { date, startTime: start.time, endTime: end.time } : null
 }
 
 /** Puts a day in place of the one being edited, else behind the others. */

@@ -17,13 +17,8 @@ export type QuoteRequest = {
   guest_sso_id: string
   host_sso_id: string
   number_of_guests: number
-  rate?: number
   schedule: InquiryDate[]
   addOns: AddOnModel[]
-  alcohol_consumed: boolean
-  booking_use_message: string
-  guest_social_events_policy_accepted: boolean
-  guest_payment_card_id: string
   sales_tax_disable?: boolean
   /** Replaces the credits that the checkout would apply. */
   guest_payment_cv_credit_amount?: number

@@ -1,5 +1,7 @@
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { type DateInput, writeDate } from 'app/i18n/dates'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { getTimeLabel } from 'app/i18n/timeUtils'
 
 /** The day that the guest is choosing, with its times. */
 export type SelectedDate = {
@@ -15,13 +17,22 @@ export type SelectedDate = {
   endTimeIndex: number | null
 }
 
+/** The chosen start in each of the forms that the calendar keeps; without a slot there is none. */
+export const withStart = (slot?: PickerTime) => ({
+  startTime: slot?.time.toUpperCase() ?? '',
+  startTimeLabel: getTimeLabel(slot?.time) ?? '',
+  startTimeIndex: slot?.time_index ?? null,
+})
+
+export const withEnd = (slot?: PickerTime) => ({
+  endTime: slot?.time.toUpperCase() ?? '',
+  endTimeLabel: getTimeLabel(slot?.time) ?? '',
+  endTimeIndex: slot?.time_index ?? null,
+})
+
 /** A day without times. Without a day it is blank, and merging it clears a selection. */
 export const getSelectedDate = (date?: DateInput | null): SelectedDate => ({
   date: writeDate(date, CLASSIC_DEFAULT_FORMATTING) || null,
-  startTime: '',
-  startTimeLabel: '',
-  startTimeIndex: null,
-  endTime: '',
-  endTimeLabel: '',
-  endTimeIndex: null,
+  ...withStart(),
+  ...withEnd(),
 })

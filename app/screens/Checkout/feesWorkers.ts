@@ -1,0 +1,114 @@
+import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  updateBillingAutoSaved,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+  updateSelectedBillingState,
+} from 'app/screens/NewBooking/billingSlice'
+import {
+  selectBillingUserUpdated,
+  selectSelectedBillingCountry,
+  selectSelectedBillingState,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { worker } from 'app/services/state/worker'
+import { COUNTRY_CA } from 'app/services/values/constants'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { BillingFormSubject$ } from './billingFormSubject'
+import { feeProfilesApi } from './feesRequests'
+import { selectBillingAddressData, selectVatAddressData } from './feesSelectors'
+import {
+  createBillingFailure,
+  createBillingRequest,
+  createBillingSuccess,
+  fetchBillingFailure,
+  fetchBillingSuccess,
+  fetchVatFailure,
+  fetchVatSuccess,
+} from './feesSlice'
+import { setDefaultCountryAndState } from './setDefaultCountryAndState'
+
+const failure = (key: string) => ({ errorMessage: localized(`account_edit.payments.${key}`) })
+
+export function* fetchBillingAddress() {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
+    yield* put(fetchBillingSuccess(data))
+  } catch {
+    // Those who need the address show the message.
+    yield* put(fetchBillingFailure(failure('billing_fetch_error')))
+  }
+}
+
+export const fetchVatAddress = worker(
+  'fetchVatAddress',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'VAT' as const)
+    yield* put(fetchVatSuccess(data))
+  },
+  () => fetchVatFailure(failure('billing_fetch_error')),
+)
+
+export function* createBillingAddress({
+  payload: { billingPayload, fromCheckout = false },
+}: ReturnType<typeof createBillingRequest>) {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, billingPayload)
+    yield* put(createBillingSuccess(data))
+    if (fromCheckout) yield* put(getBookingPricingNew())
+    BillingFormSubject$.next()
+    if (!fromCheckout) {
+      NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+    }
+  } catch {
+    yield* put(createBillingFailure(failure('billing_create_error')))
+  }
+}
+
+const isNone = (record: object) => Object.keys(record).length === 0
+
+/**
+ * Saves where the bills go while a guest books. A guest without an address is first given a country,
+ * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
+ */
+export function* processBillingWorker() {
+  const billing = yield* select(selectBillingAddressData)
+  const vat = yield* select(selectVatAddressData)
+  const country = yield* select(selectSelectedBillingCountry)
+  const state = yield* select(selectSelectedBillingState)
+  const isOwnChoice = yield* select(selectBillingUserUpdated)
+  const hasNone = isNone(billing) && isNone(vat)
+
+  if (hasNone && !isOwnChoice) {
+    const defaults = setDefaultCountryAndState(
+      yield* select(preferredLangSelector),
+      yield* select(selectSpaceCountryStatus),
+    )
+    if (!defaults.country) {
+      reportFailure('processBillingWorker', new Error('No country to send the bills to'))
+      return
+    }
+    yield* put(updateSelectedBillingCountry(defaults.country))
+    if (defaults.state?.length) yield* put(updateSelectedBillingState(defaults.state[0]))
+  }
+
+  const isCanadian = country?.code === COUNTRY_CA
+  if (!(isCanadian ? state : country) || !(isOwnChoice || hasNone)) return
+  const billingPayload = {
+    type: 'BILLING',
+    obj_state: 'ACTIVE',
+    fromCheckout: true,
+    country: country?.code,
+    ...(isCanadian && { state: state?.code }),
+  }
+  yield* put(createBillingRequest({ billingPayload, fromCheckout: true }))
+  yield* put(updateBillingAutoSaved(true))
+  yield* put(updateBillingUserUpdated(true))
+}

@@ -1,0 +1,7 @@
+import { createSubject } from 'app/services/state/createSubject'
+
+export const IdentityVerificationSubject$ = createSubject<{
+  guestNeedsVerification: boolean
+  /** Another attempt is allowed. */
+  canTryIdentity: boolean
+}>()

@@ -1,0 +1,158 @@
+import { isAxiosError } from 'axios'
+import { call, put, race, select, take } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { normalizeLocale } from 'app/i18n/locale'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import {
+  selectInquiryDates,
+  selectNumOfGuests,
+  selectPlanning,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectCheckoutCreditsState,
+  selectSelectedAddOns,
+} from 'app/screens/NewBooking/quoteSelectors'
+import {
+  getBookingPricing,
+  getBookingPricingFailure,
+  getBookingPricingIdle,
+  type getBookingPricingNew,
+  getBookingPricingSuccess,
+  type QuoteRequest,
+  setUSD,
+} from 'app/screens/NewBooking/reviewPricingSlice'
+import { worker } from 'app/services/state/worker'
+import { envSelector } from 'app/session/envSelectors'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
+import { type ContractItem, getInstantBookingWarning } from './bookingPayloads'
+import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
+
+/** Asks for the price of the booking in progress. */
+export function* getBookingPricingNewWorker({
+  payload: options = {},
+}: ReturnType<typeof getBookingPricingNew>) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const isAuthorized = yield* select(selectIsAuthorized)
+  const listing = yield* select(selectActiveListing)
+  const schedule = options.schedule ?? (yield* select(selectInquiryDates))
+  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests))
+  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns))
+  yield* put(
+    getBookingPricing({
+      listing,
+      host_id: listing.ownerId,
+      host_sso_id: listing.ownerId,
+      guest_id: isAuthorized ? ssoId : 'anonymous',
+      guest_sso_id: ssoId,
+      number_of_guests: Number(guests) || 0,
+      schedule,
+      addOns,
+      listing_id: listing._id,
+      space_id: listing.parentSpaceId,
+      sales_tax_disable: options.disableSalesTax ?? false,
+    }),
+  )
+  yield* put(setUSD(getCurrencyFromListing(listing)))
+}
+
+const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
+  [
+    {
+      type: ContractTypes.Booking,
+      info: {
+        host_id: request.host_id,
+        guest_id: request.guest_id,
+        number_of_guests: request.number_of_guests,
+        schedule: getSchedule(request.schedule),
+        listing_id: request.listing_id,
+        space_id: request.space_id,
+        prepare_only: true,
+        ga_client_id: gaClientId,
+        ...(activity && { tags: { activity } }),
+      },
+    },
+    ...request.addOns.map(({ _id, count }) => ({
+      type: ContractTypes.Item,
+      info: { item_id: _id, count },
+    })),
+  ] satisfies ContractItem[]
+
+/** The quote as the app keeps it: with the reason why the host has to approve first. */
+export function withInstantBookingWarning(
+  quote: BookingInformation,
+  { listing, number_of_guests }: Pick<QuoteRequest, 'listing' | 'number_of_guests'>,
+): BookingInformation {
+  const { is_instant_booking: canInstantBook, booking } = quote.children?.[0]?.meta ?? {}
+  const instantBookingFailedResponse = getInstantBookingWarning({
+    listing,
+    canInstantBook,
+    number_of_guests,
+    reqDuration: booking?.duration,
+  })
+  return { ...quote, instantBookingFailedResponse }
+}
+
+type Refusal = { error_code?: string; guest_payment_method_details?: { total?: number } }
+
+/** What a quote costs at most, when it was refused because the credits exceed that. */
+function getMostCredits(error: unknown, asked: number) {
+  const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+  const total = answer?.guest_payment_method_details?.total
+  const isTooMuch = answer?.error_code === 'subtotal_remaining_negative'
+  return isTooMuch && typeof total === 'number' && total !== asked ? total : undefined
+}
+
+export function* getBookingPricingWorker({
+  payload: request,
+}: ReturnType<typeof getBookingPricing>) {
+  yield* put(getBookingPricingIdle())
+  const { google } = yield* select(envSelector)
+  const activity = yield* select(selectPlanning)
+  const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
+  const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  try {
+    const body = {
+      items: createItems(request, google?.google_analytics_token ?? '', activity),
+      guest_sso_id: request.guest_sso_id,
+      host_sso_id: request.host_sso_id,
+      type: 'REQUEST' as const,
+      guest_payment_cv_credit_amount: credits,
+      ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
+    }
+    const { answer } = yield* race({
+      answer: call(bookingContractsApi.getBookingPricingApi, body),
+      // The price of a booking that was given up belongs to no other.
+      clear: take(clearCreateBookingFields),
+    })
+    if (!answer) return
+    const data = withInstantBookingWarning(answer.data, request)
+    yield* put(getBookingPricingSuccess({ data }))
+  } catch (error) {
+    const answer = isAxiosError(error) ? error.response?.data : undefined
+    const message = getProcessingBookingErrorMessage(answer) || (error as Error).message
+    yield* put(getBookingPricingFailure({ message }))
+    const most = getMostCredits(error, credits)
+    if (most === undefined) reportFailure('getBookingPricing', new Error(message))
+    else yield* put(getBookingPricing({ ...request, guest_payment_cv_credit_amount: most }))
+  }
+}
+
+export const getEventPolicyWorker = worker(
+  'getEventPolicyWorker',
+  function* () {
+    const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
+    const { space_type_tag = '' } = yield* select(selectActiveListing)
+    const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
+    yield* put(getSocialEventsPolicySuccess(policy))
+  },
+  () => getSocialEventsPolicyFailure(),
+)

@@ -1,0 +1,76 @@
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { isReviewTransactProblem } from 'app/i18n/serverValues'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  showTransactabilityProblemModal,
+  transactabilityProblemModalTypes as problems,
+} from 'app/screens/Account/showTransactabilityProblemModal'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ListingStatusEnum, type ListingDetails } from './listingDetails'
+
+/** The way from a listing's page to its booking and its host, with what may stand in it. */
+export function useStartBooking(listing: ListingDetails, from?: string) {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const transactProblem = useAppSelector(selectTransactProblem)
+  const transactPending = useAppSelector(selectTransactProblemLoader)
+  const hasProblem = !!transactProblem?.length
+  const isLive = listing.status === ListingStatusEnum.Active
+
+  const showTransactProblem = () =>
+    showTransactabilityProblemModal(
+      isReviewTransactProblem(transactProblem?.[0])
+        ? problems.REVIEW_PENDING
+        : problems.PROFILE_INCOMPLETE,
+      () => Navigate('CreateReviewScreen', { transactabilityBlocker: true }),
+      () => Navigate('AccountEditScreen', { fromBooking: true, listingId: listing._id }),
+      transactProblem ?? [],
+    )
+
+  function navigateToBookingCalendarScreen() {
+    const { _id, parentSpaceId, full_service: service, hasOptionalAddOns } = listing
+    const isFSV = service?.active ?? false
+    const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration
+    Navigate('BookingCalendarScreen', {
+      parentSpaceId,
+      minimum_duration: minimum ?? 0,
+      _id,
+      from,
+      isFSV,
+      // A stranger comes back to the page with the chosen day.
+      ...(isAuthorized && {
+        editIndex: 0,
+        nextRoute: [hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen'],
+      }),
+    })
+  }
+
+  function startBooking() {
+    if (!isAuthorized) {
+      dispatch(changeSource({ origin: originTypes.StartBooking, action: actionTypes.StartBooking }))
+      navigateToBookingCalendarScreen()
+    } else if (transactPending) {
+      // The answer decides what a press does.
+    } else if (!isLive) {
+      NotifyUser(localized('screens.listing.warning.you_can_start_booking'), 'warning', 2500)
+    } else if (hasProblem) {
+      showTransactProblem()
+    } else {
+      navigateToBookingCalendarScreen()
+    }
+  }
+
+  function isMessagingHostAllowed() {
+    if (!isLive) return false
+    if (transactPending || !hasProblem) return true
+    showTransactProblem()
+    return false
+  }
+
+  return { startBooking, isMessagingHostAllowed, showTransactProblem }
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { setDateSelected } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { getSelectedDate } from 'app/screens/NewBooking/selectedDate'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+/** The calendar's own top bar. */
+export function CalendarHeader() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { closeBottomSheet } = useBottomSheet()
+
+  function clearAll() {
+    closeBottomSheet(BottomSheetNames.SelectBookingTime)
+    dispatch(setDateSelected(getSelectedDate()))
+  }
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.side}>
+        <TouchableOpacity
+          role="button"
+          aria-label={localized('components.screen_loader.button.go_back')}
+          activeOpacity={opacityTokens.active}
+          hitSlop={12}
+          onPress={navigation.goBack}
+          style={styles.back}
+        >
+          <ChevronLeftIcon />
+        </TouchableOpacity>
+      </View>
+      <Text role="heading" numberOfLines={1} style={typography.headline2M}>
+        {localized('screens.booking_calendar.header.title')}
+      </Text>
+      <View style={[styles.side, styles.right]}>
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          hitSlop={12}
+          onPress={clearAll}
+          testID={resolveTestID(testIDs.screens.createBooking.calendarClearAllButton)}
+        >
+          <Text numberOfLines={1} style={styles.clear}>
+            {localized('screens.booking_calendar.header.clear_all')}
+          </Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colorTokens.gray200,
+  },
+  side: { flex: 1, flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' },
+  back: { marginLeft: -8 },
+  clear: typography.body2Link,
+})

@@ -1,0 +1,17 @@
+import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { convert12HoursTimesWith24Times, type PickerTime } from 'app/i18n/pickerTimes'
+import { plainLabel, SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
+
+/** Every slot at which a booking can end, which the wheel needs to name the end of each start. */
+export function getAllEndTimes(locale?: string | null): PickerTime[] {
+  const slots = timeSlotTable.map(({ time, time_index, overnight }) => ({
+    time: plainLabel(time),
+    time_index,
+    overnight,
+  }))
+  return (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
+}
+
+/** The starts after which the day is long enough. */
+export const getFittingStarts = (starts: PickerTime[], hours: number) =>
+  starts.filter(({ time_index }) => time_index + hours * SLOTS_PER_HOUR < timeSlotTable.length)

@@ -1,0 +1,91 @@
+import { useDispatch } from 'react-redux'
+import { PricingCalcTimeFieldAnalytics } from 'app/analytics/bookingEvents'
+import type { CalendarDay } from 'app/components/calendar/monthDays'
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import type { TimeSide } from 'app/components/calendar/TimeWheels'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { checkDatesMatch } from 'app/i18n/timeUtils'
+import { getBookingData, getBookingsListForMonthRequest } from 'app/screens/Bookings/bookingsSlice'
+import {
+  setDateSelected,
+  setSelectedDay,
+  setTimersLoading,
+} from 'app/screens/NewBooking/bookingCalendarSlice'
+import {
+  selectBookingListForMonth,
+  selectEndTimes,
+  selectSelectedDate,
+  selectStartTimes,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { getEndIndex } from 'app/screens/NewBooking/reviewDates'
+import { withEnd, withStart } from 'app/screens/NewBooking/selectedDate'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** A sheet that opens by itself waits until the calendar stands. */
+const PREFILLED_DELAY = 100
+
+/** What a guest does in the calendar: leafs through the months, picks a day, turns the wheels. */
+export function useBookingCalendarState() {
+  const dispatch = useDispatch()
+  const { openBottomSheet } = useBottomSheet()
+  const months = useAppSelector(selectBookingListForMonth)
+  const selectedDate = useAppSelector(selectSelectedDate)
+  const startTimes = useAppSelector(selectStartTimes)
+  const endTimes = useAppSelector(selectEndTimes)
+
+  function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
+    const date = `${month}-${year}`
+    if (!months[date]) dispatch(getBookingsListForMonthRequest({ spaceId, date, month, year }))
+  }
+
+  function onSelectDate(
+    { dateString }: Pick<CalendarDay, 'dateString'>,
+    minimum_duration: number,
+    parentSpaceId: string,
+    isPrefilled: boolean,
+    listingId: string,
+  ) {
+    dispatch(setSelectedDay(dateString))
+    const open = () => openBottomSheet(BottomSheetNames.SelectBookingTime, true)
+    if (isPrefilled) setTimeout(open, PREFILLED_DELAY)
+    else open()
+    dispatch(
+      getBookingData({ minimum_duration, selectedTimeIndex: null, parentSpaceId, listingId }),
+    )
+  }
+
+  function onSelectTime(
+    index: number,
+    side: TimeSide,
+    minimum_duration: number,
+    parentSpaceId: string,
+    listingId: string,
+    isFSV: boolean,
+  ) {
+    dispatch(setTimersLoading(true))
+    PricingCalcTimeFieldAnalytics()
+    const isToday = checkDatesMatch(selectedDate.date, new Date())
+    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, isToday)
+    const slot = slots.find(({ time_index }) => time_index === index)
+    if (!slot || (side === 'end' && isFSV)) {
+      dispatch(setTimersLoading(false))
+    } else if (side === 'end') {
+      dispatch(setDateSelected(withEnd(slot)))
+      dispatch(setTimersLoading(false))
+    } else {
+      const chosen = { startIndex: index, endIndex: selectedDate.endTimeIndex }
+      const endIndex = getEndIndex(chosen, { isFSV, minimumHours: minimum_duration })
+      const end = sortValidTimes(endTimes, isToday).find(
+        ({ time_index }) => time_index === endIndex,
+      )
+      dispatch(
+        getBookingData({ minimum_duration, selectedTimeIndex: index, parentSpaceId, listingId }),
+      )
+      // The end's text comes with the free times of the new start where it isn't known yet.
+      dispatch(setDateSelected({ ...withStart(slot), ...withEnd(end), endTimeIndex: endIndex }))
+    }
+  }
+
+  return { onSelectMonth, onSelectDate, onSelectTime }
+}

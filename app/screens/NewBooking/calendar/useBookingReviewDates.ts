@@ -1,0 +1,46 @@
+import { useDispatch } from 'react-redux'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  getChosenDay,
+  getOverlappingReviewDates,
+  placeReviewDate,
+} from 'app/screens/NewBooking/reviewDates'
+import type { SelectedDate } from 'app/screens/NewBooking/selectedDate'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number }
+
+/** Puts the day that is being chosen among the days that the booking has already. */
+export function useBookingReviewDates(
+  selectedDate: SelectedDate,
+  startTimes: PickerTime[],
+  endTimes: PickerTime[],
+  { editIndex, ...length }: Options,
+) {
+  const dispatch = useDispatch()
+  const reviewPricingDates = useAppSelector(selectReviewPricingDates)
+  const day = getChosenDay(selectedDate, startTimes, endTimes, length)
+
+  function submitSelectedDate() {
+    if (!day) return
+    const days = placeReviewDate(reviewPricingDates, day, editIndex)
+    dispatch(
+      submitDateAndTimeForReviewSuccess({
+        reviewPricingDates: days,
+        inquiryDates: convertReviewDatesToSchedule(days),
+      }),
+    )
+  }
+
+  return {
+    reviewPricingDates,
+    overlappingReviewDayTimes: day
+      ? getOverlappingReviewDates(reviewPricingDates, day, editIndex)
+      : [],
+    isSelectedDateTimeValid: !!day,
+    submitSelectedDate,
+  }
+}

@@ -1,0 +1,37 @@
+import type { BillingCountry, BillingState } from './billingSlice'
+
+/** A route and its parameters. */
+export type NextRoute = [name: string, params?: object]
+
+export type BookingCalendarParams = {
+  /** The space whose free times are shown. */
+  parentSpaceId: string
+  /** Hours. */
+  minimum_duration: number
+  /** Of the listing. */
+  _id: string
+  /** The screen before the listing's page. */
+  from?: string
+  /** The booking comes with full service, and always takes the minimum. */
+  isFSV?: boolean
+  /** The chosen day that is replaced; without one the day comes after the others. */
+  editIndex?: number
+  /** A further day, which the search for the first one says nothing about. */
+  extendADay?: boolean
+  /** Opens once the day is chosen; without one the calendar closes. */
+  nextRoute?: NextRoute
+}
+
+export type SelectBillingParams = {
+  /** Anything but "country" lists the provinces of the chosen country. */
+  selectionType: string
+  selectedBillingCountry?: BillingCountry | null
+  selectedBillingState?: BillingState | null
+  onBillingCountrySelect?: (country: BillingCountry) => void
+  onBillingStateSelect?: (state: BillingState) => void
+}
+
+export type NewBookingParams = {
+  BookingCalendarScreen: BookingCalendarParams
+  SelectBillingScreen: SelectBillingParams
+}

@@ -1,0 +1,38 @@
+import { countryNames } from './countryNames'
+import { countryZones } from './countryZones'
+
+/** A state or province. */
+export type AddressZone = { code: string; name: string }
+
+export type AddressCountry = { code: string; name: string; zones?: AddressZone[] }
+
+const languages = ['en', 'fr', 'de', 'es']
+
+function createCountries(language: string): AddressCountry[] {
+  const position = Math.max(0, languages.indexOf(language))
+  return Object.entries(countryNames)
+    .map(([code, names]) => ({
+      code,
+      name: names[position],
+      zones: countryZones[code]?.map((zone) => ({
+        code: zone.code,
+        name: (language === 'fr' && zone.french) || zone.name,
+      })),
+    }))
+    .sort((a, b) => a.name.localeCompare(b.name, language))
+}
+
+const lists = new Map<string, AddressCountry[]>()
+
+/**
+ * Every country by its name in a language such as "fr". A country is the same record each time, so
+ * that choosing it again changes nothing.
+ */
+export function getFormattedCountryList(language: string) {
+  const list = lists.get(language) ?? createCountries(language)
+  lists.set(language, list)
+  return list
+}
+
+export const getFormattedCountry = (language: string, code: string) =>
+  getFormattedCountryList(language).find((country) => country.code === code)
