@@ -22,6 +22,8 @@ export type CheckboxProps = {
   name: string
   /** The label beside the box. */
   placeholder?: string
+  /** For screen readers, where the text stands elsewhere. */
+  'aria-label'?: string
   disabled?: boolean
   size?: number
   testID?: string
@@ -42,6 +44,7 @@ export function Checkbox({
   disabled = false,
   size = 24,
   testID,
+  'aria-label': label,
   Icon = DoneCheckMarkIcon,
   iconColor = legacyTheme.colors.white,
   PlaceholderIcon,
@@ -51,6 +54,8 @@ export function Checkbox({
   return (
     <TouchableOpacity
       role="checkbox"
+      aria-label={label}
+      hitSlop={label ? 12 : undefined}
       aria-checked={value}
       aria-disabled={disabled}
       activeOpacity={legacyTheme.opacity.active}

@@ -1,4 +1,5 @@
 import type { AddonCategory } from 'app/session/envConfig'
+import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 
@@ -11,14 +12,6 @@ export type FeeRow = { name: string; unit: boolean; amount: number | string }
 export type PriceUnit = { id: string; name: string }
 
 /** A tax or a fee as the server keeps it; a rate is a fraction. */
-export type AddOnCharge = {
-  charge_type?: string
-  /** "%" or the sign of a currency. */
-  charge_unit?: string
-  label?: string
-  amount?: number | string
-}
-
 const PERCENT = '%'
 
 export const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => [

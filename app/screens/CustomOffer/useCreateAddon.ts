@@ -10,7 +10,6 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { TrackCreateAddonItemFormViewed, TrackEditAddonItemFormViewed } from './createAddonEvents'
 import {
-  type AddOnCharge,
   buildCreateAddonPayload,
   type FeeRow,
   readCharges,
@@ -85,7 +84,7 @@ export function useCreateAddon() {
         category: categories.find(({ id }) => id === addOn.category_id),
         subCategory: ofCategory.find(({ id }) => id === addOn.subcategory_id),
         priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
-        ...readCharges(addOn.additionalCharges as AddOnCharge[] | undefined),
+        ...readCharges(addOn.additionalCharges),
       }),
     )
   }

@@ -32,6 +32,8 @@ export const selectIsPolling = (state: RootState) => selectDetails(state).isPoll
 export const selectPollingTicks = (state: RootState) => selectDetails(state).pollingTicks
 export const selectPollingIdentitySession = (state: RootState) =>
   selectDetails(state).pollingIdentitySession
+/** The need for an identity check, or the check itself, is being asked about. */
+export const selectIsIdentityLoading = (state: RootState) => selectDetails(state).isLoading
 export const selectBookingDetailsError = (state: RootState) => selectDetails(state).errorMessage
 
 const selectHostRules = (state: RootState) => state.createBooking.hostRules

@@ -13,6 +13,19 @@ import { AddOnCategory, CostBasis } from './enumerations'
 
 const any: Shape<unknown> = (value) => value
 
+/** Comes on top of an add-on's price. */
+const charge = record({
+  charge_id: text(),
+  charge_type: text(),
+  /** "%" or the sign of a currency. */
+  charge_unit: text(),
+  label: text(),
+  cost_display_string: text(),
+  amount: number(),
+})
+
+export type AddOnCharge = Shaped<typeof charge>
+
 /** An add-on of a listing's inventory. */
 export const addOn = record({
   _id: text(),
@@ -26,9 +39,7 @@ export const addOn = record({
   count: (value) => (typeof value === 'number' ? value : 0),
   description: text(''),
   label: text(),
-  additional_charges: list(
-    record({ charge_id: text(), label: text(), cost_display_string: text() }),
-  ),
+  additional_charges: list(charge),
   currency: record({ symbol: text(), code: text() }, {}),
   unit_cost_basis: text(),
   unit_cost: number(0),

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  selectAlcoholConsumed,
+  selectNumOfGuests,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { TotalPricing } from 'app/screens/Checkout/price/TotalPricing'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { CheckoutSpaceDetails } from './CheckoutSpaceDetails'
+import { DateTimeSection } from './DateTimeSection'
+
+const { attendees, alcoholConsumed } = testIDs.components
+
+type Props = {
+  disableSalesTax?: boolean
+  /** Leaves out what the guest has answered, where the answers stand below. */
+  small?: boolean
+}
+
+/** The event being booked: where, when, for how many and for how much. */
+export function EventDetails({ disableSalesTax = false, small = false }: Props) {
+  const guests = useAppSelector(selectNumOfGuests)
+  const hasAlcohol = useAppSelector(selectAlcoholConsumed)
+  return (
+    <View style={styles.panel}>
+      <CheckoutSpaceDetails />
+      <Divider variant="extraSmall" />
+      <DateTimeSection />
+      {!small && (
+        <>
+          <Divider variant="extraSmall" />
+          <Answer
+            title={localized('components.attendees.title')}
+            value={String(guests)}
+            testID={attendees.numberOfGuestLabel}
+          />
+          <Divider variant="extraSmall" />
+          <Answer
+            title={localized('checkout_screen.alcohol_consumed.label')}
+            value={localized(`controls.switch.${hasAlcohol ? 'yes' : 'no'}`)}
+            testID={alcoholConsumed.alcoholConsumedValue}
+          />
+        </>
+      )}
+      <Divider variant="extraSmall" />
+      <TotalPricing disableSalesTax={disableSalesTax} />
+    </View>
+  )
+}
+
+const Answer = ({ title, value, testID }: { title: string; value: string; testID: string }) => (
+  <View>
+    <Text style={typography.body2M}>{title}</Text>
+    <Text style={styles.value} testID={resolveTestID(testID)}>
+      {value}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  panel: { padding: 16, backgroundColor: colorTokens.gray100 },
+  value: { ...typography.body2, color: colorTokens.gray600 },
+})

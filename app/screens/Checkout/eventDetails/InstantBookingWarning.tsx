@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { InfoIcon } from 'app/icons/namedIcons'
+import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** Says why the host of an instantly bookable space has to approve this booking first. */
+export function InstantBookingWarning() {
+  const reason = useAppSelector(selectBookingInformation).instantBookingFailedResponse
+  if (!reason) return null
+  return (
+    <View role="status" style={styles.banner}>
+      <InfoIcon width={28} height={28} color={colorTokens.yellow900} />
+      <Text style={styles.text}>{reason}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: colorTokens.yellow200,
+  },
+  text: { ...typography.body1, flex: 1, color: colorTokens.yellow900 },
+})

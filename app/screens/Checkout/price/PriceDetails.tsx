@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { PriceSummary } from 'app/components/text/PriceSummary'
+import { localized } from 'app/i18n/localized'
+import { selectSplitPaymentVariant } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { typography } from 'app/theme/typography'
+import { useQuoteLineItems } from './useQuoteLineItems'
+
+type Props = { hideTitle?: boolean; disableSalesTax?: boolean }
+
+/** Every line of the price of the booking in progress. */
+export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Props) {
+  const { lineItems, totalLineItem } = useQuoteLineItems({
+    contract: useAppSelector(selectBookingInformation),
+    processedCredits: useAppSelector(selectCheckoutCreditsState).processedCredits,
+    splitPaymentVariant: useAppSelector(selectSplitPaymentVariant),
+    disableSalesTax,
+  })
+  return (
+    <View>
+      {!hideTitle && (
+        <Text role="heading" style={typography.headline2M}>
+          {localized('components.price_details_bottom_sheet.title')}
+        </Text>
+      )}
+      <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
+    </View>
+  )
+}
+
+export const PriceDetailsBottomSheet = ({
+  disableSalesTax = false,
+}: Pick<Props, 'disableSalesTax'>) => (
+  <View style={styles.sheet}>
+    <PriceDetails hideTitle disableSalesTax={disableSalesTax} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  lines: { paddingHorizontal: 0 },
+  sheet: { marginTop: 6 },
+})

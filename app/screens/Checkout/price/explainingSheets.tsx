@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { useLinking } from 'app/services/links/useLinking'
+import { typography } from 'app/theme/typography'
+
+const Explanation = ({ of }: { of: string }) => (
+  <Text style={styles.text}>{localized(`components.${of}.description`)}</Text>
+)
+
+export const PrepaidMenuBottomSheet = () => <Explanation of="prepaid_menu_bottom_sheet" />
+export const GratuityBottomSheet = () => <Explanation of="gratuity_bottom_sheet" />
+export const SplitPaymentBottomSheet = () => <Explanation of="split_payment_bottom_sheet" />
+
+export function ProcessingBottomSheetV2() {
+  const { openCorvantiaProcessing } = useLinking()
+  return (
+    <Text style={styles.text}>
+      {localized('components.processing_bottom_sheet_v2.description')}{' '}
+      <Text role="link" onPress={() => void openCorvantiaProcessing()} style={typography.body2Link}>
+        {localized('components.learn_more_button')}
+      </Text>
+    </Text>
+  )
+}
+
+/** Explains a line of a price under the text of a key. */
+export const openExplainingSheet = (component: React.ReactNode, titleKey: string) =>
+  openGenericSheet(component, {
+    title: localized(titleKey),
+    showCloseButton: true,
+    roundedTopCorners: true,
+  })
+
+const styles = StyleSheet.create({ text: { ...typography.body2, marginTop: 6 } })

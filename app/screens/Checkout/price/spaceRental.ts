@@ -1,0 +1,34 @@
+import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
+import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
+import {
+  type BookingInformation,
+  SpaceTypeVariant,
+} from 'app/screens/NewBooking/bookingInformation'
+
+/** The terms of the rental in a quote. */
+export const extractSpaceRentalBooking = (quote?: BookingInformation | null) =>
+  quote?.children?.find(({ type }) => type === SpaceTypeVariant.Rental)?.meta?.booking ?? null
+
+type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
+
+export const getDiscountLabel = ({ type, discount_str, title }: Discount) =>
+  (type === 'DAY_RATE_DISCOUNT' ? discount_str : title) ?? ''
+
+/** What the space costs once discounts are off, with its cleaning unless that has a line of its own. */
+export function getRentalTotal(booking: SpaceRentalBooking | null, withCleaning = true) {
+  const discounts = booking?.discounts ?? []
+  return (
+    (booking?.subtotal_amount ?? 0) -
+    discounts.reduce((sum, { discount_amount = 0 }) => sum + discount_amount, 0) +
+    (withCleaning ? getCleaningFeeFromSpaceRentalBooking(booking) : 0)
+  )
+}
+
+type Total = { isFSV?: boolean; spaceRentalTotal?: number; skipVenueString?: boolean }
+
+export function getSpaceRentalTotalKey({ isFSV, spaceRentalTotal, skipVenueString = true }: Total) {
+  if (isFSV && spaceRentalTotal === 0) return 'components.space_rental.total_included'
+  return isFSV && !skipVenueString
+    ? 'manage_booking.booking_details.venue_booking_total'
+    : 'components.space_rental.total'
+}

@@ -1,0 +1,91 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { formatTimeUseCountry } from 'app/i18n/dates'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { localized } from 'app/i18n/localized'
+import { minutesFromLabel } from 'app/i18n/timeSlots'
+import type { ReviewDates } from 'app/i18n/timeUtils'
+import { TrashIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.dateAndTimeItem
+
+type Props = {
+  scheduled: ReviewDates
+  preferredLocale?: string | null
+  /** The day's place among the others. */
+  index: number
+  /** Removes the day. */
+  onPress?: (index: number) => void
+  /** Lets the first day be removed too. */
+  showFirstOnPress?: boolean
+  /** Changes the day, by a press on its text. */
+  onEdit?: (index: number) => void
+  dateStyle?: StyleProp<TextStyle>
+  timeStyle?: StyleProp<TextStyle>
+  iconColor?: string
+}
+
+/** "9:00 pm - 12:30 am*": the mark tells of an end on the following day. */
+function getTimes({ startTime, endTime }: ReviewDates, locale?: string | null) {
+  const [start, end] = [startTime, endTime].map((time) =>
+    formatTimeUseCountry(locale, time).toLowerCase(),
+  )
+  const isOvernight = minutesFromLabel(startTime) >= minutesFromLabel(endTime)
+  return `${start} - ${end}${isOvernight ? '*' : ''}`
+}
+
+/** A chosen day of a booking in the lists that show them. */
+export function DateAndTimeItem(props: Props) {
+  const { scheduled, preferredLocale, index, onPress, onEdit, showFirstOnPress = false } = props
+  const date = localizeCommonDateString(scheduled.date, preferredLocale)
+  return (
+    <>
+      {index > 0 && <Divider variant="extraSmall" />}
+      <View style={styles.row} testID={resolveTestID(ids.dateTimeContainer)}>
+        <TouchableOpacity
+          role={onEdit && 'button'}
+          activeOpacity={opacityTokens.active}
+          disabled={!onEdit}
+          onPress={() => onEdit?.(index)}
+          style={styles.texts}
+        >
+          <Text style={[typography.body2, props.dateStyle]} testID={resolveTestID(ids.dateLabel)}>
+            {date}
+          </Text>
+          <Text style={[typography.body2, props.timeStyle]} testID={resolveTestID(ids.timeLabel)}>
+            {getTimes(scheduled, preferredLocale)}
+          </Text>
+        </TouchableOpacity>
+        {onPress && (index > 0 || showFirstOnPress) && (
+          <TouchableOpacity
+            role="button"
+            aria-label={`${localized('common.actions.alerts.delete')} ${date}`}
+            activeOpacity={opacityTokens.active}
+            hitSlop={10}
+            onPress={() => onPress(index)}
+            testID={resolveTestID(ids.deleteButton)}
+          >
+            <TrashIcon color={props.iconColor ?? colorTokens.gray600} />
+          </TouchableOpacity>
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 8 },
+})

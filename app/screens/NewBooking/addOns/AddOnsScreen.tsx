@@ -1,0 +1,71 @@
+import { FlatList, StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
+import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { typography } from 'app/theme/typography'
+import { AddOnCard } from './AddOnCard'
+import { CategoryFilter } from './CategoryFilter'
+import { getAddOnsTotal } from './getAddOnPriceLabel'
+
+const ids = testIDs.screens.addOns
+
+/** Picks what can be ordered with the space, and how much of it. */
+export function AddOnsScreen() {
+  const dispatch = useDispatch()
+  const addOns = useAppSelector(selectFilteredAddons)
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <FlatList
+        data={addOns}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
+        ListHeaderComponent={<CategoryFilter />}
+        renderItem={({ item }) => (
+          <AddOnCard
+            item={item}
+            onIncrement={(_value, id) => void dispatch(incrementAddOn(id))}
+            onDecrement={(_value, id) => void dispatch(decrementAddOn(id))}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <ScreenFooter>
+        <Total />
+        <PrimaryButton
+          onPress={() => Navigate('BookingDetailsScreen')}
+          testID={resolveTestID(ids.nextButton)}
+        >
+          {localized('components.next_button')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+/** How many add-ons are chosen, and what they cost. */
+function Total() {
+  const chosen = useAppSelector(selectSelectedAddOns)
+  if (!chosen.length) return null
+  const items = localizedWithArgs(
+    `common.labels.${chosen.length === 1 ? 'item_selected' : 'items_selected'}`,
+    chosen.length,
+  )
+  return (
+    <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
+      {`${items} (${getAddOnsTotal(chosen)})`}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 24, padding: 16 },
+  total: { ...typography.body2M, marginBottom: 12, textAlign: 'center' },
+})

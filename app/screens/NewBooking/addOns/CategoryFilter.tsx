@@ -1,0 +1,40 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { setAddOnsFilter } from 'app/screens/NewBooking/addOnsSlice'
+import { selectAddOnsFilters } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const ids = testIDs.screens.addOns
+
+/** Narrows the add-ons to some of their categories. */
+export function CategoryFilter() {
+  const dispatch = useDispatch()
+  const filters = useAppSelector(selectAddOnsFilters)
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={filters}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: { id, title, highlighted } }) => (
+        <PillHeaderButton
+          title={title}
+          highlighted={highlighted}
+          onPress={() => void dispatch(setAddOnsFilter(id))}
+          testID={resolveTestID(ids.categoriesListBtn)}
+        />
+      )}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      testID={resolveTestID(ids.categoriesListContainer)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: -16 },
+  content: { gap: 12, paddingHorizontal: 16 },
+})

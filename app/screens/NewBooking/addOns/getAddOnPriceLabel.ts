@@ -1,0 +1,19 @@
+import { type AddOnModel, getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
+
+/** "$25/person" as "$25 / 1 person"; a price without a unit stays as it is. */
+export function getAddOnPriceLabel({
+  costDisplay,
+  costBasis,
+}: Pick<AddOnModel, 'costDisplay' | 'costBasis'>) {
+  if (!costDisplay?.includes('/')) return costDisplay ?? ''
+  const [price] = costDisplay.split('/')
+  return `${price.trim()} / 1 ${getAddOnCountLabel(0, costBasis) ?? ''}`.trim()
+}
+
+/** The price of everything chosen, to the cent and without zeros at the end. */
+export function getAddOnsTotal(
+  addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencySymbol'>[],
+) {
+  const total = addOns.reduce((sum, { unitCost, count }) => sum + unitCost * count, 0)
+  return `${addOns.at(0)?.currencySymbol ?? '$'}${Math.round(total * 100) / 100}`
+}

@@ -1,0 +1,137 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  selectBillingAddressFetchStatus,
+  selectVatAddressFetchStatus,
+} from 'app/screens/Checkout/feesSelectors'
+import { fetchBillingRequest, fetchVatRequest } from 'app/screens/Checkout/feesSlice'
+import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import {
+  type BillingCountry,
+  type BillingState,
+  processBilling,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+  updateSelectedBillingState,
+} from 'app/screens/NewBooking/billingSlice'
+import {
+  selectSelectedBillingCountry,
+  selectSelectedBillingState,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { COUNTRY_CA } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+/** Where the bills go, which may change the processing fee. It is saved as soon as it is chosen. */
+export function BillingSection() {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const isBillingFetched = useAppSelector(selectBillingAddressFetchStatus)
+  const isVatFetched = useAppSelector(selectVatAddressFetchStatus)
+  const ownSpaces = useAppSelector(selectSpaceCountryStatus)
+  const country = useAppSelector(selectSelectedBillingCountry)
+  const state = useAppSelector(selectSelectedBillingState)
+  const isFetched = isBillingFetched && isVatFetched
+  const isFocused = useIsFocused()
+
+  useEffect(() => {
+    if (!ssoId) return
+    dispatch(fetchBillingRequest())
+    dispatch(fetchVatRequest())
+    dispatch(getSpaceCountryStatusRequest(undefined))
+  }, [dispatch, ssoId])
+  useEffect(() => {
+    if (isFocused && isFetched) dispatch(processBilling())
+  }, [isFocused, isFetched, ownSpaces, country, state, dispatch])
+
+  function onBillingCountrySelect(chosen: BillingCountry) {
+    dispatch(updateSelectedBillingCountry(chosen))
+    dispatch(updateSelectedBillingState(null))
+    dispatch(updateBillingUserUpdated(true))
+  }
+  function onBillingStateSelect(chosen: BillingState) {
+    dispatch(updateSelectedBillingState(chosen))
+    dispatch(updateBillingUserUpdated(true))
+  }
+
+  if (!isFetched) return null
+  const countryTitle = localized('screens.checkout.title.billing.country')
+  return (
+    <View style={styles.section}>
+      <Row
+        title={countryTitle}
+        value={country?.name}
+        placeholder={countryTitle}
+        onPress={() =>
+          Navigate('SelectBillingScreen', {
+            selectionType: 'country',
+            selectedBillingCountry: country,
+            onBillingCountrySelect,
+          })
+        }
+      />
+      {country?.code === COUNTRY_CA && (
+        <Row
+          title={localized('screens.checkout.title.billing_province')}
+          value={state?.name}
+          placeholder={localized('screens.checkout.label.add_billing_province')}
+          onPress={() =>
+            Navigate('SelectBillingScreen', {
+              selectionType: 'state',
+              selectedBillingCountry: country,
+              selectedBillingState: state,
+              onBillingStateSelect,
+            })
+          }
+        />
+      )}
+    </View>
+  )
+}
+
+type RowProps = { title: string; value?: string; placeholder: string; onPress: () => void }
+
+const Row = ({ title, value, placeholder, onPress }: RowProps) => (
+  <View style={styles.row}>
+    <Text style={typography.body2M}>{title}</Text>
+    <TouchableOpacity
+      role="button"
+      aria-label={`${title} ${value ?? ''}`.trim()}
+      activeOpacity={opacityTokens.active}
+      onPress={onPress}
+      style={styles.box}
+    >
+      <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
+        {value || placeholder}
+      </Text>
+      <ForwardArrowIcon />
+    </TouchableOpacity>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: 24 },
+  row: { gap: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
+  },
+  value: { ...typography.body2, flex: 1 },
+  placeholder: { color: colorTokens.gray600 },
+})

@@ -1,0 +1,67 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { RadioButton } from 'app/components/selection/RadioButton'
+import { convertLocaleCodeToShort } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** Picks the country of the bills, or the province where the country has them. */
+export function SelectBilling() {
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<NewBookingParams, 'SelectBillingScreen'>>()
+  const isCountry = params.selectionType === 'country'
+  const language = convertLocaleCodeToShort(useAppSelector(preferredLangSelector))
+  const { selectedBillingCountry: country, selectedBillingState: state } = params
+  const rows: AddressCountry[] = isCountry
+    ? getFormattedCountryList(language)
+    : (country?.zones ?? []).map(({ code, name = '' }) => ({ code, name }))
+  const selected = isCountry ? country?.code : state?.code
+
+  function select(row: AddressCountry) {
+    if (isCountry) params.onBillingCountrySelect?.(row)
+    else params.onBillingStateSelect?.(row)
+    navigation.goBack()
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <FlatList
+        data={rows}
+        keyExtractor={({ code }) => code}
+        initialNumToRender={20}
+        stickyHeaderIndices={[0]}
+        ListHeaderComponent={<SelectBillingHeader isCountry={isCountry} />}
+        renderItem={({ item }) => (
+          <RadioButton
+            value={item.name}
+            label={item.name}
+            isSelected={item.code === selected}
+            onChange={() => select(item)}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainer>
+  )
+}
+
+const SelectBillingHeader = ({ isCountry }: { isCountry: boolean }) => (
+  <View style={styles.header}>
+    <Text role="heading" style={typography.headline3M}>
+      {localized(`select_billing_screen.header.${isCountry ? 'country' : 'province'}_title`)}
+    </Text>
+    <Text style={styles.description}>{localized('select_billing_screen.header.description')}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 },
+  header: { gap: 8, paddingBottom: 8, backgroundColor: colorTokens.baseWhite },
+  description: { ...typography.body2, color: colorTokens.gray600 },
+})

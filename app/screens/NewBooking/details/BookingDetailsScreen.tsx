@@ -1,0 +1,197 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Input } from 'app/components/fields/Input'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
+import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
+import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
+import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
+import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
+import {
+  updateAlcoholConsumption,
+  updateGuestNeedsVerificationRequest,
+} from 'app/screens/NewBooking/bookingDetailsSlice'
+import {
+  selectBillingAutoSaved,
+  selectBookingDetailsError,
+  selectIsIdentityLoading,
+  selectReviewPricingDates,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { AgeVerification } from './AgeVerification'
+import { SetUpTime } from './SetUpTime'
+import { SlidingYesNoControl } from './SlidingYesNoControl'
+import { useBookingDetails, useBookingDetailsValidator } from './useBookingDetails'
+import { useBookingDetailsEvents } from './useBookingDetailsEvents'
+
+const ids = testIDs.screens.bookingDetails
+const goToHostRules = () => Navigate('HostRulesScreen')
+
+/** The guest tells what the booking is for. */
+export function BookingDetailsScreen() {
+  const dispatch = useDispatch()
+  const details = useBookingDetails()
+  const errors = useBookingDetailsValidator()
+  const [isNextPressed, setIsNextPressed] = useState(false)
+  const isSetUpTimeShown = useSetUpTimeExperiment()
+  const isBillingShown = useIsBillingShown()
+  const isChecking = useIdentityNeed()
+  useBookingDetailsEvents(isSetUpTimeShown)
+  useClosedTimeSheet()
+
+  const { listing, numberOfPeople } = details
+  // What is served comes with the space until the guest says otherwise.
+  useLayoutEffect(() => {
+    if (listing.full_service?.active) dispatch(updateAlcoholConsumption(true))
+  }, [dispatch, listing])
+
+  function goOn() {
+    setIsNextPressed(true)
+    if (!errors.hasErrors) dispatch(updateGuestNeedsVerificationRequest(undefined))
+  }
+
+  const label = (key: string) => localized(`screens.booking_details.label.${key}`)
+  const isBusy = details.isLoading || isChecking
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => (
+          <ScreenFooter>
+            <PrimaryButton
+              loading={isBusy}
+              disabled={details.disabled || isChecking}
+              onPress={goOn}
+              testID={resolveTestID(ids.bookingDetailsNextButton)}
+            >
+              {localized('components.next_button')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
+        <InstantBookingWarning />
+        <EventDetails disableSalesTax small />
+        <View style={styles.form}>
+          <Text role="heading" style={typography.headline2M}>
+            {localized('screens.booking_details_v2.details_title')}
+          </Text>
+          <TouchableOpacity
+            role="button"
+            aria-label={`${label('what_are_you_planning')} ${details.planning}`}
+            activeOpacity={opacityTokens.active}
+            onPress={() => Navigate('SelectActivityScreen')}
+            testID={resolveTestID(ids.whatAreYouPlanningButton)}
+          >
+            <View aria-hidden style={styles.untouchable}>
+              <Input
+                editable={false}
+                tabIndex={-1}
+                value={details.planning}
+                title={getRequiredFieldLabel(label('what_are_you_planning'))}
+                placeholder={localized('screens.booking_details.placeholder.what_are_you_planning')}
+                hasError={errors.isMatched || (errors.planning && isNextPressed)}
+                errorMessage={localized('screens.booking_details.select_activity.input.error')}
+                testID={resolveTestID(ids.whatAreYouPlanningInput)}
+              />
+            </View>
+          </TouchableOpacity>
+          <Input
+            value={numberOfPeople > 0 ? String(numberOfPeople) : ''}
+            onChange={details.setNumberOfPeople}
+            keyboardType="numeric"
+            maxLength={6}
+            title={getRequiredFieldLabel(label('how_many_will_attend'))}
+            aria-label={label('how_many_will_attend')}
+            placeholder={localizedWithArgs(
+              'screens.booking_details_v2.placeholder.how_many_will_attend',
+              listing.number_guests,
+            )}
+            hasError={errors.numberOfPeople && isNextPressed}
+            errorMessage={localized('screens.booking_details.error_message.number_of_attendees')}
+            testID={resolveTestID(ids.numberOfPeopleInput)}
+          />
+          {!details.isDrinkingAgeRestricted && (
+            <SlidingYesNoControl
+              label={label('alcohol_consumption')}
+              value={details.alcoholConsumed}
+              onChange={details.updateAlcohol}
+              testID={resolveTestID(testIDs.components.yesNo.yesNoContainer)}
+            />
+          )}
+          {details.isAgeVerifiedRequired && <AgeVerification />}
+          {isBillingShown && <BillingSection />}
+          {isSetUpTimeShown && (
+            <SetUpTime value={details.setUpTimeEnabled} onToggle={details.updateSetUpTime} />
+          )}
+        </View>
+      </KeyboardAvoidingScrollView>
+    </ScreenContainer>
+  )
+}
+
+/** Asks guests whose bills have no address yet, and goes on showing what was saved meanwhile. */
+function useIsBillingShown() {
+  const billing = useAppSelector(selectBillingAddressData)
+  const vat = useAppSelector(selectVatAddressData)
+  const isAutoSaved = useAppSelector(selectBillingAutoSaved)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const hasNone = [billing, vat].every((profile) => Object.keys(profile).length === 0)
+  return hasDays && (isAutoSaved || hasNone)
+}
+
+/** Goes on once it is known whether the guest has to prove who they are. Tells whether that is being asked. */
+function useIdentityNeed() {
+  const navigation = useNavigation()
+  const isChecking = useAppSelector(selectIsIdentityLoading)
+  const error = useAppSelector(selectBookingDetailsError)
+  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
+    if (!navigation.isFocused()) return
+    if (guestNeedsVerification) {
+      Navigate('IdentityVerificationScreen', { onSuccess: goToHostRules })
+    } else {
+      goToHostRules()
+    }
+  })
+  useEffect(() => {
+    if (error && navigation.isFocused()) {
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    }
+  }, [error, navigation])
+  return isChecking
+}
+
+/** The calendar below must not come back with its sheet open. */
+function useClosedTimeSheet() {
+  const navigation = useNavigation()
+  const { closeBottomSheet } = useBottomSheet()
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () =>
+        closeBottomSheet(BottomSheetNames.SelectBookingTime),
+      ),
+    [navigation, closeBottomSheet],
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 24, padding: 16, paddingBottom: 32 },
+  untouchable: { pointerEvents: 'none' },
+})

@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react'
+import {
+  Animated,
+  StyleSheet,
+  Text,
+  TouchableWithoutFeedback,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const { switcher, yesNo } = testIDs.components
+const CONTAINER_PADDING = 4
+const SLIDE_TIME = 100
+
+type Props = {
+  label?: string
+  /** Anything but true stands for No. */
+  value?: boolean
+  onChange: (value: boolean) => void
+  containerStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** Two halves under a slide that marks the chosen one. */
+export function SlidingYesNoControl({ label, value, onChange, containerStyle, testID }: Props) {
+  const isYes = value === true
+  const target = isYes ? 0 : 1
+  const [position] = useState(() => new Animated.Value(target))
+  const [width, setWidth] = useState(0)
+  useEffect(() => {
+    Animated.timing(position, {
+      toValue: target,
+      duration: SLIDE_TIME,
+      useNativeDriver: false,
+    }).start()
+  }, [position, target])
+
+  const fade = (from: string, to: string) => ({
+    color: position.interpolate({ inputRange: [0, 1], outputRange: [from, to] }),
+  })
+  const offset = Animated.multiply(position, width / 2 - CONTAINER_PADDING)
+  const { gray600, gray900 } = colorTokens
+
+  return (
+    <View style={containerStyle} testID={testID}>
+      {!!label && <Text style={styles.label}>{label}</Text>}
+      <View
+        role="radiogroup"
+        aria-label={label}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.track}
+      >
+        <Animated.View style={[styles.slide, { transform: [{ translateX: offset }] }]} />
+        <TouchableWithoutFeedback
+          role="radio"
+          aria-checked={isYes}
+          onPress={() => onChange(true)}
+          testID={resolveTestID(yesNo.yesButton)}
+        >
+          <View style={styles.half}>
+            <Animated.Text
+              style={[styles.text, fade(gray900, gray600)]}
+              testID={resolveTestID(switcher.switchedOn)}
+            >
+              {localized('controls.switch.yes')}
+            </Animated.Text>
+          </View>
+        </TouchableWithoutFeedback>
+        <TouchableWithoutFeedback
+          role="radio"
+          aria-checked={!isYes}
+          onPress={() => onChange(false)}
+          testID={resolveTestID(yesNo.noButton)}
+        >
+          <View style={styles.half}>
+            <Animated.Text
+              style={[styles.text, fade(gray600, gray900)]}
+              testID={resolveTestID(switcher.switchedOff)}
+            >
+              {localized('controls.switch.no')}
+            </Animated.Text>
+          </View>
+        </TouchableWithoutFeedback>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { ...typography.body2M, marginBottom: 8 },
+  track: {
+    flexDirection: 'row',
+    padding: CONTAINER_PADDING,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray300,
+  },
+  slide: {
+    position: 'absolute',
+    top: CONTAINER_PADDING,
+    left: CONTAINER_PADDING,
+    width: '50%',
+    height: 32,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  half: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
+  text: typography.body2M,
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  value: boolean
+  /** Told the state that was shown when pressed. */
+  onToggle: (value: boolean) => void
+  mentionEventPolicy?: boolean
+}
+
+export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Props) {
+  const part = (name: string) => localized(`screens.host_rules_v2.checkbox.label_${name}`)
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={typography.headline2M}>
+        {localized('screens.host_rules_v2.rules.accept_terms')}
+      </Text>
+      <View style={styles.row}>
+        <Checkbox
+          name="accept-host-rules-policies"
+          aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
+          size={16}
+          value={value}
+          onToggle={onToggle}
+          testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
+        />
+        <Text style={styles.sentence}>
+          {part('one')}
+          <Text style={typography.body2Link}>{part('two')}</Text>
+          {mentionEventPolicy && (
+            <>
+              {part('three')}
+              <Text style={typography.body2Link}>{part('four')}</Text>
+            </>
+          )}
+          .
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  sentence: { ...typography.body2, flex: 1 },
+})

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { HostRulesAnalytics } from 'app/analytics/bookingEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { HostMessage } from 'app/screens/Checkout/hostRules/HostMessage'
+import { Rules } from 'app/screens/Checkout/hostRules/Rules'
+import { agreeToAcceptanceAgreement } from 'app/screens/Checkout/hostRulesSlice'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectIsGuestSEPRequired,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { AcceptTerms } from './AcceptTerms'
+
+/** The guest writes to the host and accepts the rules of the space. */
+export function HostRulesScreen() {
+  const [isSelected, setIsSelected] = useState(false)
+  const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
+  useHostRulesEvent()
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.introduction}>
+          <Text role="heading" style={typography.headline2M}>
+            {localized('screens.host_rules_v2.title.introduce_yourself')}
+          </Text>
+          <HostMessage />
+        </View>
+        <Rules />
+        <AcceptTerms
+          value={isSelected}
+          onToggle={(shown) => setIsSelected(!shown)}
+          mentionEventPolicy={mentionEventPolicy}
+        />
+      </ScrollView>
+      <HostRulesFooter isSelected={isSelected} />
+    </ScreenContainer>
+  )
+}
+
+function useHostRulesEvent() {
+  const booking = useAppSelector(selectSpaceRentalBooking)
+  const listingId = useAppSelector(selectActiveListingId) || 'unknown'
+  const isFocused = useIsFocused()
+  const {
+    guest_payment_processing_fee: fee,
+    guest_payment_amount: payment,
+    guest_payment_processing_fee_multiplier: feeShare,
+    subtotal_amount: subtotal,
+  } = booking ?? {}
+  useEffect(() => {
+    if (!isFocused) return
+    HostRulesAnalytics({
+      guestProcessingAmount: fee,
+      guestPaymentAmount: payment,
+      guestPaymentProcessingFeePercent: feeShare,
+      subtotalAmount: subtotal,
+      listingId,
+    })
+  }, [isFocused, fee, payment, feeShare, subtotal, listingId])
+}
+
+function HostRulesFooter({ isSelected }: { isSelected: boolean }) {
+  const dispatch = useDispatch()
+  const message = useAppSelector(selectBookingUseMessage)
+
+  function goOn() {
+    dispatch(agreeToAcceptanceAgreement())
+    Navigate('CheckoutScreen')
+  }
+
+  return (
+    <ScreenFooter>
+      <PrimaryButton
+        disabled={!isSelected || !message.length}
+        onPress={goOn}
+        containerDisabledStyle={styles.disabled}
+        testID={resolveTestID(testIDs.screens.hostRules.acceptAndContinueButton)}
+      >
+        {localized('components.next_button')}
+      </PrimaryButton>
+    </ScreenFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 32, padding: 16, paddingBottom: 32 },
+  introduction: { gap: 16 },
+  disabled: { backgroundColor: colorTokens.gray300 },
+})

@@ -1,0 +1,68 @@
+import { useDispatch } from 'react-redux'
+import {
+  PricingCalcEditDayAnalytics,
+  PricingCalcExtendDayAnalytics,
+} from 'app/analytics/bookingEvents'
+import { addDays, readDate } from 'app/i18n/dates'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
+import { selectInquiryDates, selectReviewPricingDates } from './newBookingSelectors'
+
+/** The chosen days of the booking in progress, and how the guest changes them. */
+export function useCreateBookingDateSection() {
+  const dispatch = useDispatch()
+  const listing = useAppSelector(selectActiveListing)
+  const reviewPricingDates = useAppSelector(selectReviewPricingDates)
+  const inquiryDates = useAppSelector(selectInquiryDates)
+  const preferredLocale = useAppSelector(preferredLangSelector)
+  const { _id, parentSpaceId, full_service: service } = listing
+  const isFSV = service?.active ?? false
+  const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration
+
+  const openCalendar = (purpose: { extendADay: true } | { editIndex: number }) =>
+    Navigate('BookingCalendarScreen', {
+      parentSpaceId,
+      minimum_duration: minimum ?? 0,
+      _id,
+      isFSV,
+      ...purpose,
+    })
+
+  function onPressExtendADay() {
+    PricingCalcExtendDayAnalytics(_id || null)
+    const last = reviewPricingDates.at(-1)
+    if (last) dispatch(setSelectedDay(addDays(readDate(last.date), 1)))
+    openCalendar({ extendADay: true })
+  }
+
+  function onPressEditADay(index: number) {
+    PricingCalcEditDayAnalytics()
+    const day = reviewPricingDates.at(index)
+    if (day) dispatch(setSelectedDay(day.date))
+    openCalendar({ editIndex: index })
+  }
+
+  function onPressRemoveADay(index: number) {
+    if (!reviewPricingDates[index]) return
+    const isOther = (_day: unknown, place: number) => place !== index
+    dispatch(
+      removeDateAndTime({
+        reviewPricingDates: reviewPricingDates.filter(isOther),
+        inquiryDates: inquiryDates.filter(isOther),
+        index,
+      }),
+    )
+  }
+
+  return {
+    onPressExtendADay,
+    onPressEditADay,
+    onPressRemoveADay,
+    reviewPricingDates,
+    preferredLocale,
+    isFSV,
+  }
+}
