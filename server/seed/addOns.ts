@@ -8,6 +8,15 @@ const units: Record<Basis, string> = {
   flat_fee: 'flat fee',
 }
 
+const categories: Record<string, string> = {
+  food_drinks: 'Food and drinks',
+  staffing: 'Staffing',
+  party_addons: 'Party add-ons',
+  furniture: 'Furniture',
+  production_equipment: 'Production equipment',
+  office_supplies: 'Office supplies',
+}
+
 type Offer = [
   category: string,
   label: string,
@@ -58,6 +67,7 @@ const addOn = (offer: Offer, { id, currency, type }: Details) => {
   return {
     _id: `${id}-${label.toLowerCase().replace(/\W+/g, '-')}`,
     category,
+    category_display_string: categories[category],
     label,
     description,
     type,

@@ -19,7 +19,7 @@ export type FeeProfile = {
 
 type Failure = { errorMessage: string }
 
-/** `fromCheckout` asks for a new quote once the address is saved. */
+/** `fromCheckout`: saved while a guest books, without a word. */
 type BillingCreation = {
   billingPayload: FeeProfile & { fromCheckout?: boolean }
   fromCheckout?: boolean

@@ -14,7 +14,6 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -62,7 +61,6 @@ export function* createBillingAddress({
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, billingPayload)
     yield* put(createBillingSuccess(data))
-    if (fromCheckout) yield* put(getBookingPricingNew())
     BillingFormSubject$.next()
     if (!fromCheckout) {
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')

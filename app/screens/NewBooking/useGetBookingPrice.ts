@@ -5,6 +5,7 @@ import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
+import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
@@ -13,6 +14,7 @@ import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import {
   selectInquiryDates,
   selectNumOfGuests,
+  selectPlanning,
   selectSelectedBillingCountry,
   selectSelectedBillingState,
   selectSplitPaymentVariant,
@@ -36,6 +38,8 @@ export function useGetBookingPrice(disableSalesTax = false) {
   const guests = useAppSelector(selectNumOfGuests)
   const country = useAppSelector(selectSelectedBillingCountry)
   const state = useAppSelector(selectSelectedBillingState)
+  const billing = useAppSelector(selectBillingAddressData)
+  const planning = useAppSelector(selectPlanning)
   const splitPaymentPermitted = useAppSelector(selectSplitPaymentPermitted)
   const variant = useAppSelector(selectSplitPaymentVariant)
   const total = useAppSelector(selectBookingTotalPrice)
@@ -43,11 +47,22 @@ export function useGetBookingPrice(disableSalesTax = false) {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const email = useAppSelector(selectUserEmail)
 
-  // The store's quote worker reads these itself; here they only say that the price has changed.
+  // The quote's worker reads these itself; here they only say that the price has changed. The billing
+  // address counts from the moment at which the server has it.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused) dispatch(getBookingPricingNew({ disableSalesTax }))
-  }, [isFocused, dispatch, disableSalesTax, guests, inquiryDates, country, state])
+  }, [
+    isFocused,
+    dispatch,
+    disableSalesTax,
+    guests,
+    inquiryDates,
+    planning,
+    country,
+    state,
+    billing,
+  ])
 
   const { calculations } = bookingInformation.master ?? {}
   const splitFee =

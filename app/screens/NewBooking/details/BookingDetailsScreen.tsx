@@ -33,6 +33,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { AgeVerification } from './AgeVerification'
@@ -109,6 +110,7 @@ export function BookingDetailsScreen() {
                 placeholder={localized('screens.booking_details.placeholder.what_are_you_planning')}
                 hasError={errors.isMatched || (errors.planning && isNextPressed)}
                 errorMessage={localized('screens.booking_details.select_activity.input.error')}
+                textInputContainerStyle={styles.picked}
                 testID={resolveTestID(ids.whatAreYouPlanningInput)}
               />
             </View>
@@ -194,4 +196,5 @@ function useClosedTimeSheet() {
 const styles = StyleSheet.create({
   form: { gap: 24, padding: 16, paddingBottom: 32 },
   untouchable: { pointerEvents: 'none' },
+  picked: { backgroundColor: colorTokens.baseWhite },
 })

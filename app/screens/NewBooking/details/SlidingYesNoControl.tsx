@@ -45,7 +45,8 @@ export function SlidingYesNoControl({ label, value, onChange, containerStyle, te
   const fade = (from: string, to: string) => ({
     color: position.interpolate({ inputRange: [0, 1], outputRange: [from, to] }),
   })
-  const offset = Animated.multiply(position, width / 2 - CONTAINER_PADDING)
+  const half = width / 2 - CONTAINER_PADDING
+  const offset = Animated.multiply(position, half)
   const { gray600, gray900 } = colorTokens
 
   return (
@@ -57,7 +58,9 @@ export function SlidingYesNoControl({ label, value, onChange, containerStyle, te
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.track}
       >
-        <Animated.View style={[styles.slide, { transform: [{ translateX: offset }] }]} />
+        <Animated.View
+          style={[styles.slide, { width: half, transform: [{ translateX: offset }] }]}
+        />
         <TouchableWithoutFeedback
           role="radio"
           aria-checked={isYes}
@@ -105,7 +108,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: CONTAINER_PADDING,
     left: CONTAINER_PADDING,
-    width: '50%',
     height: 32,
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.baseWhite,
