@@ -99,8 +99,14 @@ export const authRoutes = {
     options: [defaults, headerHidden, noSwipe],
   },
 
-  AccountEditVerifyPhone: { options: phoneEdit },
-  AccountEditConfirmPhone: { options: phoneEdit },
+  AccountEditVerifyPhone: {
+    getComponent: () => require('./stepper/AccountEditVerifyPhone').AccountEditVerifyPhone,
+    options: phoneEdit,
+  },
+  AccountEditConfirmPhone: {
+    getComponent: () => require('./stepper/AccountEditConfirmPhone').AccountEditConfirmPhone,
+    options: phoneEdit,
+  },
   ConfirmPhoneScreen: {
     getComponent: () => require('./stepper/ConfirmPhoneScreen').ConfirmPhoneScreen,
     options: [defaults, modalSlide, overlay, noSwipe, flatHeader],

@@ -1,0 +1,75 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { callingCodeOf } from 'app/components/phone/countries'
+import { PhoneInput } from 'app/components/phone/PhoneInput'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { PhoneForm } from './PhoneForm'
+import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { VerifyButton } from './VerifyButton'
+
+const ids = testIDs.screens.accountEdit.confirmPhone
+const NUMERICAL_PHONE_NUMBER = /\D/g
+
+/** Takes the account's new phone number, or the old one again while it is not verified. */
+export function AccountEditConfirmPhone() {
+  const profile = useAppSelector(profilesMeSelector)
+  const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
+  const phone = usePhoneNumberConfirmation(() => Navigate('AccountEditVerifyPhone'))
+  const { clearFields } = phone
+  useEffect(() => () => clearFields(), [clearFields])
+
+  const callingCode = callingCodeOf(country)
+  const isSaved =
+    profile?.phone === value.replace(NUMERICAL_PHONE_NUMBER, '') &&
+    profile.phone_country_code === callingCode
+  const text = (key: string) => localized(`screens.account_edit.confirm_phone.${key}`)
+  return (
+    <PhoneForm
+      footer={
+        <VerifyButton
+          disabled={!isValid || (isSaved && !!profile.phone_verified)}
+          onPress={() => phone.updateProfilePhoneNumber(callingCode)}
+          containerStyle={styles.verify}
+          testID={resolveTestID(ids.verifyButton)}
+        >
+          {localized('screens.account_edit.buttons.verify')}
+        </VerifyButton>
+      }
+    >
+      <Text role="heading" style={styles.title}>
+        {text('title')}
+      </Text>
+      <Text style={styles.description}>{text('description')}</Text>
+      <PhoneInput
+        autoFocus
+        value={value}
+        country={country}
+        onChange={phone.setPhoneNumber}
+        onChangeCountry={phone.setPhoneCountry}
+        hasError={!!phone.phoneError}
+        testID={resolveTestID(ids.phoneNumberInput)}
+        countryFilterTestID={resolveTestID(ids.countryPhoneInput)}
+      />
+      {!!phone.phoneError && <ErrorMessage style={styles.error}>{phone.phoneError}</ErrorMessage>}
+      <Text style={styles.note}>{text('label')}</Text>
+    </PhoneForm>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
+  description: { ...corvantiaTypography.Regular, color: colors.gray600, marginBottom: 40 },
+  error: { marginTop: 8 },
+  note: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 8 },
+  verify: { marginBottom: 12 },
+})

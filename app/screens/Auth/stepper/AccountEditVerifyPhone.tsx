@@ -1,0 +1,32 @@
+import { StackActions } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Dispatch } from 'app/navigation/navigationService'
+import {
+  PhoneVerificationTriggerVariant,
+  setPhoneVerificationTriggerVariant,
+} from 'app/screens/Account/userSlice'
+import { PhoneCodeForm } from './PhoneCodeForm'
+import { usePhoneCodeScreen } from './usePhoneCodeScreen'
+
+/** The form below knows from where it was opened, and keeps that. */
+const returnToAccount = () => Dispatch(StackActions.popTo('AccountEditScreen', {}, { merge: true }))
+
+/** Takes the code that was sent to the phone, and then leads back to the account's form. */
+export function AccountEditVerifyPhone() {
+  const dispatch = useDispatch()
+  const phone = usePhoneCodeScreen(returnToAccount)
+  useEffect(() => {
+    dispatch(setPhoneVerificationTriggerVariant(PhoneVerificationTriggerVariant.Profile))
+  }, [dispatch])
+  return (
+    <PhoneCodeForm
+      phone={phone}
+      texts="screens.account_edit.verify_phone"
+      verifyLabel={localized('screens.account_edit.buttons.verify')}
+      ids={testIDs.screens.accountEdit.verifyPhone}
+    />
+  )
+}

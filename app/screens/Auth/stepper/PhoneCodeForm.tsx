@@ -1,0 +1,98 @@
+import { StyleSheet, Text } from 'react-native'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { PhoneForm } from './PhoneForm'
+import { phoneFormStyles } from './phoneFormStyles'
+import { PhoneVerificationCodeError } from './PhoneVerificationCodeError'
+import type { usePhoneCodeScreen } from './usePhoneCodeScreen'
+import { VerifyButton } from './VerifyButton'
+
+type Props = {
+  phone: ReturnType<typeof usePhoneCodeScreen>
+  /** What the keys of the texts begin with. */
+  texts: string
+  verifyLabel: string
+  ids: {
+    titleLabel?: string
+    codeInput: string
+    codeInputErrorMessage: string
+    contactSupportLink: string
+    resendCodeButton: string
+    verifyButton: string
+  }
+  isCentred?: boolean
+}
+
+/** Takes the code that was sent to a phone. */
+export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = false }: Props) {
+  const align = !isCentred && styles.left
+  const placeholder = localized(`${texts}.placeholder`)
+  return (
+    <PhoneForm
+      footer={
+        <VerifyButton
+          disabled={!phone.canVerify}
+          onPress={() => phone.verifyPhoneCode()}
+          containerStyle={styles.verify}
+          testID={resolveTestID(ids.verifyButton)}
+        >
+          {verifyLabel}
+        </VerifyButton>
+      }
+    >
+      <Text
+        role="heading"
+        style={[phoneFormStyles.title, align, isCentred ? styles.title : styles.leftTitle]}
+        testID={resolveTestID(ids.titleLabel)}
+      >
+        {localized(`${texts}.title`)}
+      </Text>
+      <Text
+        style={[
+          phoneFormStyles.description,
+          align,
+          isCentred ? styles.description : styles.leftDescription,
+        ]}
+      >
+        {localizedWithArgs(`${texts}.description`, phone.hiddenPhoneNumber)}
+        <Text
+          role="button"
+          onPress={() => phone.resendCode()}
+          style={phoneFormStyles.link}
+          testID={resolveTestID(ids.resendCodeButton)}
+        >
+          {localized(`${texts}.resend_the_code`)}
+        </Text>
+      </Text>
+      <Input
+        value={phone.code}
+        onChange={phone.setVerifyCode}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        selectTextOnFocus
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        autoCapitalize="none"
+        maxLength={4}
+        hasError={!!phone.codeError}
+        testID={resolveTestID(ids.codeInput)}
+      />
+      {!!phone.codeError && (
+        <PhoneVerificationCodeError
+          errorMessageTestID={ids.codeInputErrorMessage}
+          linkButtonTestID={ids.contactSupportLink}
+        />
+      )}
+    </PhoneForm>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  description: { marginBottom: 24 },
+  left: { textAlign: 'left' },
+  leftTitle: { marginBottom: 8 },
+  leftDescription: { marginBottom: 40 },
+  verify: { marginBottom: 12 },
+})
