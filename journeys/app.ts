@@ -5,7 +5,7 @@ import { createServer as createHttpServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { after } from 'node:test'
-import { chromium, type Page } from 'playwright-core'
+import { chromium, type Locator, type Page } from 'playwright-core'
 import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
 
@@ -98,4 +98,4 @@ export async function startApp() {
 }
 
 /** The element that carries this test identifier. */
-export const byId = (page: Page, id: string) => page.getByTestId(id)
+export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { addDays, format, nextWednesday } from 'date-fns'
+import { byId, startApp } from './app'
+
+test('a guest takes a space from its page to the checkout', async () => {
+  const { openPhone, server } = await startApp()
+  // This rooftop is closed on Wednesdays.
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
+  const closed = nextWednesday(addDays(new Date(), 7))
+  const day = (date: Date) => byId(page, format(date, 'yyyy-MM-dd'))
+
+  await byId(page, 'startBookingBtn').click()
+  await page.getByText('Select date').waitFor()
+  assert.equal(await day(closed).isDisabled(), true)
+  await day(addDays(closed, 1)).click()
+  await byId(page, 'submitDateTimeBtn').click()
+
+  const bartender = byId(page, 'addOnsItemCnt').filter({ hasText: 'Bartender' })
+  for (const _ of [1, 2]) await byId(bartender, 'increaseAddOnItemAmountBtn').click()
+  await page.getByText('1 item selected ($100)').waitFor()
+  await byId(page, 'nextBtn').click()
+
+  const next = byId(page, 'bookingDetailsNextBtn')
+  await next.click()
+  await page.getByText('Please select an activity from the list').waitFor()
+  await page.getByText('Please enter the number of attendees').waitFor()
+  await byId(page, 'whatAreYouPlanningBtn').click()
+  await page.getByText('Anniversary', { exact: true }).click()
+  await page.getByText('Save', { exact: true }).click()
+  await byId(page, 'numberOfPeopleTxt').fill('10')
+  await next.click()
+
+  const accept = byId(page, 'acceptAndContinueBtn')
+  await accept.waitFor()
+  await byId(page, 'hostRulesAcceptanceCheckbox').click()
+  assert.equal(await accept.isDisabled(), true)
+  await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
+  await accept.click()
+  await page.getByRole('heading', { name: 'Checkout' }).first().waitFor()
+
+  const [quote] = server.control.received('/v1/contracts/request/guest/quote').slice(-1)
+  const { items } = quote.body as { items: { type: string; info: Record<string, unknown> }[] }
+  assert.deepEqual(
+    items.map(({ type, info }) => [type, info.count ?? info.number_of_guests]),
+    [
+      ['BOOKING', 10],
+      ['ITEM', 2],
+    ],
+  )
+})
