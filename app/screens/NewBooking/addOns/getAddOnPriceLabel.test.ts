@@ -1,0 +1,20 @@
+import { getAddOnPriceLabel, getAddOnsTotal } from './getAddOnPriceLabel'
+
+test.each([
+  ['$25/person', 'per_person', '$25 / 1 person'],
+  ['$25 / hour', 'per_hour', '$25 / 1 hour'],
+  ['$180 flat fee', 'flat_fee', '$180 flat fee'],
+  [null, undefined, ''],
+])('the price %s of an add-on', (costDisplay, costBasis, label) => {
+  expect(getAddOnPriceLabel({ costDisplay, costBasis })).toBe(label)
+})
+
+const chosen = (unitCost: number, count: number) => ({ unitCost, count, currencySymbol: '$' })
+
+test.each([
+  [[chosen(50, 2), chosen(25, 1)], '$125'],
+  [[chosen(0.1, 3)], '$0.3'],
+  [[chosen(19.99, 3)], '$59.97'],
+])('the total of add-ons is exact', (addOns, total) => {
+  expect(getAddOnsTotal(addOns)).toBe(total)
+})
