@@ -1,14 +1,16 @@
+import { StackActions } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import {
   PricingCalcEditDayAnalytics,
   PricingCalcExtendDayAnalytics,
 } from 'app/analytics/bookingEvents'
 import { addDays, readDate } from 'app/i18n/dates'
-import { Navigate } from 'app/navigation/navigationService'
+import { Dispatch } from 'app/navigation/navigationService'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
+import type { BookingCalendarParams } from './newBookingParams'
 import { selectInquiryDates, selectReviewPricingDates } from './newBookingSelectors'
 
 /** The chosen days of the booking in progress, and how the guest changes them. */
@@ -22,14 +24,17 @@ export function useCreateBookingDateSection() {
   const isFSV = service?.active ?? false
   const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration
 
-  const openCalendar = (purpose: { extendADay: true } | { editIndex: number }) =>
-    Navigate('BookingCalendarScreen', {
+  function openCalendar(purpose: { extendADay: true } | { editIndex: number }) {
+    const params: BookingCalendarParams = {
       parentSpaceId,
       minimum_duration: minimum ?? 0,
       _id,
       isFSV,
       ...purpose,
-    })
+    }
+    // A second calendar, which leads back to here: the first one lies below the booking's other steps.
+    Dispatch(StackActions.push('BookingCalendarScreen', params))
+  }
 
   function onPressExtendADay() {
     PricingCalcExtendDayAnalytics(_id || null)
