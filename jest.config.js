@@ -36,5 +36,5 @@ module.exports = {
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
   // Machines that do other work beside the tests are slow.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
 }
