@@ -129,14 +129,18 @@ test.each([
   expect(reports.analytics.filter(({ name }) => name === 'account logout')).toHaveLength(1)
 })
 
-test('somebody can sign out before the server has answered at all', async () => {
+test('who signs out before the server has answered leaves no wish behind', async () => {
   await server.signIn('guest-1')
-  server.control.delay('/', 30_000)
+  server.control.failNext('/v1/env', 503)
   running = configureStore()
-  await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(true))
-  running.store.dispatch(logoutRequest())
-  await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(false))
-  expect((await EncryptedSession.get()).accessToken).toBeNull()
+  const { store } = running
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(true))
+  store.dispatch(getBoardRequest('board-1-shared'))
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await later(100)
+  expect(server.control.received('/v1/projects')).toEqual([])
 })
 
 test('a failure is reported as that of its user', async () => {

@@ -1,5 +1,6 @@
 import { stdChannel } from 'redux-saga'
 import type { Action } from '@reduxjs/toolkit'
+import { sessionEnded } from 'app/session/sessionEnded'
 
 type Take = { (action: Action): void; cancel?: () => void }
 
@@ -27,6 +28,8 @@ export function createWaitingChannel() {
     },
     put(action: Action) {
       if (!isOpen && !Object.hasOwn(action, workerMark)) waiting.add(action)
+      // What its user wanted is nothing to the next one.
+      if (sessionEnded.match(action)) waiting.clear()
       channel.put(action)
     },
     /** The features' workers run. */
