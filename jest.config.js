@@ -24,13 +24,24 @@ const transformed = [
   'uuid',
 ].join('|')
 
+const { transform } = require('jest-expo/web/jest-preset')
+const scripts = '\\.[jt]sx?$'
+const [compile, { caller }] = transform[scripts]
+
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './scripts/jest/environment.js',
+  // Components go through the React Compiler, as they do in the app.
+  transform: {
+    ...transform,
+    [scripts]: [compile, { caller: { ...caller, supportsReactCompiler: true } }],
+  },
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   // Only imports of 'react-native' find its browser build, which the other form requires.
   moduleNameMapper: {
+    // Tests have the texts of every language at hand, as phones do.
+    '^\\./loadTexts$': '<rootDir>/app/i18n/loadTexts.ts',
     '^markdown-to-jsx/native$': '<rootDir>/node_modules/markdown-to-jsx/dist/native.js',
   },
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],

@@ -10,6 +10,14 @@ const outside = ['server', 'journeys', 'dist'].map(
 )
 config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 
+// Some of these packages import one another by `import`, some by `require`, and would be there twice.
+const once = /^(@reduxjs\/toolkit|immer|reselect|redux)(\/|$)/
+const resolve = config.resolver.resolveRequest
+config.resolver.resolveRequest = (context, name, platform) => {
+  const from = once.test(name) ? { ...context, isESMImport: true } : context
+  return (resolve ?? context.resolveRequest)(from, name, platform)
+}
+
 // A module is read when it is first used, so that start-up runs only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -87,7 +87,7 @@ export async function openApp() {
     await page.goto(`http://localhost:${sitePort}/${link}`)
     return page
   }
-  return { server, openPhone, close, address: `http://localhost:${sitePort}/` }
+  return { browser, server, openPhone, close, address: `http://localhost:${sitePort}/` }
 }
 
 /** The same for a test file: it all ends with it. */

@@ -1,5 +1,4 @@
 import {
-  configureCalendarLocales,
   getCalendarNames,
   getFirstDayOfWeek,
   getLocalDaysOfWeek,
@@ -19,7 +18,6 @@ afterEach(() => {
 
 test('calendars and dates follow the saved language', () => {
   const may = () => [getCalendarNames().monthNames[4], writeDate(new Date(2024, 4, 1), 'MMMM')]
-  configureCalendarLocales()
   expect(getCalendarNames().monthNames[4]).toBe('May')
   saveAppLocale('de-DE')
   expect(may()).toEqual(['Mai', 'Mai'])

@@ -1,14 +1,10 @@
-import { setDateLanguage } from './dates'
 import {
-  convertLocaleCodeToShort,
   CountriesStartsFromSunday,
-  DefaultLocale,
   getCountryCode,
   getLocalCountry,
-  Locales,
   LocalesStartsFromSunday,
 } from './locale'
-import { localized } from './localized'
+import { getLanguageChanges, localized } from './localized'
 
 /** The names that a month calendar shows. */
 export type CalendarNames = {
@@ -24,46 +20,27 @@ export type CalendarNames = {
 const months = 'jan feb mar apr may jun jul aug sep oct nov dec'.split(' ')
 const days = 'sun mon tue wed thu fri sat'.split(' ')
 
-function createNames(locale: string): CalendarNames {
-  const read = (names: string[], group: string) =>
-    names.map((name) => localized(`calendar.settings.${group}.${name}`, locale))
-  return {
+let names: CalendarNames | undefined
+let namedAfter = 0
+
+/** The names in the app's language. They are kept, since each day of a calendar asks for them. */
+export function getCalendarNames(): CalendarNames {
+  if (names && namedAfter === getLanguageChanges()) return names
+  const read = (keys: string[], group: string) =>
+    keys.map((key) => localized(`calendar.settings.${group}.${key}`))
+  namedAfter = getLanguageChanges()
+  names = {
     monthNames: read(months, 'month_names'),
     monthNamesShort: read(months, 'month_names.short'),
     dayNames: read(days, 'day_names'),
     dayNamesShort: read(days, 'day_names.short'),
-    today: localized('calendar.settings.day_names.today', locale),
+    today: localized('calendar.settings.day_names.today'),
   }
+  return names
 }
 
-export const calendarENConfigs = createNames('en-US')
-export const calendarFRConfigs = createNames('fr-FR')
-export const calendarDEConfigs = createNames('de-DE')
-export const calendarESConfigs = createNames('es-ES')
-
-/** The registry of the month calendars: their names by locale, and the locale that they use. */
-const registered: Record<string, CalendarNames | undefined> = {}
-let calendarLocale: string = DefaultLocale
-
-export const getCalendarNames = () => registered[calendarLocale] ?? calendarENConfigs
-
-export function setCalendarLocale(locale: string) {
-  calendarLocale = locale
-}
-
-function namesFor(code: string) {
-  if (code.includes('fr')) return calendarFRConfigs
-  if (code.includes('de')) return calendarDEConfigs
-  if (code.includes('es')) return calendarESConfigs
-  return calendarENConfigs
-}
-
-export function configureCalendarLocales() {
-  for (const code of Object.keys(Locales)) registered[code] = namesFor(code)
-  setCalendarLocale(DefaultLocale)
-}
-
-export const setMomentLocale = (locale: string) => setDateLanguage(convertLocaleCodeToShort(locale))
+/** Reads the names before the first calendar needs them. */
+export const configureCalendarLocales = () => void getCalendarNames()
 
 /** The first column of a month calendar: 0 for Sunday, 1 for Monday. */
 export const getFirstDayOfWeek = (code?: string | null) =>

@@ -1,15 +1,9 @@
 import { CLASSIC_PAYMENT_FORMATTING, LocalesFormatting } from './datePatterns'
-import {
-  formatTimeUseCountry,
-  getLocaleFromString,
-  inZone,
-  readDate,
-  setDateLanguage,
-  writeDate,
-} from './dates'
+import { formatTimeUseCountry, getLocaleFromString, inZone, readDate, writeDate } from './dates'
+import { saveAppLocale } from './saveAppLocale'
 import { describeInTimeZones } from './testTimeZones'
 
-afterEach(() => setDateLanguage('en'))
+afterEach(() => saveAppLocale('en-US'))
 
 describeInTimeZones(() => {
   test.each([
@@ -58,8 +52,8 @@ describeInTimeZones(() => {
 
 test('names months and weekdays in the language that is set, with English halves of the day', () => {
   const date = new Date(2024, 1, 5, 14, 5)
-  const written = ['en', 'fr', 'de', 'es'].map((language) => {
-    setDateLanguage(language)
+  const written = ['en-US', 'fr-FR', 'de-DE', 'es-ES'].map((locale) => {
+    saveAppLocale(locale)
     const payment = writeDate(date, CLASSIC_PAYMENT_FORMATTING)
     expect(readDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2024, 1, 5))
     return writeDate(date, 'dddd D MMMM h:mm a')

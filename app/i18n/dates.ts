@@ -11,7 +11,8 @@ import { fr } from 'date-fns/locale/fr'
 import { parse } from 'date-fns/parse'
 import { parseISO } from 'date-fns/parseISO'
 import { CLASSIC_12H_FORMATTING } from './datePatterns'
-import { is24HoursCountryFormatting } from './locale'
+import { convertLocaleCodeToShort, is24HoursCountryFormatting } from './locale'
+import { getDeviceLocale } from './localized'
 import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
 // The only module that knows the date library; the others take its functions from here.
@@ -54,11 +55,10 @@ export const getMonthName = (language: DateLanguage, month: number, width: Width
 export const getWeekdayName = (language: DateLanguage, day: number, width: Width): string =>
   language.localize.day(day as Day, { width }) ?? ''
 
-let currentLanguage: DateLanguage = enUS
-
-/** Sets the language, "en", "fr", "de" or "es", of all dates that are written without naming one. */
-export function setDateLanguage(language: string) {
-  currentLanguage = getLocaleFromString(`${language}-${language.toUpperCase()}`)
+/** The app's language, in which dates are written that name none; English is always the American one. */
+function getAppLanguage() {
+  const language = convertLocaleCodeToShort(getDeviceLocale())
+  return getLocaleFromString(`${language}-${language.toUpperCase()}`)
 }
 
 /** Where the library's tokens differ from the classic ones. */
@@ -84,7 +84,7 @@ const toLibraryPattern = (pattern: string) =>
  */
 export function readDate(value: DateInput | null | undefined, pattern?: string): Date {
   if (pattern) {
-    return parse(String(value), toLibraryPattern(pattern), new Date(), { locale: currentLanguage })
+    return parse(String(value), toLibraryPattern(pattern), new Date(), { locale: getAppLanguage() })
   }
   if (value instanceof Date) return value
   if (typeof value === 'string') return parseISO(value)
@@ -157,7 +157,7 @@ type Writing = { language?: DateLanguage; timezone?: string | null }
 export function writeDate(
   value: DateInput | null | undefined,
   pattern: string,
-  { language = currentLanguage, timezone }: Writing = {},
+  { language = getAppLanguage(), timezone }: Writing = {},
 ) {
   const date = timezone ? inZone(value, timezone) : readDate(value)
   return isValid(date) ? format(date, toLibraryPattern(pattern), { locale: language }) : ''

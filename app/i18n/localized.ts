@@ -1,23 +1,62 @@
 import { getPreferredLocales } from 'app/platform/device/device'
 import { DefaultLocale, normalizeLocale } from './locale'
-import { texts as german } from './texts/de-DE'
-import { texts as british } from './texts/en-GB'
+import { loadTexts, type Texts } from './loadTexts'
 import { texts as american } from './texts/en-US'
-import { texts as spanish } from './texts/es-ES'
-import { texts as french } from './texts/fr-FR'
 
-type Texts = Record<string, string | undefined>
-
-const fallback: Texts = american
-const tables: Record<string, Texts | undefined> = {
-  'fr-FR': french,
-  'de-DE': german,
-  'es-ES': spanish,
-  'en-GB': british,
-}
+const english: Texts = american
+const RETRY_TIME = 5000
 
 /** The locale that the app speaks, unset until it is first asked for. */
 let currentLocale: ReturnType<typeof normalizeLocale> | undefined
+
+/** By locale; empty while a table is on its way. */
+const tables: Record<string, Texts | undefined> = {}
+/** Stays until the table of a new language has come. */
+let shownTexts: Texts | undefined
+
+let languageChanges = 0
+const listeners = new Set<() => void>()
+
+/** How often the app's texts, dates and amounts have changed their language since the start. */
+export const getLanguageChanges = () => languageChanges
+
+export function onLanguageChange(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+function tellLanguageChange() {
+  shownTexts = tables[getDeviceLocale()]
+  languageChanges += 1
+  for (const listener of [...listeners]) listener()
+}
+
+async function awaitTexts(locale: string, loading: Promise<Texts>) {
+  try {
+    tables[locale] = await loading
+  } catch {
+    // Without a connection the app goes on in the language that it speaks.
+    tables[locale] = shownTexts ?? english
+    setTimeout(() => {
+      delete tables[locale]
+      getTexts(locale)
+    }, RETRY_TIME)
+  }
+  if (locale === currentLocale && tables[locale] !== shownTexts) tellLanguageChange()
+}
+
+function getTexts(locale: string) {
+  if (!(locale in tables)) {
+    const texts = loadTexts(locale) ?? english
+    const isLate = texts instanceof Promise
+    tables[locale] = isLate ? undefined : texts
+    if (isLate) void awaitTexts(locale, texts)
+  }
+  return tables[locale]
+}
+
+/** Whether there is anything to show yet in the language of the device. */
+export const hasTexts = () => Boolean(getTexts(getDeviceLocale()) ?? shownTexts)
 
 /** The app's locale: the device's own until another one is saved. */
 export function getDeviceLocale() {
@@ -30,15 +69,19 @@ export function getDeviceLocale() {
 }
 
 export function setSavedLocale(code?: string | null) {
-  if (code) currentLocale = normalizeLocale(code)
+  const locale = code ? normalizeLocale(code) : getDeviceLocale()
+  if (locale === getDeviceLocale()) return
+  shownTexts = getTexts(getDeviceLocale())
+  currentLocale = locale
+  if (getTexts(locale)) tellLanguageChange()
 }
 
 /** The text of a dotted key, in English where the language lacks it; an empty text for no such key. */
 export function localized(key: string, locale?: string): string {
   // The first lookup fixes the app's locale, also one that names its own.
   const current = getDeviceLocale()
-  const table = tables[locale ?? current]
-  return table?.[key] || fallback[key] || ''
+  const texts = locale ? getTexts(locale) : (getTexts(current) ?? shownTexts)
+  return texts?.[key] || english[key] || ''
 }
 
 /** The text of a key with "{0}", "{1}" … replaced by the values. */

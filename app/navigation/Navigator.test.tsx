@@ -1,8 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
-import { localized } from 'app/i18n/localized'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
-import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { drawNavigator } from 'app/store/drawNavigator'
@@ -26,6 +25,8 @@ const tabs = () =>
   [...screen.getByRole('navigation', { hidden: true }).querySelectorAll('[role=button]')].map(
     (tab) => tab.textContent,
   )
+
+afterEach(() => saveAppLocale('en-US'))
 
 test('nothing happens before the container is drawn', async () => {
   Navigate('FilterScreen')
@@ -180,11 +181,11 @@ test('a host has a calendar in the place of the boards until signing out', async
 
   await act(async () => {
     store.dispatch(sessionEnded())
-    store.dispatch(setPreferredLangSuccess('fr-FR'))
+    saveAppLocale('fr-FR')
   })
   await go('LandingScreen')
   await waitFor(() => expect(tabs()).toHaveLength(5))
-  expect(tabs()[3]).toBe(localized('navigation.tab_bar.boards', 'fr-FR'))
+  expect(tabs()[3]).toBe('Tableaux')
 })
 
 test.each([

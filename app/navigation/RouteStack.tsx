@@ -5,9 +5,9 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
 import { ScreenReach } from 'app/platform/views/reach'
-import { useUserLocale } from 'app/session/useUserLocale'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
+import { OnceVisited } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
@@ -21,20 +21,19 @@ type Props = {
 }
 
 const OpenScreen = ({ children }: PropsWithChildren) => (
-  <ScreenReach isFocused={useIsFocused()}>{children}</ScreenReach>
+  <ScreenReach isFocused={useIsFocused()}>
+    <OnceVisited>{children}</OnceVisited>
+  </ScreenReach>
 )
 
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
-  const locale = useUserLocale()
   return (
     <Stack.Navigator
       screenOptions={mergePresets(options)}
-      // A drawn screen keeps its texts, so each is drawn anew in another language. Stacks inside this
-      // one do that for their own screens.
-      screenLayout={({ route, children }) => (
-        <ScreenBoundary key={route.name.endsWith('Stack') ? route.name : locale}>
+      screenLayout={({ children }) => (
+        <ScreenBoundary>
           <OpenScreen>{children}</OpenScreen>
         </ScreenBoundary>
       )}

@@ -9,11 +9,12 @@ import { localized } from 'app/i18n/localized'
 import { selectShowCalendarTab } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
 import { TabRoutes } from './navigationService'
 import { renderTabBar } from './TabBar'
 import { bottomTabRoutes } from './bottomTabRoutes'
+import { VisitedTab } from './VisitedTab'
 
 const Tab = createBottomTabNavigator()
 
@@ -32,7 +33,6 @@ export function TabStack() {
   const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()
   const ssoId = useAppSelector(ssoIdSelector)
-  const language = useAppSelector(preferredLangSelector) ?? undefined
   const absentTab = useAppSelector(selectShowCalendarTab) ? TabRoutes.Boards : TabRoutes.Calendar
 
   useEffect(() => {
@@ -43,7 +43,11 @@ export function TabStack() {
     <Tab.Navigator
       tabBar={renderTabBar}
       screenOptions={defaultTabBarOption()}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ route, children }) => (
+        <ScreenBoundary>
+          <VisitedTab name={route.name}>{children}</VisitedTab>
+        </ScreenBoundary>
+      )}
     >
       {bottomTabRoutes
         .filter(({ name }) => name !== absentTab)
@@ -54,7 +58,7 @@ export function TabStack() {
             getComponent={getComponent}
             options={{
               lazy,
-              tabBarLabel: localized(label, language),
+              tabBarLabel: localized(label),
               tabBarButtonTestID: resolveTestID(testID),
             }}
             listeners={{ tabPress: () => changeReferrerSource(source, true) }}

@@ -2,7 +2,11 @@ import type { ComponentType } from 'react'
 import type { ScreenPreset } from './screenPresets'
 
 export type ScreenRoute = {
-  /** Reads the screen when it is first opened. A route without one shows a placeholder. */
+  /**
+   * Reads the screen when it is first opened: `() => require('./ListingScreen').ListingScreen`. In a
+   * browser the screen becomes a file of its own by that form, which is fetched then (lazyScreen.tsx).
+   * A route without one shows a placeholder.
+   */
   getComponent?: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object

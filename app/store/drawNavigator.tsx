@@ -6,6 +6,7 @@ import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { LanguageProvider } from 'app/i18n/LanguageProvider'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { AppGatewayContext, idleGateway, type AppGateway } from 'app/session/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
@@ -66,6 +67,7 @@ export async function drawNavigator({
         </AppGatewayContext>
       </ScreenTrackingProvider>
     </Provider>,
+    { wrapper: LanguageProvider },
   )
   await act(async () => {})
   return store

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
+import { LanguageProvider } from 'app/i18n/LanguageProvider'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -49,11 +50,13 @@ export const ScreenBoundary = ({ children }: Props) => (
   </ErrorBoundary>
 )
 
-/** Catches what fails outside of every screen. */
+/** Around the whole app: gives it its language, and catches what fails outside of every screen. */
 export const AppBoundary = ({ children }: Props) => (
-  <ErrorBoundary renderFailure={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
-    {children}
-  </ErrorBoundary>
+  <LanguageProvider>
+    <ErrorBoundary renderFailure={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
+      {children}
+    </ErrorBoundary>
+  </LanguageProvider>
 )
 
 const styles = StyleSheet.create({

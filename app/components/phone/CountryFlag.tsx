@@ -1,6 +1,5 @@
-import * as flags from 'country-flag-icons/string/3x2'
+import { lazy, Suspense } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SvgXml } from 'react-native-svg'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -9,13 +8,19 @@ type Props = {
   width?: number
 }
 
-const drawings: Record<string, string | undefined> = flags
+// In a browser the flags are a file of their own.
+const FlagDrawing = lazy(async () => ({ default: (await import('./FlagDrawing')).FlagDrawing }))
 
 /** Drawn, since browsers on Windows and Linux lack the flags among their characters. */
 export function CountryFlag({ country, width = 24 }: Props) {
   const size = { width, height: (width * 2) / 3 }
-  const drawing = drawings[country]
-  return <View style={[styles.frame, size]}>{!!drawing && <SvgXml xml={drawing} {...size} />}</View>
+  return (
+    <View style={[styles.frame, size]}>
+      <Suspense>
+        <FlagDrawing country={country} {...size} />
+      </Suspense>
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,11 @@
-import { latLngBounds, map as createMap, tileLayer, type Map as LeafletMap } from 'leaflet'
+import {
+  divIcon,
+  latLngBounds,
+  map as createMap,
+  marker as createMarker,
+  tileLayer,
+  type Map as LeafletMap,
+} from 'leaflet'
 import { MapGround } from './mapGround'
 import { addMapStyles } from './mapStyles'
 import {
@@ -10,7 +17,11 @@ import {
 } from './mapViewProps'
 import { settings } from 'app/platform/settings/settings'
 
-export type BrowserMap = { leaflet: LeafletMap; handle: MapHandle }
+export type BrowserMap = {
+  leaflet: LeafletMap
+  handle: MapHandle
+  createPin: typeof createPin
+}
 export type MapEvents = Pick<MapViewProps, 'onRegionChange' | 'onRegionSettled' | 'onPress'>
 
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [latitude, longitude]
@@ -39,6 +50,13 @@ const still = {
   doubleClickZoom: false,
   boxZoom: false,
   keyboard: false,
+}
+
+function createPin() {
+  const element = document.createElement('div')
+  element.style.cssText = 'position: absolute; transform: translate(-50%, -50%)'
+  const icon = divIcon({ html: element, className: '', iconSize: [0, 0] })
+  return { element, marker: createMarker([0, 0], { icon, interactive: false, keyboard: false }) }
 }
 
 /** A map in a browser. Its ground needs neither a key nor a network. */
@@ -95,7 +113,7 @@ export function drawBrowserMap(
       return { latitude: lat, longitude: lng }
     },
   }
-  return { leaflet, handle }
+  return { leaflet, handle, createPin }
 }
 
 /** The frame may be laid out only after the map was made. */

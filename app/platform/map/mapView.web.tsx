@@ -1,4 +1,3 @@
-import { marker as createMarker, divIcon, type Map as LeafletMap } from 'leaflet'
 import {
   createContext,
   useContext,
@@ -10,14 +9,15 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { drawBrowserMap, type BrowserMap, type MapEvents } from './browserMap'
+import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
 import type { MapHandle, MapMarkerProps, MapViewProps } from './mapViewProps'
 import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
 
-const MapContext = createContext<LeafletMap | null>(null)
+/** Markers are drawn on a map only. */
+const MapContext = createContext({} as BrowserMap)
 
 export function MapView({
   ref,
@@ -40,18 +40,22 @@ export function MapView({
     events.current = { onRegionChange, onRegionSettled, onPress }
   })
 
-  const draw = useEffectEvent((element: HTMLElement) => {
+  // The map's library is a file of its own, which is fetched for the first map.
+  const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
+    const { drawBrowserMap } = await import('./browserMap')
+    if (gone.aborted) return
     const drawn = drawBrowserMap(element, initialRegion, isStatic, events)
     setMap(drawn)
-    return drawn.leaflet
+    gone.addEventListener('abort', () => {
+      // Leaflet ends a zoom by a timer that would also reach for a map that is gone.
+      Object.assign(drawn.leaflet, { _animatingZoom: false })
+      drawn.leaflet.remove()
+    })
   })
   useEffect(() => {
-    const leaflet = draw(frame.current!)
-    return () => {
-      // Leaflet ends a zoom by a timer that would also reach for a map that is gone.
-      Object.assign(leaflet, { _animatingZoom: false })
-      leaflet.remove()
-    }
+    const drawing = new AbortController()
+    void draw(frame.current!, drawing.signal)
+    return () => drawing.abort()
   }, [])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
@@ -64,7 +68,7 @@ export function MapView({
     <View style={[styles.map, style]} testID={testID}>
       <div ref={frame} style={{ position: 'absolute', inset: 0, isolation: 'isolate' }} />
       {!!map && (
-        <MapContext value={map.leaflet}>
+        <MapContext value={map}>
           {showsUserLocation && <UserPosition />}
           {children}
         </MapContext>
@@ -77,15 +81,8 @@ export function MapView({
 /** Markers lie by their height on the map; a higher one must be able to cover all of them. */
 const Z_INDEX_SCALE = 100
 
-function createPin() {
-  const element = document.createElement('div')
-  element.style.cssText = 'position: absolute; transform: translate(-50%, -50%)'
-  const icon = divIcon({ html: element, className: '', iconSize: [0, 0] })
-  return { element, marker: createMarker([0, 0], { icon, interactive: false, keyboard: false }) }
-}
-
 export function MapMarker({ coordinate, zIndex = 0, onPress, children }: MapMarkerProps) {
-  const map = useContext(MapContext)
+  const { leaflet, createPin } = useContext(MapContext)
   const [{ element, marker }] = useState(createPin)
   const { latitude, longitude } = coordinate
 
@@ -96,9 +93,9 @@ export function MapMarker({ coordinate, zIndex = 0, onPress, children }: MapMark
     marker.setZIndexOffset(zIndex * Z_INDEX_SCALE)
   }, [marker, zIndex])
   useEffect(() => {
-    if (map) marker.addTo(map)
+    marker.addTo(leaflet)
     return () => void marker.remove()
-  }, [marker, map])
+  }, [marker, leaflet])
 
   const content = onPress ? (
     <Pressable role="button" onPress={onPress}>

@@ -1,10 +1,14 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
-/** One function that always calls the latest handler. Lists refuse another one once they are drawn. */
+/**
+ * One function that always calls the latest handler. Lists refuse another one once they are drawn,
+ * and a memoised function is made anew when the app's language changes.
+ */
 export function useUnchangingHandler<T>(handler: (value: T) => void) {
   const latest = useRef(handler)
   useEffect(() => {
     latest.current = handler
   })
-  return useCallback((value: T) => latest.current(value), [])
+  const [unchanging] = useState(() => (value: T) => latest.current(value))
+  return unchanging
 }

@@ -1,0 +1,48 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { saveAppLocale } from './saveAppLocale'
+
+afterEach(() => saveAppLocale('en-US'))
+
+/** All that the page says, hidden and covered parts too. */
+function readPage() {
+  const texts: string[] = []
+  const walk = (node: Node) => {
+    if (node instanceof Text) texts.push(node.data)
+    if (node instanceof Element) {
+      for (const name of ['aria-label', 'placeholder', 'title']) {
+        texts.push(node.getAttribute(name) ?? '')
+      }
+    }
+    node.childNodes.forEach(walk)
+  }
+  walk(document.body)
+  return texts.filter(Boolean)
+}
+
+async function open(name: string) {
+  await drawNavigator({ user: 'guest' })
+  await act(async () => Navigate(name))
+  // Some parts come a moment later.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  return readPage()
+}
+
+test.each(['SearchScreen', 'SearchDateTimeScreen', 'AccountEditScreen', 'CreateBoardScreen'])(
+  '%s and all beside it follow the language, and keep what was typed',
+  async (name) => {
+    const english = await open(name)
+    const fields = screen
+      .queryAllByRole<HTMLInputElement>('textbox')
+      .filter(({ readOnly }) => !readOnly)
+    for (const field of fields) fireEvent.change(field, { target: { value: 'Typed' } })
+    await act(async () => saveAppLocale('de-DE'))
+    const changed = readPage()
+    expect(fields.filter(({ isConnected, value }) => !isConnected || value !== 'Typed')).toEqual([])
+    cleanup()
+    const german = await open(name)
+    expect(changed).not.toEqual(english)
+    expect(changed.filter((text) => !german.includes(text))).toEqual([])
+  },
+)

@@ -1,0 +1,17 @@
+import { useNavigationState } from '@react-navigation/native'
+import { createContext, useContext, useState, type ReactNode } from 'react'
+
+const VisitContext = createContext(true)
+
+type Props = { children: ReactNode }
+
+/** Around a tab's stack: tells its screens when the tab has been opened. */
+export function VisitedTab({ name, children }: Props & { name: string }) {
+  const isOpen = useNavigationState(({ routes, index }) => routes[index].name === name)
+  const [isVisited, setIsVisited] = useState(isOpen)
+  if (isOpen && !isVisited) setIsVisited(true)
+  return <VisitContext value={isVisited}>{children}</VisitContext>
+}
+
+/** The stack of a tab stands from the start, so that one can navigate in it; its screens wait. */
+export const OnceVisited = ({ children }: Props) => useContext(VisitContext) && children

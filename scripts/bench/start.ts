@@ -1,0 +1,74 @@
+import { execFileSync } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import path from 'node:path'
+import { gzipSync } from 'node:zlib'
+import type { Browser } from 'playwright-core'
+import { openApp } from '../../journeys/app'
+
+const SLOWER = 4
+const RUNS = 5
+const dist = path.join(__dirname, '..', '..', 'dist')
+const emptyPage =
+  '<div id="root" style="display:flex;height:100vh"></div><script src="/app.js"></script>'
+
+/** An app that only starts the same packages, to compare with on any machine. */
+async function serveEmptyApp() {
+  const bundle = path.join(dist, 'empty.js')
+  const options = ['--platform', 'web', '--dev', 'false', '--entry-file', 'scripts/emptyApp.tsx']
+  execFileSync('npx', ['expo', 'export:embed', ...options, '--bundle-output', bundle])
+  const site = createServer((request, response) => {
+    const isBundle = request.url === '/app.js'
+    response.setHeader('content-type', isBundle ? 'text/javascript' : 'text/html')
+    response.end(isBundle ? readFileSync(bundle) : emptyPage)
+  })
+  await new Promise<void>((resolve) => site.listen(0, resolve))
+  return `http://localhost:${(site.address() as AddressInfo).port}/`
+}
+
+/** What has to come over the network before anything shows. */
+function compressedStart() {
+  const page = readFileSync(path.join(dist, 'web', 'index.html'), 'utf8')
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, file]) => file)
+  const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(dist, 'web', file))).length)
+  return sizes.reduce((sum, size) => sum + size, 0)
+}
+
+/** Script time and memory of a fresh start until the selector shows. */
+async function start(browser: Browser, address: string, selector: string) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  const processor = await page.context().newCDPSession(page)
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
+  await processor.send('Performance.enable')
+  await page.goto(address)
+  await page.waitForSelector(selector)
+  const { metrics } = await processor.send('Performance.getMetrics')
+  const read = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? 0
+  await page.close()
+  return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 }
+}
+
+const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
+async function measure() {
+  console.log(`Compressed scripts of the start: ${Math.round(compressedStart() / 1000)} kB`)
+  const emptyApp = await serveEmptyApp()
+  const app = await openApp()
+  const own = []
+  const empty = []
+  for (let run = 0; run < RUNS; run++) {
+    own.push(await start(app.browser, app.address, '[data-testid=continueAsGuestBtn]'))
+    empty.push(await start(app.browser, emptyApp, '[role=tablist]'))
+  }
+  for (const name of ['script', 'memory'] as const) {
+    const [ours, theirs] = [own, empty].map((runs) => middle(runs.map((run) => run[name])))
+    const unit = name === 'script' ? 'ms of script' : 'MB of memory'
+    const ratio = (ours / theirs).toFixed(2)
+    console.log(`Start: ${ours.toFixed(0)} ${unit}, ${ratio} times those of an empty app`)
+  }
+  await app.close()
+  process.exit(0)
+}
+
+void measure()
