@@ -20,11 +20,10 @@ export function LanguageSelect() {
   const preferredLang = useAppSelector(preferredLangSelector)
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
   // An open list stays as it is, whatever the server says meanwhile.
-  const [languages] = useState(() =>
-    sortLanguageOptions(Object.keys(activeLocales ?? {}))
-      .map((code) => ({ code, title: localized(`languages.supported.${code}`) }))
-      .filter(({ title }) => title),
-  )
+  const [codes] = useState(() => sortLanguageOptions(Object.keys(activeLocales ?? {})))
+  const languages = codes
+    .map((code) => ({ code, title: localized(`languages.supported.${code}`) }))
+    .filter(({ title }) => title)
 
   useEffect(() => () => void dispatch(setSelectedLanguage(null)), [dispatch])
 

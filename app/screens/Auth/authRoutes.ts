@@ -14,6 +14,7 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { FirstLaunchScreen } from './FirstLaunchScreen'
 import type { AuthParams } from './authParams'
 
 /** The sign-in and sign-up screens take each other's place without a movement. */
@@ -52,7 +53,7 @@ export const authRoutes = {
     options: [defaults],
   },
   FirstLaunchScreen: {
-    getComponent: () => require('./FirstLaunchScreen').FirstLaunchScreen,
+    getComponent: () => FirstLaunchScreen,
     options: [defaults],
   },
 

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { CommentAttachmentModel } from 'app/services/values/converters'
 import type { RootState } from 'app/session/rootState'
@@ -107,19 +108,22 @@ const selectAttachedListing = (state: RootState, attachmentId?: string) => {
   return selectAttachedListings(state).find(({ id }) => id === activeId)
 }
 
-/** The comments of a listing by day. */
-export const selectComments = createSelector([selectAttachedListing], (record) => {
-  const comments = record?.comments ?? []
-  const days = new Map<string, CommentAttachmentModel[]>()
-  for (const comment of comments) {
-    const title = formatDateByType(comment.created, LocalesFormatting.MonthDayYearPretty)
-    days.set(title, [...(days.get(title) ?? []), comment])
-  }
-  return {
-    comments: [...days].map(([title, data]) => ({ title, data })),
-    commentsLength: comments.length,
-  }
-})
+/** The comments of a listing by day, which is named in the app's language. */
+export const selectComments = createSelector(
+  [selectAttachedListing, getLanguageChanges],
+  (record) => {
+    const comments = record?.comments ?? []
+    const days = new Map<string, CommentAttachmentModel[]>()
+    for (const comment of comments) {
+      const title = formatDateByType(comment.created, LocalesFormatting.MonthDayYearPretty)
+      days.set(title, [...(days.get(title) ?? []), comment])
+    }
+    return {
+      comments: [...days].map(([title, data]) => ({ title, data })),
+      commentsLength: comments.length,
+    }
+  },
+)
 
 export const selectListingReactionsCount = createSelector([selectAttachedListing], (record) => ({
   likes: record?.likesCount ?? 0,

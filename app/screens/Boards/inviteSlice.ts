@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { localized } from 'app/i18n/localized'
 
 export type InviteEmailEntry = {
   /** The address exactly as typed. */
@@ -13,7 +12,8 @@ const initialState = {
   message: '',
   success: false,
   emails: [] as InviteEmailEntry[],
-  comment: localized('screens.add_collaborators.add_personal_message.default_text'),
+  /** Nothing until one is typed: the form then shows the default text. */
+  comment: null as string | null,
 }
 
 export const inviteSlice = createSlice({

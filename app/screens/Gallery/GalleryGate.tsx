@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { lazy, Suspense, type ReactNode } from 'react'
 import { isDevBuild } from 'app/services/server/baseAddress'
-import { Gallery } from './Gallery'
+
+const Gallery = lazy(async () => ({ default: (await import('./Gallery')).Gallery }))
 
 /** Phones have no address; there the gallery is never asked for. */
 const isGalleryAsked = () =>
@@ -8,5 +9,11 @@ const isGalleryAsked = () =>
 
 /** Shows the gallery of components instead of the app, in development at the address "?gallery". */
 export function GalleryGate({ children }: { children: ReactNode }) {
-  return isGalleryAsked() ? <Gallery /> : children
+  return isGalleryAsked() ? (
+    <Suspense>
+      <Gallery />
+    </Suspense>
+  ) : (
+    children
+  )
 }

@@ -56,14 +56,17 @@ export const ATTENDEES_FOURTH_LAYER_MAX = '100'
 export const ATTENDEES_FIFTH_LAYER_MIN = '101'
 export const ATTENDEES_FIFTH_LAYER_MAX = '9999'
 
-const range = (key: string, min: string, max: string, label = `${min}-${max}`) => ({
+const range = (key: string, min: string, max: string, getLabel = () => `${min}-${max}`) => ({
   key,
-  label,
+  // Read while drawing, so that it follows the language.
+  get label() {
+    return getLabel()
+  },
   value: `${min}-${max}`,
 })
 
 export const AttendeesVariants = [
-  range('1', '0', '0', localized('filter.attendees.options.any_amount')),
+  range('1', '0', '0', () => localized('filter.attendees.options.any_amount')),
   range('2', ATTENDEES_FIRST_LAYER_MIN, ATTENDEES_FIRST_LAYER_MAX),
   range('3', ATTENDEES_SECOND_LAYER_MIN, ATTENDEES_SECOND_LAYER_MAX),
   range('4', ATTENDEES_THIRD_LAYER_MIN, ATTENDEES_THIRD_LAYER_MAX),
@@ -72,6 +75,6 @@ export const AttendeesVariants = [
     '6',
     ATTENDEES_FIFTH_LAYER_MIN,
     ATTENDEES_FIFTH_LAYER_MAX,
-    `${localized('common.strings.over')} ${ATTENDEES_FOURTH_LAYER_MAX}`,
+    () => `${localized('common.strings.over')} ${ATTENDEES_FOURTH_LAYER_MAX}`,
   ),
 ]
