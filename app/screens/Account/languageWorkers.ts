@@ -5,7 +5,7 @@ import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
-import { getEnvUserSettingsRequest } from 'app/session/envSlice'
+import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import {
   setIsLanguageFetched,
   setPreferredLangFailure,
@@ -18,8 +18,9 @@ export const changeUserLangRequest = worker(
   'changeUserLangRequest',
   function* ({ payload: locale }: ReturnType<typeof setPreferredLangRequest>) {
     saveAppLocale(locale)
-    yield* call(profileApi.setProfilePreferredLanguage, locale)
     yield* put(getEnvUserSettingsRequest({ preferredLocale: locale }))
+    yield* put(getEnvAddons({ preferredLocale: locale }))
+    yield* call(profileApi.setProfilePreferredLanguage, locale)
     yield* put(setPreferredLangSuccess(locale))
     yield* put(setIsLanguageFetched(true))
   },

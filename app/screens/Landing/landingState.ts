@@ -1,4 +1,4 @@
-import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { call, put } from 'typed-redux-saga'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
@@ -14,7 +14,10 @@ import {
 } from './landingSlice'
 import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
-import { getPopularListings as getPopularListingsWorker } from './popularListingsWorker'
+import {
+  getPopularListings as getPopularListingsWorker,
+  reloadInNewLanguage,
+} from './popularListingsWorker'
 import { addRecentlyViewedListing as addRecentlyViewedListingWorker } from './recentlyViewedWorkers'
 import { forgetRecentSearch, getInitialUseType } from './recentSearchWorkers'
 
@@ -40,6 +43,7 @@ export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnew)]
 
 export const popularListingsWatchers: Watchers = [
   takeLatest(getPopularListings, getPopularListingsWorker),
+  fork(reloadInNewLanguage),
 ]
 
 export const nudgesWatchers: Watchers = [takeLatest(getNudges, getNudgesWorker)]

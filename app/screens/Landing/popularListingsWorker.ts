@@ -1,5 +1,6 @@
-import { all, call, put, select } from 'typed-redux-saga'
+import { all, call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { getDeviceLocale } from 'app/i18n/localized'
 import { performSearch } from 'app/screens/Search/performSearch'
 import { initialFilter } from 'app/screens/Search/searchFilter'
 import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
@@ -8,6 +9,7 @@ import { NO_RESULTS, postFiltersRequest, type FilterOption } from 'app/screens/S
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import type { SearchKeyword } from 'app/session/envConfig'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { LANDING_LIMITS } from './homePageSections'
@@ -16,10 +18,12 @@ import {
   failLoadingPopularListings,
   finishLoadingPopularListings,
   getNewUserListingsSuccess,
+  getPopularListings as getPopularListingsAction,
   getPopularListingsSuccess,
   MAX_SPACE_TYPES,
   releaseLoaderForInitialListings,
 } from './landingSlice'
+import { getInitialUseType } from './recentSearchWorkers'
 import { UseType } from './useTypes'
 
 const NO_RANK = 100
@@ -120,4 +124,16 @@ export function* getPopularListings() {
   if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
   else yield* spawnForSession(getPopularListingsForNewUser)
   yield* put(releaseLoaderForInitialListings())
+}
+
+/** The rows name activities and space types, which come anew in another language. */
+export function* reloadInNewLanguage() {
+  let locale = getDeviceLocale()
+  for (;;) {
+    yield* take(getEnvUserSettingsSuccess)
+    if (locale === getDeviceLocale()) continue
+    locale = getDeviceLocale()
+    yield* call(getInitialUseType)
+    yield* put(getPopularListingsAction())
+  }
 }

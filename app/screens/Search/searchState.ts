@@ -1,4 +1,4 @@
-import { takeLatest, throttle } from 'redux-saga/effects'
+import { fork, takeLatest, throttle } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import { getPlaces, placesReducer } from './placesSlice'
 import {
@@ -24,6 +24,7 @@ export const searchReducers = {
 export const searchWatchers: Watchers = [
   throttle(500, getSearchRequest, workers.getSearchRequest),
   takeLatest(getAllFiltersRequest, workers.getAllFiltersRequest),
+  fork(workers.followActivities),
 ]
 
 export const defaultTimesWatchers: Watchers = [

@@ -4,6 +4,8 @@ import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { createSubject } from 'app/services/state/createSubject'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
+import { selectEnvSearchActivities } from 'app/session/envSelectors'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { selectEnteredActivity } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
 import {
@@ -21,10 +23,11 @@ import {
   fetchFiltersRequest,
   postSearchListingsPricesRequest,
 } from './searchRequests'
-import { selectSearchParamsForPrices } from './searchSelectors'
+import { selectFilterKeyword, selectSearchParamsForPrices } from './searchSelectors'
 import {
   clearSearch,
   getAllFiltersFailure,
+  getAllFiltersRequest as getAllFiltersRequestAction,
   getAllFiltersSuccess,
   getDefaultTimesByActivityFailure,
   getDefaultTimesByActivitySuccess,
@@ -32,6 +35,7 @@ import {
   getSearchIdle,
   getSearchRequest as getSearchRequestAction,
   getSearchSuccess,
+  postFiltersRequest,
   type getDefaultTimesByActivityRequest,
 } from './searchSlice'
 
@@ -47,6 +51,22 @@ export function* getSearchRequest({ payload }: ReturnType<typeof getSearchReques
     if (result) yield* put(getSearchSuccess(result))
   } catch (error) {
     yield* put(getSearchFailure({ message: stringifyError(error) }))
+  }
+}
+
+/** In another language the activity that is searched for has another name, and so have the filters. */
+export function* followActivities() {
+  let known = yield* select(selectEnvSearchActivities)
+  for (;;) {
+    yield* take(getEnvUserSettingsSuccess)
+    const activities = yield* select(selectEnvSearchActivities)
+    const keyword = yield* select(selectFilterKeyword)
+    const id = known.find(({ dropdown }) => dropdown === keyword)?.id
+    const name = activities.find((activity) => activity.id === id)?.dropdown
+    known = activities
+    if (!name || name === keyword) continue
+    yield* put(postFiltersRequest({ keyword: name }))
+    yield* put(getAllFiltersRequestAction())
   }
 }
 
