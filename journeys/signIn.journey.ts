@@ -43,3 +43,30 @@ test('the heart that led to the sign-up goes on once the user is known', async (
   await page.getByText('Saved to Spring lookbook').waitFor()
   assert.equal(server.state.profiles.size, 5)
 })
+
+test('signing out leaves nothing in any tab, however slow the server is', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await byId(page, 'accountTab').waitFor()
+  // A page opened by another one begins with a copy of its session, as a duplicated tab does.
+  const opening = page.waitForEvent('popup')
+  await page.evaluate(() => void window.open(location.href))
+  const tab = await opening
+  await byId(tab, 'accountTab').waitFor()
+  await page.bringToFront()
+  await byId(page, 'boardsTab').click()
+  await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
+
+  server.control.delay('/v', 1500)
+  await byId(page, 'searchTab').click()
+  await byId(page, 'accountTab').click()
+  await page.getByText('Log Out').click()
+  await byId(page, 'continueAsGuestBtn').click()
+  await tab.bringToFront()
+  await byId(tab, 'continueAsGuestBtn').click()
+  await page.waitForTimeout(2000)
+  for (const phone of [page, tab]) {
+    assert.equal(await phone.getByText('Spring lookbook').count(), 0)
+    assert.equal(await phone.evaluate(() => sessionStorage.getItem('corvantiaSession')), null)
+  }
+})
