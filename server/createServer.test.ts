@@ -34,3 +34,18 @@ test('a session is refreshed, used, refused and ended; faults hit as often as to
   expect(control.received('/v1/sso/users/logout')).toHaveLength(1)
   await server.close()
 })
+
+test.each([
+  ['abc', 400],
+  ['long but without digits', 400],
+  ['long enough 1', 200],
+])('the password "%s" for a new account is answered with %d', async (password, status) => {
+  const server = await createServer()
+  const answer = await fetch(`${server.url}v1/profiles`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ grant_type: 'signup', username: 'new@example.com', password }),
+  })
+  expect(answer.status).toBe(status)
+  await server.close()
+})
