@@ -1,4 +1,5 @@
 import {
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -33,7 +34,7 @@ type Properties = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Pages side by side, light enough for long lists of cards: far pages are empty boxes. */
+/** Pages side by side, light enough for long lists of cards: an empty box stands for the far ones. */
 export function PhotoStrip({
   ref,
   count,
@@ -50,6 +51,12 @@ export function PhotoStrip({
   // Another list in the same strip may have fewer pages.
   const shown = Math.min(page, count - 1)
   const [start] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
+
+  // The pages beside the one in view can wait until that one has been drawn.
+  const reach = useDeferredValue(1, 0)
+  const first = Math.max(0, shown - reach)
+  const drawn = Array.from({ length: Math.min(shown + reach, count - 1) - first + 1 })
+  const room = (pages: number) => pages > 0 && <View style={{ width: pages * pageWidth, height }} />
 
   const scrollToPage = (target: number, animated = true) => {
     if (target >= 0 && target < count) list.current?.scrollTo({ x: target * pageWidth, animated })
@@ -84,11 +91,13 @@ export function PhotoStrip({
       onLayout={moveWhenShown}
       style={[{ width: pageWidth, height }, style]}
     >
-      {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={{ width: pageWidth, height }}>
-          {Math.abs(index - shown) <= 1 && renderPage(index)}
+      {room(first)}
+      {drawn.map((_, index) => (
+        <View key={first + index} style={{ width: pageWidth, height }}>
+          {renderPage(first + index)}
         </View>
       ))}
+      {room(count - first - drawn.length)}
     </ScrollView>
   )
 }

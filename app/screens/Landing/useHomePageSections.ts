@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import {
   TrackNewUserHomePageExperimentLoaded,
   TrackNudgesHomePageExperimentLoaded,
@@ -21,10 +21,12 @@ export function useHomePageSections() {
     if (isUserInExperiment) TrackNudgesHomePageExperimentLoaded(isVariant)
   }, [isUserInExperiment, isVariant])
 
-  return getHomePageSections({
+  const guest = {
     isReturningUser,
     hasRecentlyViewedListings,
     isNewUserHomepageExperiment,
     isHomepageNudgesExperiment: isVariant,
-  })
+  }
+  // A first search makes other sections, while its results lie over them and are scrolled.
+  return getHomePageSections(useDeferredValue(guest))
 }

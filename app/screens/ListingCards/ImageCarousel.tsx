@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { DotCarousel } from 'app/components/dots/DotCarousel'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
+import { Later } from 'app/components/layout/Later'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 import { ChevronLeftIcon, ChevronRightIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -151,7 +152,9 @@ export function ImageCarousel({
         </>
       )}
       {pagingEnabled && (
-        <DotCarousel numItems={photos.length} activeIndex={imagePage} style={styles.dots} />
+        <Later>
+          <DotCarousel numItems={photos.length} activeIndex={imagePage} style={styles.dots} />
+        </Later>
       )}
       {countPhotos && (
         <View style={styles.count} pointerEvents="none">
@@ -167,7 +170,11 @@ export function ImageCarousel({
           halfSize={halfSize}
         />
       )}
-      {!halfSize && <Awards awards={item?.awards ?? {}} />}
+      {!halfSize && (
+        <Later>
+          <Awards awards={item?.awards ?? {}} />
+        </Later>
+      )}
     </View>
   )
 }

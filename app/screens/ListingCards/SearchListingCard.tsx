@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { Later } from 'app/components/layout/Later'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -85,7 +86,9 @@ export function SearchListingCard({
         </View>
       )}
       <View style={styles.buttons}>
-        <Favorite listingId={id} onToggle={save} style={styles.button} />
+        <Later>
+          <Favorite listingId={id} onToggle={save} style={styles.button} />
+        </Later>
         {isSmall && (
           <Pressable
             role="button"

@@ -1,6 +1,8 @@
+import { startTransition, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { MapView, type Region } from 'app/platform/map/mapView'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { choosePins, MOST_PINS } from './choosePins'
 import { pointToGeoJSONFeature, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
 import { useMapCamera } from './useMapCamera'
@@ -38,6 +40,9 @@ export function CustomMapView({
     fitToCoordinates,
   })
 
+  const [regionOfPins, setRegionOfPins] = useState(latestRegion)
+  const pins = choosePins(points, regionOfPins, selectedPointId)
+
   return (
     <MapView
       ref={map}
@@ -48,11 +53,14 @@ export function CustomMapView({
         onMapReady?.()
       }}
       onRegionChange={(region) => onRegionChange(region, { isAnimating: getIsAnimating() })}
-      onRegionSettled={handleSettled}
+      onRegionSettled={(region) => {
+        handleSettled(region)
+        if (points.length > MOST_PINS) startTransition(() => setRegionOfPins(region))
+      }}
       onPress={onMapPress}
       style={style}
     >
-      {points.map(pointToGeoJSONFeature).map(({ geometry, properties }) => {
+      {pins.map(pointToGeoJSONFeature).map(({ geometry, properties }) => {
         const [longitude = 0, latitude = 0] = geometry.coordinates
         const { id, price } = properties
         return (

@@ -10,6 +10,7 @@ import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import type { Region } from 'app/platform/map/mapView'
 import type { Attendees } from 'app/screens/ListingCards/captionPrice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { windowHeight, windowWidth } from 'app/theme/window'
@@ -63,7 +64,8 @@ export function Map({
     onSelectedListingChange?.(false)
   }
 
-  const selectListing = (id: string) => {
+  // A further page of listings then draws no pin of the former ones again.
+  const selectListing = useUnchangingHandler((id: string) => {
     const listing = listings.find((other) => other.id === id)
     if (listing) {
       setSelected(listing)
@@ -79,7 +81,7 @@ export function Map({
       ssoId,
       source: CurrentRoute() === 'BoardScreen' ? 'boards' : 'search',
     })
-  }
+  })
 
   return (
     <View style={styles.container} testID={resolveTestID(testIDs.components.mapContainer)}>

@@ -36,7 +36,7 @@ function Results() {
         {isMapMounted ? <SearchMap /> : <View style={styles.noMap} />}
         <SearchList />
       </View>
-      {showsExperiment && (
+      {showsExperiment && isMapMounted && (
         <Portal>
           <SearchExperimentValuesBottomSheet />
         </Portal>

@@ -66,7 +66,8 @@ export function useSearch() {
 
   const navigateToSearchScreen = (params: SearchParams['SearchScreen'] = {}) => {
     performSearch({ resetMap: true })
-    Navigate('SearchScreen', params)
+    // The request leaves first: drawing the screen takes about as long as the answer.
+    setTimeout(() => Navigate('SearchScreen', params), 0)
   }
 
   return { performSearch, performSearchByRegion, navigateToSearchScreen }

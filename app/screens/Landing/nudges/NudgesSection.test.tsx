@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
@@ -152,10 +152,12 @@ test.each([
     act(() => void store.dispatch(setNudgeSearch({ ...search, calendarType } as never)))
     await act(async () => void fireEvent.click(screen.getByText(/left off/)))
     expect(store.getState().search.filter).toMatchObject({ ...filter, keyword: 'dinner party' })
-    expect(navigationRef.getCurrentRoute()).toMatchObject({
-      name: 'SearchScreen',
-      params: { availabilityAlreadySelected },
-    })
+    await waitFor(() =>
+      expect(navigationRef.getCurrentRoute()).toMatchObject({
+        name: 'SearchScreen',
+        params: { availabilityAlreadySelected },
+      }),
+    )
   },
 )
 

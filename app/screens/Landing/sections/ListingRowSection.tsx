@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { LIST_PADDING } from 'app/screens/Landing/landingLayout'
@@ -21,10 +22,12 @@ export function ListingRowSection({
   section,
   order,
   title,
-  listings,
+  listings: loaded,
   isFullWidth = false,
   isLoading = false,
 }: Properties) {
+  // Rows are costly, and often filled while another screen covers them.
+  const listings = useDeferredValue(loaded)
   useSectionLoaded(section, order, listings.length > 0)
   if (!listings.length && !isLoading) return null
   return (

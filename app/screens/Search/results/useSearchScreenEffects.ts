@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { startTransition, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
@@ -64,7 +64,8 @@ export function useIsMapMounted() {
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
-    const timer = setTimeout(() => setIsMounted(true), MAP_DELAY)
+    const mount = () => startTransition(() => setIsMounted(true))
+    const timer = setTimeout(mount, MAP_DELAY)
     return () => clearTimeout(timer)
   }, [isLoading, isMounted])
   return isMounted

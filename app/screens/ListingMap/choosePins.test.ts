@@ -1,0 +1,33 @@
+import { choosePins, MOST_PINS } from './choosePins'
+import type { MapPoint } from './mapGeometry'
+
+const region = { latitude: 37.5, longitude: -122.5, latitudeDelta: 1, longitudeDelta: 1 }
+
+/** A net of listings over four times the region. */
+const makePoints = (side: number) =>
+  Array.from({ length: side * side }, (_, index): MapPoint => ({
+    id: String(index),
+    latitude: 36.5 + (2 * Math.floor(index / side)) / side,
+    longitude: -123.5 + (2 * (index % side)) / side,
+    showInstantBook: false,
+    showFavorited: false,
+  }))
+
+test('few listings all have a pin; of many the first at each place in view, and the selected one', () => {
+  const few = makePoints(14)
+  expect(choosePins(few, region)).toBe(few)
+
+  const many = makePoints(70)
+  const pins = choosePins(many, region, '1')
+  expect(pins.length).toBeGreaterThan(100)
+  expect(pins.length).toBeLessThan(2 * MOST_PINS)
+  expect(pins[0].id).toBe('1')
+  expect(pins.slice(1).every(({ latitude }) => Math.abs(latitude - 37.5) <= 0.75)).toBe(true)
+
+  const near = { ...region, latitudeDelta: 0.1, longitudeDelta: 0.1 }
+  const inView = many.filter(
+    ({ latitude, longitude }) =>
+      Math.abs(latitude - 37.5) <= 0.075 && Math.abs(longitude + 122.5) <= 0.075,
+  )
+  expect(choosePins(many, near).length).toBeGreaterThan(inView.length / 2)
+})
