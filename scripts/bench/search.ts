@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { byId, openApp } from '../journeys/app'
+import { byId, openApp } from '../../journeys/app'
 
 const SLOWER = 4
 
@@ -51,8 +51,10 @@ async function slowFrames(page: Page, move: () => Promise<void>) {
   return slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none'
 }
 
-async function measure() {
-  const app = await openApp()
+type App = Awaited<ReturnType<typeof openApp>>
+
+/** A guest's home screen, ready for the first search. */
+async function openHome(app: App) {
   const page = await app.openPhone()
   // The runner of this script wraps functions in a helper that a page lacks.
   await page.evaluate('globalThis.__name = (run) => run')
@@ -61,6 +63,44 @@ async function measure() {
   await page.waitForTimeout(1500)
   const processor = await page.context().newCDPSession(page)
   await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
+  return page
+}
+
+const MANY = 5000
+
+/** Lets the server find very many spaces at once. */
+async function findMany(page: Page, { server }: App) {
+  await page.route('**/v1/search/listings?**', async (route) => {
+    const { pathname, search } = new URL(route.request().url())
+    const response = await route.fetch({ url: new URL(pathname + search, server.url).href })
+    const answer = await response.json()
+    const found = answer.hits.hits
+    const hits = Array.from({ length: MANY }, (_, index) => ({
+      ...found[index % found.length],
+      _id: `many-${index}`,
+      id: `many-${index}`,
+      location: { lat: 37.6 + (index % 71) / 250, lon: -122.5 + (index % 97) / 400 },
+    }))
+    await route.fulfill({
+      response,
+      json: { ...answer, hits: { ...answer.hits, hits, total: MANY, page_total: MANY } },
+    })
+  })
+}
+
+async function measureMany(app: App) {
+  const page = await openHome(app)
+  await findMany(page, app)
+  const time = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
+  console.log(`The same with ${MANY} results in one answer: ${Math.round(time)} ms`)
+  const map = await slowFrames(page, () => page.waitForTimeout(4000))
+  console.log(`Frames over 50 ms of own code while their map is drawn: ${map}`)
+  await page.context().close()
+}
+
+async function measure() {
+  const app = await openApp()
+  const page = await openHome(app)
 
   const search = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
   console.log(`From the tap on an activity to the first cards: ${Math.round(search)} ms`)
@@ -104,6 +144,8 @@ async function measure() {
       }),
   )
   console.log(`From the tap on a filter to its mark: ${Math.round(filter)} ms`)
+  await page.context().close()
+  await measureMany(app)
   await app.close()
   process.exit(0)
 }
