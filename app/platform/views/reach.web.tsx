@@ -3,7 +3,11 @@ import { View } from 'react-native'
 
 const useElement = () => useRef<View & HTMLElement>(null)
 
-const styles = { marker: { display: 'none' }, frame: { display: 'contents' } } as const
+const styles = {
+  marker: { display: 'none' },
+  frame: { display: 'contents' },
+  fill: { flex: 1 },
+} as const
 
 /** A text field would bring up a phone's keyboard. */
 const canTakeBack = (element: Element | null): element is HTMLElement =>
@@ -102,6 +106,19 @@ export function SheetReach({ isOpen, children }: { isOpen: boolean; children: Re
 
   return (
     <View ref={frame} style={styles.frame}>
+      {children}
+    </View>
+  )
+}
+
+/** Fills its place with what a panel may cover, and is then out of reach. */
+export function CoveredReach({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+  const frame = useElement()
+  useEffect(() => {
+    frame.current!.toggleAttribute('inert', isCovered)
+  }, [isCovered, frame])
+  return (
+    <View ref={frame} style={styles.fill}>
       {children}
     </View>
   )

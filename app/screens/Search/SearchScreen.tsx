@@ -2,6 +2,8 @@ import { Portal } from '@gorhom/portal'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { CoveredReach } from 'app/platform/views/reach'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
 import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
 import { SearchHeader } from './results/SearchHeader'
@@ -17,6 +19,7 @@ import {
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
+import { selectShowSearchMap } from './searchSelectors'
 import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 
 function Results() {
@@ -26,6 +29,7 @@ function Results() {
   useBoardsOnFocus()
   useDateQuestion(params?.availabilityAlreadySelected)
   const isMapMounted = useIsMapMounted()
+  const isMapShown = useAppSelector(selectShowSearchMap)
   useFiltersOfActivity()
   useReconnection()
 
@@ -33,7 +37,7 @@ function Results() {
     <ScreenContainer edges={['top']}>
       <SearchHeader />
       <View style={styles.results}>
-        {isMapMounted ? <SearchMap /> : <View style={styles.noMap} />}
+        <CoveredReach isCovered={!isMapShown}>{isMapMounted ? <SearchMap /> : null}</CoveredReach>
         <SearchList />
       </View>
       {showsExperiment && isMapMounted && (
@@ -54,5 +58,4 @@ export const SearchScreen = () => (
 
 const styles = StyleSheet.create({
   results: { flex: 1, marginTop: -AMOUNT_HIDDEN_UNDER_HEADER, overflow: 'hidden' },
-  noMap: { flex: 1 },
 })
