@@ -5,7 +5,7 @@ const ban = (message, ...group) => ({ group, message, allowTypeImports: true })
 const imports = (files, ...patterns) => ({
   files,
   ignores: ['**/*.test.{ts,tsx}'],
-  rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns }] },
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns: patterns.flat() }] },
 })
 
 const parent = ban("Import by the path from the project's root.", '../*')
@@ -25,29 +25,39 @@ const inner = ban(
   'app/screens/*/components/**',
   'app/screens/*/hooks/**',
 )
-const outside = ban(
-  'Outside services are reached through app/platform.',
-  '@sentry/*',
-  '@segment/*',
-  '@statsig/*',
-  '@react-native-firebase/*',
-  '@react-native-google-signin/*',
-  '@intercom/*',
-  'react-native-branch',
-  'react-native-fbsdk-next',
-  'react-native-image-picker',
-  'react-native-onesignal',
-  'react-native-credentials-manager',
-  '@invertase/*',
-  'react-native-maps',
-  'react-native-webview',
-  '@react-native-async-storage/*',
-  'expo-secure-store',
-  'expo-location',
-  'expo-localization',
-  'expo-application',
-  'expo-device',
-)
+const back = {
+  ...ban(
+    'Back works in browsers too with app/platform/views/modal and backButton.',
+    'react-native',
+  ),
+  importNames: ['Modal', 'BackHandler'],
+}
+const outside = [
+  back,
+  ban(
+    'Outside services are reached through app/platform.',
+    '@sentry/*',
+    '@segment/*',
+    '@statsig/*',
+    '@react-native-firebase/*',
+    '@react-native-google-signin/*',
+    '@intercom/*',
+    'react-native-branch',
+    'react-native-fbsdk-next',
+    'react-native-image-picker',
+    'react-native-onesignal',
+    'react-native-credentials-manager',
+    '@invertase/*',
+    'react-native-maps',
+    'react-native-webview',
+    '@react-native-async-storage/*',
+    'expo-secure-store',
+    'expo-location',
+    'expo-localization',
+    'expo-application',
+    'expo-device',
+  ),
+]
 
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },

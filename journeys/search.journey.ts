@@ -105,21 +105,22 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await viewSpaces(page, () => page.getByRole('checkbox', { name: 'Outdoor seating' }).click())
   await byId(page, 'viewSpacesBtn').click()
 
-  /** The photo that the first card shows. */
-  const photo = () =>
-    page.evaluate(() => {
+  /** The photo that the first card shows, once the screen above has gone. */
+  async function photo(former?: string) {
+    const shown = await page.waitForFunction((before) => {
       const card = document.querySelector('[data-testid="listingLowTouchZone"]')
       const place = card?.closest('[data-testid="listingCardCnt"]')?.getBoundingClientRect()
-      const [shown] = document.elementsFromPoint((place?.x ?? 0) + 100, (place?.y ?? 0) + 100)
-      return shown?.getAttribute('src')
-    })
+      const [top] = document.elementsFromPoint((place?.x ?? 0) + 100, (place?.y ?? 0) + 100)
+      const source = top?.getAttribute('src')
+      return source !== before && source
+    }, former)
+    return shown.jsonValue()
+  }
   await byId(page, 'listingLowTouchZone').first().waitFor()
-  const cover = await photo()
-  assert.ok(cover)
+  const cover = (await photo()) as string
   await byId(page, 'photoFilterBtn').click()
   await page.getByRole('radio', { name: 'Outdoor seating' }).click()
   await byId(page, 'photoFilterBtn').getByText('Outdoor seating').waitFor()
   await byId(page, 'listingLowTouchZone').first().waitFor()
-  const chosen = await photo()
-  assert.ok(chosen && chosen !== cover)
+  await photo(cover)
 })

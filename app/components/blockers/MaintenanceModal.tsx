@@ -1,6 +1,7 @@
-import { Modal, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { formatTimeUseCountry } from 'app/i18n/dates'
 import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { Modal } from 'app/platform/views/modal'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
