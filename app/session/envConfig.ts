@@ -1,62 +1,99 @@
+import {
+  dictionary,
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
+
 /** A city that the marketplace serves. */
-export type Metro = {
-  title?: string
-  city?: string
-  country?: string
-  map_center?: { latitude: number; longitude: number }
-  place_id?: string
-  placeId?: string | null
-}
+const metro = record({
+  title: text(),
+  city: text(),
+  country: text(),
+  map_center: record({ latitude: needed(number()), longitude: needed(number()) }),
+  place_id: text(),
+})
 
-/** How the server configures the app, kept as it was sent but for the metros' placeId. */
-export type EnvConfig = {
-  uris?: {
-    reset_password_uri?: string
-    booking_details_uri?: string
-    add_space_outbound_uri?: string
-  }
-  metros?: Metro[]
-  /** The payment service's publishable keys by country. */
-  stripe?: Partial<Record<StripeKeyName, string>>
-  stream_enabled?: boolean
-  stream_key?: string
-  countries?: Record<string, { units_of_measurement?: { area?: 'sqft' | 'sqm' } }>
-  active_locales?: Record<string, unknown>
-  feature_flags?: FeatureFlags
-  google?: { google_analytics_token?: string }
-}
+export type Metro = Shaped<typeof metro> & { placeId?: string | null }
 
-export type StripeKeyName =
-  | 'stripe_public_key'
-  | 'stripe_us_public_key'
-  | 'stripe_ca_public_key'
-  | 'stripe_au_public_key'
-  | 'stripe_uk_public_key'
-  | 'stripe_eu_public_key'
+/** The payment service's publishable keys by country. */
+const stripeKeys = record({
+  stripe_public_key: text(),
+  stripe_us_public_key: text(),
+  stripe_ca_public_key: text(),
+  stripe_au_public_key: text(),
+  stripe_uk_public_key: text(),
+  stripe_eu_public_key: text(),
+})
 
-export type FeatureFlags = {
-  is_edit_space_enabled?: boolean
-  is_awards_program_enabled?: boolean
-}
+export type StripeKeyName = keyof Shaped<typeof stripeKeys>
+
+const featureFlags = record({
+  is_edit_space_enabled: flag(),
+  is_awards_program_enabled: flag(),
+})
+
+export type FeatureFlags = Shaped<typeof featureFlags>
 
 /** The block of the environment answer with the product's own settings. */
-export type ProductSettings = { sso_handshake_encoded?: string }
+const productSettings = record({ sso_handshake_encoded: text() })
 
-export type CancellationPolicy = {
-  id: string
-  title?: string
-  description?: string
-} & Record<string, unknown>
+export type ProductSettings = Shaped<typeof productSettings>
+
+const areaUnit: Shape<'sqft' | 'sqm' | undefined> = (value) =>
+  value === 'sqft' || value === 'sqm' ? value : undefined
+
+export const environment = record({
+  uris: record({
+    reset_password_uri: text(),
+    booking_details_uri: text(),
+    add_space_outbound_uri: text(),
+  }),
+  metros: list(metro),
+  stripe: stripeKeys,
+  stream_enabled: flag(),
+  stream_key: text(),
+  countries: dictionary(record({ units_of_measurement: record({ area: areaUnit }) })),
+  active_locales: record({}),
+  feature_flags: featureFlags,
+  google: record({ google_analytics_token: text() }),
+  corvantia: productSettings,
+})
+
+/** How the server configures the app, kept as it was sent but for the metros' placeId. */
+export type EnvConfig = Omit<Shaped<typeof environment>, 'metros' | 'corvantia'> & {
+  metros?: Metro[]
+}
+
+/** One paragraph comes as a text, several as a list. */
+const paragraphs = (value: unknown) => text()(value) ?? list(text())(value)
+
+export const cancellationPolicy = record({
+  id: needed(text()),
+  title: text(),
+  description: paragraphs,
+})
+
+export type CancellationPolicy = Shaped<typeof cancellationPolicy>
 
 /** Something that a guest can search a space for. */
-export type SearchKeyword = {
-  id: string
-  dropdown: string
-  use_type?: string
-  use_subtype?: string
-}
+export const searchKeyword = record({
+  id: needed(text()),
+  dropdown: needed(text()),
+  use_type: text(),
+  use_subtype: text(),
+})
+
+export type SearchKeyword = Shaped<typeof searchKeyword>
 
 /** Something that a space can be booked for; both fields hold the same text. */
 export type BookingActivity = { dropdown: string; id: string }
 
-export type AddonCategory = { id: string; name: string }
+export const addonCategory = record({ id: needed(text()), name: text('') })
+
+export type AddonCategory = Shaped<typeof addonCategory>

@@ -1,29 +1,29 @@
-import { apiClients } from 'app/services/server/apiClients'
 import { Locales } from 'app/i18n/locale'
-import type {
-  AddonCategory,
-  CancellationPolicy,
-  EnvConfig,
-  ProductSettings,
-  SearchKeyword,
-} from './envConfig'
+import { apiClients } from 'app/services/server/apiClients'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { dictionary, list, record, text, type Shape } from 'app/services/values/shape'
+import { addonCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
 
-const get = <Answer>(path: string) => apiClients.corvantiaBakedApi.get<Answer | undefined>(path)
+const get = <T>(shape: Shape<T>, path: string) =>
+  shapedAnswer(shape, apiClients.corvantiaBakedApi.get(path))
 
 /** The server knows one environment for all platforms. */
-export const updateEnvironment = () =>
-  get<EnvConfig & { corvantia?: ProductSettings }>('/v1/env/ios')
+export const updateEnvironment = () => get(environment, '/v1/env/ios')
 
 export const getKeywords = (locale: string = Locales['en-US']) =>
-  get<{ response?: SearchKeyword[] }>(`/v1/env/keywords/${locale}`)
+  get(record({ response: list(searchKeyword, []) }), `/v1/env/keywords/${locale}`)
 
 export const getActivities = (locale: string = Locales['en-US']) =>
-  get<string[]>(`/v1/env/activities/${locale}`)
+  get(list(text()), `/v1/env/activities/${locale}`)
 
 export const getCancellationPolicies = (locale: string = Locales['en-US']) =>
-  get<{ cancellation_policies?: CancellationPolicy[] }>(`/v1/env/spaces/${locale}`)
+  get(record({ cancellation_policies: list(cancellationPolicy, []) }), `/v1/env/spaces/${locale}`)
 
 export const getAddonsCategories = (locale: string = Locales['en-US']) =>
-  get<{ categories?: AddonCategory[]; subcategories?: Record<string, AddonCategory[]> }>(
+  get(
+    record({
+      categories: list(addonCategory, []),
+      subcategories: dictionary(list(addonCategory, []), {}),
+    }),
     `/v1/env/addons/${locale}`,
   )

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { OwnerListing, PendingReview, Space } from './profile'
+import type { OwnerListing, PendingReview, Space } from 'app/services/profile/profile'
 import type { RootState } from './rootState'
 
 const noSpaces: Space[] = []

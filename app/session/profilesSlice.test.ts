@@ -1,4 +1,4 @@
-import type { Profile } from './profile'
+import type { Profile } from 'app/services/profile/profile'
 import {
   profilesSsoIdSelector,
   selectMySpaces,

@@ -11,7 +11,7 @@ import type {
   ReferralDetail,
   ReferralList,
   Space,
-} from './profile'
+} from 'app/services/profile/profile'
 
 type Message = { message: string }
 

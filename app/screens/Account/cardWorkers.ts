@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { profileApi } from 'app/services/profile/profileApi'
-import type { Credits, PaymentCard } from 'app/session/profile'
+import type { Credits, PaymentCard } from 'app/services/profile/profile'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import {
   getCreditCardsFailure,

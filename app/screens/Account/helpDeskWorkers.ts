@@ -9,7 +9,7 @@ import {
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import type { Profile } from 'app/session/profile'
+import type { Profile } from 'app/services/profile/profile'
 
 export type HelpDeskPerson = {
   email?: string

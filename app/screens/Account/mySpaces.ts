@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { OwnerListing } from 'app/session/profile'
+import type { OwnerListing } from 'app/services/profile/profile'
 import { selectMyListings, selectMySpaces } from 'app/session/profileSelectors'
 
 type Pictured = OwnerListing & { images?: { url: string }[] }

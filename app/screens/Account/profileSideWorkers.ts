@@ -7,7 +7,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { worker } from 'app/services/state/worker'
-import type { ReferralDetail } from 'app/session/profile'
+import type { ReferralDetail } from 'app/services/profile/profile'
 import { profilesSsoIdSelector, selectTosIdentifier } from 'app/session/profileSelectors'
 import {
   getProfileReferralsFailure,

@@ -12,7 +12,7 @@ import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
-import type { Profile } from 'app/session/profile'
+import type { Profile } from 'app/services/profile/profile'
 import {
   getProfileFailure,
   getProfileSuccess,

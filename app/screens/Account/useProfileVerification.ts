@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Profile } from 'app/session/profile'
+import type { Profile } from 'app/services/profile/profile'
 
 /** What the profile has confirmed. It stays so while the screen is open. */
 export function useProfileVerification(profile?: Profile | null) {

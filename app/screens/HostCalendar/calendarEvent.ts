@@ -1,4 +1,4 @@
-import type { Space } from 'app/session/profile'
+import type { Space } from 'app/services/profile/profile'
 
 /**
  * An entry of the host's calendar: a booking when it has a booking's id, else a time that the host has

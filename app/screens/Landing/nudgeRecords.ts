@@ -1,6 +1,7 @@
 import type { BoardRecord } from 'app/screens/Boards/boardRecord'
 import type { SearchFilter } from 'app/screens/Search/searchFilter'
-import { convertListingDto, type ListingDto } from 'app/services/listings/convertListingDto'
+import { convertListingDto } from 'app/services/listings/convertListingDto'
+import { flag, needed, record, text, type Loose, type Shaped } from 'app/services/values/shape'
 
 /** The guest's last real search, as the phone keeps it. */
 export type RecentSearch = Partial<
@@ -21,79 +22,77 @@ export type RecentSearch = Partial<
   searchDate?: number
 }
 
-type Moment = { timestamp?: string | number | null; timezone?: { id?: string } }
+const moment = record({
+  timestamp: (value): string | number | undefined =>
+    typeof value === 'string' || typeof value === 'number' ? value : undefined,
+  timezone: record({ id: text() }),
+})
 
-type HostDto = {
-  ssoid?: string
-  avatar?: string
-  avatar_id?: string
-  email?: string
-  phone?: string
-  preferred_locale?: string
-  organization?: string
-  profession?: string
-  name?: { first?: string; last?: string }
-  email_verified?: boolean
-  is_instant_book_eligible_host?: boolean
-  review?: unknown
-}
+const host = record({
+  ssoid: needed(text()),
+  avatar: text(''),
+  avatar_id: text(''),
+  email: text(''),
+  phone: text(''),
+  preferred_locale: text(''),
+  organization: text(''),
+  profession: text(''),
+  name: record({ first: text(''), last: text('') }, {}),
+  email_verified: flag(false),
+  is_instant_book_eligible_host: flag(false),
+})
 
-export const convertHost = (host?: HostDto | null) =>
-  host?.ssoid
-    ? {
-        ssoId: host.ssoid,
-        avatar: host.avatar ?? '',
-        avatarId: host.avatar_id ?? '',
-        email: host.email ?? '',
-        phone: host.phone ?? '',
-        preferredLocale: host.preferred_locale ?? '',
-        organization: host.organization ?? '',
-        profession: host.profession ?? '',
-        name: host.name ?? { first: '', last: '' },
-        emailVerified: host.email_verified ?? false,
-        isInstantBookEligibleHost: host.is_instant_book_eligible_host ?? false,
-        review: host.review,
-      }
-    : undefined
+const convertHost = (person: Shaped<typeof host>) => ({
+  ssoId: person.ssoid,
+  avatar: person.avatar,
+  avatarId: person.avatar_id,
+  email: person.email,
+  phone: person.phone,
+  preferredLocale: person.preferred_locale,
+  organization: person.organization,
+  profession: person.profession,
+  name: person.name,
+  emailVerified: person.email_verified,
+  isInstantBookEligibleHost: person.is_instant_book_eligible_host,
+  review: (person as { review?: unknown }).review,
+})
 
-export type NudgeHost = NonNullable<ReturnType<typeof convertHost>>
+const ownBooking = record({
+  _id: needed(text()),
+  type: text(''),
+  obj_state: text(),
+  host_id: text(''),
+  guest_id: text(''),
+  space_id: text(''),
+  listing_id: text(''),
+  listing: convertListingDto,
+  start: moment,
+  end: moment,
+  tags: record({ activity: text() }),
+  public_fields: record({ guest_title: text('') }),
+  host: needed(host),
+  stream_channel_id: text(),
+})
 
-export type BookingDto = {
-  _id?: string
-  type?: string
-  obj_state?: string
-  host_id?: string
-  guest_id?: string
-  space_id?: string
-  listing_id?: string
-  start?: Moment
-  end?: Moment
-  tags?: { activity?: string }
-  public_fields?: { guest_title?: string } | null
-  listing?: ListingDto
-  host?: HostDto
-  stream_channel_id?: string
-}
-
-export function convertBooking(booking?: BookingDto | null) {
-  const host = convertHost(booking?.host)
-  if (!booking?._id || !host) return undefined
+export function convertBooking(answer: unknown) {
+  const booking = ownBooking(answer)
+  if (!booking) return undefined
   const guestTitle = booking.public_fields?.guest_title ?? ''
   return {
     _id: booking._id,
-    type: booking.type ?? '',
+    type: booking.type,
     objState: booking.obj_state,
-    hostId: booking.host_id ?? '',
-    guestId: booking.guest_id ?? '',
-    spaceId: booking.space_id ?? '',
-    listingId: booking.listing_id ?? '',
+    hostId: booking.host_id,
+    guestId: booking.guest_id,
+    spaceId: booking.space_id,
+    listingId: booking.listing_id,
     start: booking.start,
     end: booking.end,
     tags: booking.tags,
     // An event has a title once its invitation is written.
     hasCreatedInvite: guestTitle !== '',
-    listing: convertListingDto(booking.listing),
-    host,
+    listing: booking.listing,
+    host: convertHost(booking.host),
     streamChannelId: booking.stream_channel_id,
     ...(booking.public_fields && { publicFields: { guestTitle } }),
   }
@@ -101,59 +100,63 @@ export function convertBooking(booking?: BookingDto | null) {
 
 export type NudgeBooking = NonNullable<ReturnType<typeof convertBooking>>
 
-export type ReviewDto = {
-  _id?: string
-  booking_id?: string
-  host_id?: string
-  space_id?: string
-  guest_id?: string
-  normalized_activity_type?: string
-  listing?: ListingDto
-  booking?: { start?: Moment; end?: Moment }
-}
+const owedReview = record({
+  _id: text(),
+  booking_id: text(),
+  host_id: text(),
+  space_id: text(),
+  guest_id: text(),
+  normalized_activity_type: text(),
+  listing: convertListingDto,
+  booking: record({ start: moment, end: moment }),
+})
 
-export const convertReviewDto = (review?: ReviewDto | null) =>
-  review
-    ? {
-        id: review._id,
-        bookingId: review.booking_id,
-        hostId: review.host_id,
-        spaceId: review.space_id,
-        guestId: review.guest_id,
-        activity: review.normalized_activity_type,
-        listing: convertListingDto(review.listing),
-        booking: {
-          start: { timestamp: review.booking?.start?.timestamp },
-          end: { timestamp: review.booking?.end?.timestamp },
-        },
-      }
-    : undefined
+export function convertReviewDto(answer: unknown) {
+  const review = owedReview(answer)
+  return (
+    review && {
+      id: review._id,
+      bookingId: review.booking_id,
+      hostId: review.host_id,
+      spaceId: review.space_id,
+      guestId: review.guest_id,
+      activity: review.normalized_activity_type,
+      listing: review.listing,
+      booking: {
+        start: { timestamp: review.booking?.start?.timestamp },
+        end: { timestamp: review.booking?.end?.timestamp },
+      },
+    }
+  )
+}
 
 export type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
 
-export type OwnImageDto = {
-  external_id?: string
-  activity_id?: string
-  activity_title?: string
-  category_id?: string
-  category_title?: string
+const ownImage = record({
+  external_id: needed(text()),
+  activity_id: text(),
+  activity_title: text(),
+  category_id: text(),
+  category_title: text(),
   /** The server's one name of this record in camel case. */
-  activatedAt?: string
-  location?: { city?: string; state?: string }
-}
+  activatedAt: text(),
+  location: record({ city: text(), state: text() }),
+})
 
-export const convertMyMicImage = (image?: OwnImageDto | null) =>
-  image?.external_id
-    ? {
-        activityId: image.activity_id,
-        activityTitle: image.activity_title,
-        categoryId: image.category_id,
-        categoryTitle: image.category_title,
-        externalId: image.external_id,
-        activatedAt: image.activatedAt,
-        location: image.location,
-      }
-    : undefined
+export function convertMyMicImage(answer: unknown) {
+  const image = ownImage(answer)
+  return (
+    image && {
+      activityId: image.activity_id,
+      activityTitle: image.activity_title,
+      categoryId: image.category_id,
+      categoryTitle: image.category_title,
+      externalId: image.external_id,
+      activatedAt: image.activatedAt,
+      location: image.location,
+    }
+  )
+}
 
 export type OwnGuestPhoto = NonNullable<ReturnType<typeof convertMyMicImage>>
 

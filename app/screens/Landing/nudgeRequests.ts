@@ -3,12 +3,8 @@ import type { Query } from 'app/services/server/buildUrl'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import {
-  convertBooking,
-  convertMyMicImage,
-  type BookingDto,
-  type OwnImageDto,
-} from './nudgeRecords'
+import { answered, list, record } from 'app/services/values/shape'
+import { convertBooking, convertMyMicImage } from './nudgeRecords'
 
 type BookingsQuery = {
   limit?: number
@@ -17,18 +13,16 @@ type BookingsQuery = {
   upcoming?: boolean
 }
 
-const keepFilled = <T>(list: (T | undefined)[]) => list.flatMap((item) => item ?? [])
-
 export const today = () => writeDate(new Date(), 'YYYY-MM-DD')
 
 export const fetchBookings = ({ limit, obj_state, starts_after, upcoming }: BookingsQuery) =>
   requireAnswer(
     'fetchBookings',
-    getRequest<{ objects?: BookingDto[] } | null>({
+    getRequest({
       endpoint: Endpoints.Bookings,
       query: { limit, obj_state, strict: obj_state ? 1 : undefined, starts_after, upcoming },
     }),
-    (answer) => keepFilled((answer?.objects ?? []).map(convertBooking)),
+    (answer) => answered(record({ objects: list(convertBooking, []) }, {}), answer).objects,
     'unable to fetch bookings',
   )
 
@@ -38,7 +32,7 @@ export const fetchUpcomingBookings = (query: BookingsQuery = {}) =>
 export const fetchMyMiCImages = (query: Query = {}) =>
   requireAnswer(
     'fetchMyMiCImages',
-    getRequest<{ images?: OwnImageDto[] } | null>({ endpoint: Endpoints.MyUgcImages, query }),
-    (answer) => keepFilled((answer?.images ?? []).map(convertMyMicImage)),
+    getRequest({ endpoint: Endpoints.MyUgcImages, query }),
+    (answer) => answered(record({ images: list(convertMyMicImage, []) }, {}), answer).images,
     'unable to fetch my images',
   )

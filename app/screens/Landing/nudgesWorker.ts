@@ -5,21 +5,26 @@ import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
 import { apiClients } from 'app/services/server/apiClients'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { list } from 'app/services/values/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getNudgesSuccess, setIsNudgesLoading, type getNudges } from './landingSlice'
-import { convertReviewDto, type Nudges, type ReviewDto } from './nudgeRecords'
+import { convertReviewDto, type Nudges } from './nudgeRecords'
 import { fetchBookings, fetchMyMiCImages, fetchUpcomingBookings, today } from './nudgeRequests'
 import { NudgeType, NudgeTypePriority, validateSection } from './nudgeRules'
 
 /** The user's reviews that are still to be written. */
 const getReviewsApi = (userId: string) =>
-  apiClients.corvantiaAuthApi.get<ReviewDto[]>(path`/v1/reviews/user/${userId}/current`)
+  shapedAnswer(
+    list(convertReviewDto),
+    apiClients.corvantiaAuthApi.get(path`/v1/reviews/user/${userId}/current`),
+  )
 
 function* loadReviews(userId: string) {
   const isBlockedByReview = yield* call(getProfileTransactWorker, false)
   if (!isBlockedByReview) return []
   const { data } = yield* call(getReviewsApi, userId)
-  return (data ?? []).flatMap((review) => convertReviewDto(review) ?? [])
+  return data
 }
 
 const loadUpcomingBookings = () => fetchUpcomingBookings({ limit: 10, obj_state: 'ACTIVE' })

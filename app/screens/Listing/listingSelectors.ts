@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import type { ListingReview } from './listingsSlice'
+import type { ListingReview } from './listingReview'
 
 export const selectActiveListing = (state: RootState) => state.listings.activeListing
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id

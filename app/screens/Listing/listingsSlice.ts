@@ -1,26 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import type { ListingReview } from './listingReview'
 
 export enum ImageViewMode {
   /** One photo a row. */
   Default = 'default',
   /** Two columns. */
   Panel = 'column',
-}
-
-/** A guest's public review of a space. */
-export type ListingReview = {
-  _id: string
-  guest?: {
-    avatar_id?: string
-    name?: { first?: string; last?: string }
-    profession?: string | null
-  }
-  stars?: number
-  would_you_book_again?: boolean
-  review_text?: string
-  date_modified?: string
 }
 
 type ListingRequest = {

@@ -97,8 +97,8 @@ function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchCon
 function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
   const { options, filter, isSuggested, place, slots } = context
   const response = yield* call(findListingsApi, query)
-  const { hits: answer = {}, suggested_filters = [] } = response.data
-  const { hits = [], page_total = 0, total = 0, index_of_first_hit = -1 } = answer
+  const { hits: answer, suggested_filters } = response.data
+  const { hits, page_total, total, index_of_first_hit } = answer
   const imageFilters = yield* select(selectImageFilters)
   const selectedFilter = yield* select(selectImageFiltersSelected)
   const nextIndex = yield* select(selectSearchNextIndex)
@@ -146,7 +146,7 @@ function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
     data,
     ...(place.addressType && { addressType: place.addressType }),
     ...(options.suggestFilters && { suggestedFilters: suggested_filters }),
-    ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit ?? -1 }),
+    ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit }),
   }
   return result
 }

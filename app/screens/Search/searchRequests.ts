@@ -5,64 +5,108 @@ import { apiClients } from 'app/services/server/apiClients'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import {
+  answered,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
+import { searchHit } from './searchHit'
 import type { SearchQuery } from './searchQuery'
-import type { DefaultTimes, FilterOption, SearchHit } from './searchSlice'
 
-export type SearchAnswer = {
-  hits?: {
-    hits?: SearchHit[]
-    total?: number
-    page_total?: number
-    index_of_first_hit?: number
-    index_of_last_hit?: number
-  }
-  suggested_filters?: FilterOption[]
-}
+const searchAnswer = record({
+  hits: record(
+    {
+      hits: list(searchHit, []),
+      total: number(0),
+      page_total: number(0),
+      index_of_first_hit: number(-1),
+      index_of_last_hit: number(-1),
+    },
+    {},
+  ),
+  suggested_filters: list(
+    record({
+      name: needed(text()),
+      display_name: text(''),
+      canonical_id: text(),
+      cloudinary_id: text(),
+      rank: number(),
+      estimated_total: number(),
+      section: text(),
+    }),
+    [],
+  ),
+})
+
+export type SearchAnswer = Shaped<typeof searchAnswer>
 
 const isPresent = ([, value]: [string, unknown]) => value !== null && value !== undefined
 
 /** With `repeatArrays` a list is sent as its key repeated once for each element. */
 export const searchListingsApi = {
   findListingsApi: (params: SearchQuery, repeatArrays = false) =>
-    apiClients.corvantiaAuthApi.get<SearchAnswer>(Endpoints.Listings, {
-      params: {
-        ffilter: 'iphone-search',
-        ...Object.fromEntries(Object.entries(params).filter(isPresent)),
-      },
-      ...(repeatArrays && { paramsSerializer: { indexes: null } }),
-    }),
+    shapedAnswer(
+      searchAnswer,
+      apiClients.corvantiaAuthApi.get(Endpoints.Listings, {
+        params: {
+          ffilter: 'iphone-search',
+          ...Object.fromEntries(Object.entries(params).filter(isPresent)),
+        },
+        ...(repeatArrays && { paramsSerializer: { indexes: null } }),
+      }),
+    ),
 }
 
 export const { findListingsApi } = searchListingsApi
 
 /** Requests of visitors: nobody need be signed in, and a failure has one text for all. */
-async function ask<Answer>(
+async function ask<T>(
   location: string,
+  shape: Shape<T>,
   send: typeof getRequest | typeof postRequest,
   spec: RequestSpecWithData,
 ) {
   try {
-    const answer = await send<Answer>({ ...spec, options: { useAccessToken: false } })
+    const answer = await send({ ...spec, options: { useAccessToken: false } })
     if (answer.status !== 200) throw new Error(JSON.stringify(answer.data))
-    return answer
+    return { ...answer, data: answered(shape, answer.data) }
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw new Error(localized('common.exceptions.something_went_wrong'))
   }
 }
 
-type FilterAnswer = Parameters<typeof localizeAllFilters>[0]
+const filterList = list(record({ canonical_id: needed(text()), display_name: text('') }), [])
+
+const filterLists = record({
+  space_types: filterList,
+  production_features: filterList,
+  indoor_features: filterList,
+  outdoor_features: filterList,
+  amenities: filterList,
+  styles: filterList,
+  ranked_space_types: filterList,
+})
 
 export const fetchFiltersRequest = (activityId: string) =>
-  ask<FilterAnswer>('fetchFiltersRequest', getRequest, {
+  ask('fetchFiltersRequest', filterLists, getRequest, {
     endpoint: Endpoints.Filters,
     query: { activity_type: activityId },
   })
 
+const timeOfDay = record({ h: needed(number()), m: number(0) })
+
 type DefaultTimesQuery = { activity_id: string; dow: number[] }
 
 export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: DefaultTimesQuery) {
-  const { data } = await ask<DefaultTimes>('fetchDefaultTimesByActivityRequest', getRequest, {
+  const times = record({ start: timeOfDay, end: timeOfDay })
+  const { data } = await ask('fetchDefaultTimesByActivityRequest', times, getRequest, {
     endpoint: Endpoints.DefaultTimesByActivity,
     params: { activity: activity_id },
     query: { dow },
@@ -70,10 +114,10 @@ export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: D
   return data
 }
 
-type PricesAnswer = { total_prices: number[]; price_currency?: string }
+const pricesAnswer = record({ total_prices: list(number(0), []), price_currency: text() })
 
 export const postSearchListingsPricesRequest = (body: SearchQuery) =>
-  ask<PricesAnswer>('postSearchListingsPricesRequest', postRequest, {
+  ask('postSearchListingsPricesRequest', pricesAnswer, postRequest, {
     endpoint: Endpoints.SearchListingsPrices,
     data: { ...body },
   })

@@ -1,4 +1,4 @@
-import { list, number, record, text, type Loose, type Shaped } from 'app/services/values/shape'
+import { list, number, record, text, type Shaped } from 'app/services/values/shape'
 
 const listingImage = record({
   _id: text(),
@@ -26,8 +26,6 @@ const listing = record(
   {},
 )
 
-export type ListingDto = Loose<Shaped<typeof listing>>
-
 const convertImage = (image: Shaped<typeof listingImage>) => ({
   description: image.description,
   tags: image.tags,
@@ -44,7 +42,7 @@ const convertImage = (image: Shaped<typeof listingImage>) => ({
 })
 
 /** The listing inside a booking or a review. */
-export function convertListingDto(answer?: ListingDto | null) {
+export function convertListingDto(answer: unknown) {
   const { city, state, country, title, images } = listing(answer)
   const cover = images.find(({ sort_order }) => sort_order === 0)
   return {

@@ -1,6 +1,17 @@
 import { settings } from 'app/platform/settings/settings'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { list, needed, record, text } from 'app/services/values/shape'
+import {
+  credits,
+  ownerListing,
+  paymentCard,
+  profile,
+  referral,
+  referralList,
+  space,
+} from './profile'
 
 type PushPermissions = {
   marketing_alerts: boolean
@@ -50,44 +61,80 @@ function claimAddress() {
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
+const terms = record({
+  _id: needed(text()),
+  metadata: record({ change_log: text('') }, {}),
+})
+
 /** The profile calls. They report nothing; the workers read status and body. */
 export const profileApi = {
   getProfileApiRequest: (isAuthorized: boolean, ssoId: string) =>
-    (isAuthorized ? api : corvantiaAnonymousApi).get(path`/v1/profiles/${ssoId}`),
+    shapedAnswer(
+      profile,
+      (isAuthorized ? api : corvantiaAnonymousApi).get(path`/v1/profiles/${ssoId}`),
+    ),
   updatePushTokenApi: (ssoId: string, body: PushBody = {}) =>
     api.put(path`/v1/profiles/${ssoId}`, body),
   postCreditCardApi: (cardToken: string) =>
     api.post(path`/v2/payments/users/me/cards/${cardToken}`),
   getProfileCreditsApi: (fromReferrals = false, ssoId: string) =>
-    api.get(
-      path`/v1/profiles/${ssoId}/credit` +
-        (fromReferrals ? '?creation_source=GUEST_REFERRAL_FEE' : ''),
+    shapedAnswer(
+      credits,
+      api.get(
+        path`/v1/profiles/${ssoId}/credit` +
+          (fromReferrals ? '?creation_source=GUEST_REFERRAL_FEE' : ''),
+      ),
     ),
-  getProfileCreditCardsApi: () => api.get('/v2/payments/users/me/cards'),
-  updateProfileApi: (changes: ProfileChanges) => api.put('/v1/profiles/me', profileBody(changes)),
-  getTransactStateApi: (ssoId: string) => api.get(path`/v1/profiles/${ssoId}/status/transact`),
+  getProfileCreditCardsApi: () =>
+    shapedAnswer(record({ data: list(paymentCard, []) }), api.get('/v2/payments/users/me/cards')),
+  updateProfileApi: (changes: ProfileChanges) =>
+    shapedAnswer(
+      record({ profile: needed(profile) }),
+      api.put('/v1/profiles/me', profileBody(changes)),
+    ),
+  getTransactStateApi: (ssoId: string) =>
+    shapedAnswer(
+      record({ missing: list(text()) }),
+      api.get(path`/v1/profiles/${ssoId}/status/transact`),
+    ),
   /** The method names the contact to verify, such as the phone. */
   verifyProfileApi: (method: string) => api.get(path`/v1/profiles/me/${method}/verify`),
   verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>
     api.put(path`/v1/profiles/me/${method}/verify`, { [`${method}_verification_code`]: code }),
   getProfileListingsApi: (ssoId: string) =>
-    api.get(path`/v1/listings/owner/${ssoId}?full=true&no_deactivated=true`),
+    shapedAnswer(
+      record({ listings: list(ownerListing, []) }),
+      api.get(path`/v1/listings/owner/${ssoId}?full=true&no_deactivated=true`),
+    ),
   getProfileReferralsApi: (ssoId: string) =>
-    api.get(path`/v1/entitlements?created_by_sso_id=${ssoId}&class=GUEST_REFERRAL`),
+    shapedAnswer(
+      referralList,
+      api.get(path`/v1/entitlements?created_by_sso_id=${ssoId}&class=GUEST_REFERRAL`),
+    ),
   getReferralLinkFromEntitlementApi: (entitlement: { external_id: string }) =>
     `${claimAddress()}claim/${entitlement.external_id}`,
   getReferralDetailFromIDApi: (externalId: string) =>
-    api.get(path`/v1/entitlements/external_id/${externalId}/guest_referral`),
+    shapedAnswer(
+      referral,
+      api.get(path`/v1/entitlements/external_id/${externalId}/guest_referral`),
+    ),
   setProfilePreferredLanguage: (preferred_locale: string) =>
     api.put('/v1/profiles/me', { preferred_locale }),
   getProfileSpacesApi: (ssoId: string, full = true) =>
-    api.get(
-      path`/v1/spaces/owner/${ssoId}` +
-        `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
+    shapedAnswer(
+      record({ spaces: list(space, []) }),
+      api.get(
+        path`/v1/spaces/owner/${ssoId}` +
+          `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
+      ),
     ),
   getProfileIncompleteFaqSpace: (ssoId: string) =>
     api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
-  getProfileTermsStatus: () => api.get('/v1/profiles/me/experience/?name=terms'),
+  getProfileTermsStatus: () =>
+    shapedAnswer(
+      record({ data: list(terms, []) }),
+      api.get('/v1/profiles/me/experience/?name=terms'),
+    ),
   getProfileExperienceStatus: (name: string) =>
     api.get(path`/v1/profiles/me/experience/?name=${name}`),
   setProfileExperienceStatus: ({ id, payload }: { id: string; payload: unknown }) =>

@@ -67,8 +67,10 @@ const missing = Symbol('missing')
 /** For the field that makes a record what it is, such as its id: without it the record is left out. */
 export const needed =
   <T>(shape: Shape<T>) =>
-  (value: unknown) =>
-    (shape(value) || missing) as Entry<T>
+  (value: unknown) => {
+    const shaped = shape(value)
+    return (shaped === '' ? missing : (shaped ?? missing)) as NonNullable<T>
+  }
 
 type Fields = Record<string, Shape<unknown>>
 type Part<F extends Fields, Key extends keyof F> = ReturnType<F[Key]>

@@ -1,0 +1,121 @@
+import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
+
+/** A user's record, kept as the server sends it. */
+export const profile = record({
+  SSOid: needed(text()),
+  first_name: text(),
+  last_name: text(),
+  email: text(),
+  email_verified: flag(),
+  /** The national number, without the calling code. */
+  phone: text(),
+  phone_formatted: text(),
+  phone_verified: flag(),
+  phone_country: text(),
+  /** Digits only, without "+". */
+  phone_country_code: text(),
+  is_host: flag(),
+  avatar_id: text(),
+  avatar_url: text(),
+  profession: text(),
+  organization: text(),
+  preferred_locale: text(),
+  /** Absent for a user who never saved them. */
+  push_permissions: record({
+    marketing_alerts: flag(),
+    marketing_inspire: flag(),
+    transactional: flag(),
+  }),
+  guest_review_count: number(),
+  date_created: text(),
+  /** Only in the answer of the own profile's address. */
+  intercom_hmac: text(),
+})
+
+export type Profile = Shaped<typeof profile>
+
+/** The profile's three push settings; null where the server holds none. */
+export type PushPermissions = {
+  alerts: boolean | null
+  inspire: boolean | null
+  transactional: boolean | null
+}
+
+/** A saved payment card, as the payment service describes it. */
+export const paymentCard = record({
+  id: needed(text()),
+  brand: text(),
+  last4: text(),
+  exp_month: number(),
+  exp_year: number(),
+  customer: text(),
+  /** The picture of a card without a brand. */
+  base64: text(),
+})
+
+export type PaymentCard = Shaped<typeof paymentCard>
+
+/** One of the user's spaces, which holds listings. */
+export const space = record({
+  _id: needed(text()),
+  title: text(),
+  venue_name: text(),
+  street: text(),
+  city: text(),
+  state: text(),
+  zip: text(),
+  country: text(),
+  sqft: number(),
+  sqm: number(),
+  cancellation_policy: record({ id: text() }),
+  surveillance_info: record({ has_surveillance: flag(), description: text() }),
+  parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
+  wifi_instructions: text(),
+  getting_there: text(),
+  completion_percentage: number(),
+  production_details: record({}),
+})
+
+export type Space = Shaped<typeof space>
+
+const reviewer = record({
+  name: record({ first: text(), last: text() }),
+  avatar_id: text(),
+})
+
+/** A review that the user still owes. */
+export const pendingReview = record({
+  _id: needed(text()),
+  reviewer_type: text(),
+  allowed_to_skip: flag(),
+  times_skipped: number(),
+  guest: reviewer,
+  host: reviewer,
+  listing: record({ page_title: text() }),
+  use_type: text(),
+  booking: record({ dts_start: text() }),
+})
+
+export type PendingReview = Shaped<typeof pendingReview>
+
+export const referral = record({ external_id: text(), created_by_sso_id: text() }, {})
+
+/** A referral found by its code, with the profile of the person who made it. */
+export type ReferralDetail = Shaped<typeof referral> & { profile?: Profile }
+
+export const referralList = record({ entitlements: list(record({ external_id: needed(text()) })) })
+
+export type ReferralList = Shaped<typeof referralList>
+
+export const ownerListing = record({ _id: needed(text()) })
+
+export type OwnerListing = Shaped<typeof ownerListing> & Record<string, unknown>
+
+export const credits = record({
+  balance: number(),
+  /** Only of the credits that referrals have brought. */
+  count: number(),
+  total_amount_issued: number(),
+})
+
+export type Credits = Shaped<typeof credits>
