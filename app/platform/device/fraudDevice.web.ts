@@ -1,14 +1,6 @@
-import { v4 } from 'uuid'
-
-const idKey = 'fraudDeviceId'
+import { browserId } from 'app/platform/storage/browserId'
 
 /** Random, and the same for this browser from then on. */
-export async function getFraudDeviceId(): Promise<string> {
-  const stored = window.localStorage.getItem(idKey)
-  if (stored) return stored
-  const id = v4()
-  window.localStorage.setItem(idKey, id)
-  return id
-}
+export const getFraudDeviceId = async () => browserId('fraudDeviceId')
 
 export async function startFraudPrevention(_siteId: string, _deviceId: string): Promise<void> {}

@@ -20,7 +20,7 @@ import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
 /** Keeps a place that was chosen before; else `place` becomes the saved one. */
 async function savePlaceOnce(place?: SavedLocation | null) {
   const saved = await readSavedLocation()
-  if (Object.keys(saved).length || !place) return saved
+  if (saved.title || saved.city || saved.placeId || !place) return saved
   await saveLocation(place)
   return place
 }

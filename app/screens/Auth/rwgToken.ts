@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { secureStore } from 'app/platform/storage/secureStore'
+import { needed, record, text } from 'app/services/values/shape'
 
 /** A reservation partner's token, which waits until it can be tied to an account. */
 export type RwgToken = { token: string; expiration: Date }
@@ -28,13 +29,15 @@ export async function clearRwgToken() {
   }
 }
 
+const storedToken = record({ token: needed(text()), expiration: needed(text()) })
+
 export async function retrieveRwgToken(): Promise<RwgToken | null> {
   try {
-    const text = await secureStore.getItem(RwgTokenKey)
-    if (!text) return null
-    const stored = JSON.parse(text) as { token: string; expiration: string }
-    const expiration = new Date(stored.expiration)
-    if (expiration.getTime() > Date.now()) return { token: stored.token, expiration }
+    const item = await secureStore.getItem(RwgTokenKey)
+    if (!item) return null
+    const { token, expiration } = storedToken(JSON.parse(item)) ?? {}
+    const end = new Date(expiration ?? 0)
+    if (token && end.getTime() > Date.now()) return { token, expiration: end }
     await secureStore.removeItem(RwgTokenKey)
   } catch (error) {
     reportFailure('retrieveRwgToken', error)

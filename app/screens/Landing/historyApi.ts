@@ -1,16 +1,21 @@
 import { getAvailabilityFromString } from 'app/screens/Search/availability'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import { answered, list, needed, record, text, type Shaped } from 'app/services/values/shape'
 import type { RecentSearch } from './nudgeRecords'
 
-type SearchMetadata = {
-  keyword?: string
+const searchMetadata = record({
+  keyword: text(''),
   /** Encoded twice for an address. */
-  location?: string
-  place_id?: string
-  search_req_params?: { availability?: string }
-}
+  location: text(''),
+  place_id: text(),
+  search_req_params: record({ availability: text('') }, {}),
+})
 
-type HistoryEvent<Metadata> = { timestamp: string; metadata?: Metadata; entity?: { id: string } }
+const historyEvent = record({
+  timestamp: needed(text()),
+  metadata: record({}),
+  entity: record({ id: needed(text()) }),
+})
 
 export type PastSearch = RecentSearch & { location?: string; placeId?: string }
 
@@ -25,23 +30,24 @@ function decodeTwice(text: string) {
   }
 }
 
-function convertSearchMetadata({ timestamp, metadata }: HistoryEvent<SearchMetadata>): PastSearch {
-  if (!metadata || !Object.keys(metadata).length) return {}
+function convertSearchMetadata({ timestamp, metadata }: Shaped<typeof historyEvent>): PastSearch {
+  const search = searchMetadata(metadata)
+  if (!search || !Object.keys(metadata ?? {}).length) return {}
   const {
     startTime: _start,
     endTime: _end,
     ...availability
-  } = getAvailabilityFromString(metadata.search_req_params?.availability ?? '')
+  } = getAvailabilityFromString(search.search_req_params.availability)
   return {
     searchDate: new Date(timestamp).getTime(),
-    activityId: metadata.keyword ?? '',
+    activityId: search.keyword,
     ...availability,
-    location: decodeTwice(metadata.location ?? ''),
-    placeId: metadata.place_id,
+    location: decodeTwice(search.location),
+    placeId: search.place_id,
   }
 }
 
-export type PastEvent = HistoryEvent<PastSearch>
+export type PastEvent = Omit<Shaped<typeof historyEvent>, 'metadata'> & { metadata: PastSearch }
 
 export type HistoryQuery = { eventName: 'search' | 'viewed-listing'; maxAge?: number }
 
@@ -54,9 +60,9 @@ export const historyApi = corvantiaApi.injectEndpoints({
         params: { eventName },
         query: { maxAge },
       }),
-      transformResponse: (answer: { events?: HistoryEvent<SearchMetadata>[] }) =>
-        (answer.events ?? [])
-          .map((event) => ({ ...event, metadata: convertSearchMetadata(event) }))
+      transformResponse: (answer: unknown) =>
+        answered(record({ events: list(historyEvent, []) }), answer)
+          .events.map((event) => ({ ...event, metadata: convertSearchMetadata(event) }))
           .sort((a, b) => new Date(b.timestamp).getTime() - new Date(a.timestamp).getTime()),
     }),
   }),

@@ -1,7 +1,17 @@
 import type { BoardRecord } from 'app/screens/Boards/boardRecord'
 import type { SearchFilter } from 'app/screens/Search/searchFilter'
+import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { convertListingDto } from 'app/services/listings/convertListingDto'
-import { flag, needed, record, text, type Loose, type Shaped } from 'app/services/values/shape'
+import {
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
 
 /** The guest's last real search, as the phone keeps it. */
 export type RecentSearch = Partial<
@@ -21,6 +31,26 @@ export type RecentSearch = Partial<
   /** Milliseconds since 1970. */
   searchDate?: number
 }
+
+const calendarType = (value: unknown) =>
+  Object.values(CalendarTypeEnum).find((type) => type === value)
+
+/** Without chosen times it is null. */
+const slotIndex = (value: unknown) => (value === null ? null : number()(value))
+
+/** The same as it is stored. */
+export const recentSearch: Shape<RecentSearch | undefined> = record({
+  dates: list(text()),
+  dows: list(number()),
+  months: list(text()),
+  startTime: text(),
+  endTime: text(),
+  startIndex: slotIndex,
+  endIndex: slotIndex,
+  calendarType,
+  activityId: text(),
+  searchDate: number(),
+})
 
 const moment = record({
   timestamp: (value): string | number | undefined =>

@@ -5,6 +5,7 @@ import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { googleApi } from 'app/services/places/googleApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
+import { text } from 'app/services/values/shape'
 import { saveLocation } from 'app/services/places/savedLocation'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
@@ -12,7 +13,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import type { PastSearch } from './historyApi'
 import { selectIsReturningUser } from './landingSelectors'
 import { getInitialUseTypeSuccess, setIsReturningUser, setNudgeSearch } from './landingSlice'
-import type { RecentSearch } from './nudgeRecords'
+import { recentSearch, type RecentSearch } from './nudgeRecords'
 import { readHistory } from './readHistory'
 
 const RECENT_SEARCH = 'recentSearch'
@@ -41,20 +42,16 @@ async function getPlaceIdFromLocation(location?: string) {
   }
 }
 
-const isNewer = (search: PastSearch | undefined, stored: RecentSearch | null) =>
+const isNewer = (search: PastSearch | undefined, stored: RecentSearch | undefined) =>
   Boolean(search?.searchDate && search.activityId) &&
   (!stored?.searchDate || (search?.searchDate ?? 0) > stored.searchDate)
 
 /** The server knows of searches on other phones: the newer one counts, when its place is known. */
 function* findLastSearch() {
   const server = yield* call(getLastSearchFromServer)
-  const stored = yield* call(LocalStorage.getItem<RecentSearch | null>, RECENT_SEARCH, {
-    shouldParseItem: true,
-    defaultValue: null,
-  })
-  const activityId = yield* call(LocalStorage.getItem<string>, SAVED_ACTIVITY, {
-    shouldParseItem: true,
-  })
+  const parsed = { shouldParseItem: true }
+  const stored = recentSearch(yield* call(LocalStorage.getItem<unknown>, RECENT_SEARCH, parsed))
+  const activityId = text('')(yield* call(LocalStorage.getItem<unknown>, SAVED_ACTIVITY, parsed))
   if (server && isNewer(server, stored)) {
     const { location = '', placeId: knownPlace, ...search } = server
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
@@ -65,7 +62,7 @@ function* findLastSearch() {
       return { search, activityId: search.activityId ?? '' }
     }
   }
-  return { search: stored ?? undefined, activityId }
+  return { search: stored, activityId }
 }
 
 /** Learns from the last search for what the guest hires spaces. */

@@ -5,6 +5,7 @@ import { findListingsApi } from 'app/screens/Search/searchRequests'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
+import { list, text } from 'app/services/values/shape'
 import { worker } from 'app/services/state/worker'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -20,8 +21,8 @@ import { readHistory } from './readHistory'
 const SIGNED_OUT = 'recentlyViewedListings'
 const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_OUT)
 
-const readIds = (key: string) =>
-  LocalStorage.getItem<string[] | null>(key, { shouldParseItem: true, defaultValue: null })
+const readIds = async (key: string) =>
+  list(text())(await LocalStorage.getItem<unknown>(key, { shouldParseItem: true }))
 
 const report = (step: string, error: unknown) =>
   reportFailure(`landing/${step}`, new Error(stringifyError(error)))
@@ -69,7 +70,7 @@ export function* getRecommendedListingsForID(listingId?: string | null) {
   try {
     const query = { from: 0, size: MAX_RECENTLY_VIEWED, get_total_price: true }
     const { data } = yield* call(getRecommendedListings, listingId, query)
-    yield* put(getRecommendedListingsForIDSuccess((data ?? []).map(convertListingItemProps)))
+    yield* put(getRecommendedListingsForIDSuccess(data.map(convertListingItemProps)))
   } catch (error) {
     reportFailure('landing/getRecommendedListingsForID', error)
   }
@@ -80,7 +81,7 @@ export function* getInitialRecentlyViewedListings() {
     const ids = yield* call(getRecentlyViewedListings)
     if (!ids.length) return
     const { data } = yield* call(findListingsApi, { id: ids, size: MAX_RECENTLY_VIEWED }, true)
-    const listings = (data.hits?.hits ?? [])
+    const listings = data.hits.hits
       .slice(0, MAX_RECENTLY_VIEWED)
       .map(convertListingItemProps)
       .sort((a, b) => ids.indexOf(a.id ?? '') - ids.indexOf(b.id ?? ''))
@@ -104,7 +105,7 @@ export const addRecentlyViewedListing = worker(
     if (!id) return
     const former = yield* select(selectRecentlyViewedListings)
     const { data } = yield* call(findListingsApi, { id })
-    const [hit] = data.hits?.hits ?? []
+    const [hit] = data.hits.hits
     if (!hit) throw new Error(`no responses found for listing ${id}`)
     const listing = convertListingItemProps(hit)
     const others = former.filter((item) => item.id !== listing.id)

@@ -3,28 +3,54 @@ import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import {
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
 
-const askMaps = <Answer>(path: string, params: Record<string, string>) =>
-  axios.get<Answer>(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
-    params: { ...params, key: settings.GOOGLE_KEY },
-    timeout: 10000,
-    // The key is restricted to the app by this header, on both systems.
-    headers: { 'x-ios-bundle-identifier': device.bundleId },
-  })
+const askMaps = <T>(shape: Shape<T>, path: string, params: Record<string, string>) =>
+  shapedAnswer(
+    shape,
+    axios.get(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
+      params: { ...params, key: settings.GOOGLE_KEY },
+      timeout: 10000,
+      // The key is restricted to the app by this header, on both systems.
+      headers: { 'x-ios-bundle-identifier': device.bundleId },
+    }),
+  )
 
-export type PlacePrediction = {
-  description: string
-  place_id?: string
-  structured_formatting?: { main_text?: string }
-}
+const prediction = record({
+  description: needed(text()),
+  place_id: text(),
+  structured_formatting: record({ main_text: text() }),
+})
 
-export type PlacesAnswer = { predictions?: PlacePrediction[] }
+export type PlacePrediction = Shaped<typeof prediction>
 
-type Corner = { lat: number; lng: number }
+const placesAnswer = record({ predictions: list(prediction) })
 
-export type GeocodeAnswer = {
-  results?: { geometry: { viewport: { northeast: Corner; southwest: Corner } }; types: string[] }[]
-}
+export type PlacesAnswer = Shaped<typeof placesAnswer>
+
+const corner = record({ lat: needed(number()), lng: needed(number()) })
+const viewport = record({ northeast: needed(corner), southwest: needed(corner) })
+
+const geocodeAnswer = record({
+  results: list(
+    record({
+      geometry: needed(record({ viewport: needed(viewport) })),
+      types: list(text(), []),
+    }),
+  ),
+})
+
+export type GeocodeAnswer = Shaped<typeof geocodeAnswer>
 
 /** The people service's key belongs to the server that the build talks to. */
 const peopleKey = () =>
@@ -36,22 +62,33 @@ const peopleKey = () =>
     errorMessage: localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'),
   })
 
-const askAboutMe = async <Answer>(personFields: string, accessToken: string) =>
-  axios.get<Answer>(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {
-    params: { personFields, key: await peopleKey() },
-    headers: { Authorization: `Bearer ${accessToken}` },
-  })
+const askAboutMe = async <T>(shape: Shape<T>, personFields: string, accessToken: string) =>
+  shapedAnswer(
+    shape,
+    axios.get(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {
+      params: { personFields, key: await peopleKey() },
+      headers: { Authorization: `Bearer ${accessToken}` },
+    }),
+  )
 
-type PhoneNumber = { metadata?: { primary?: boolean }; type?: string; canonicalForm?: string }
+const phoneNumber = record({
+  metadata: record({ primary: flag() }),
+  type: text(),
+  canonicalForm: text(),
+})
 
 /** Google's services that the app asks itself. A failure reaches the caller. */
 export const googleApi = {
   fetchPlacesApi: (input: string) =>
-    askMaps<PlacesAnswer>('place/autocomplete/json', { input, types: 'geocode' }),
+    askMaps(placesAnswer, 'place/autocomplete/json', { input, types: 'geocode' }),
   fetchViewportApi: (place_id: string) =>
-    askMaps<GeocodeAnswer>('geocode/json', { place_id, fields: 'geometry,type' }),
+    askMaps(geocodeAnswer, 'geocode/json', { place_id, fields: 'geometry,type' }),
   fetchPhoneNumbersApi: (accessToken: string) =>
-    askAboutMe<{ phoneNumbers?: PhoneNumber[] }>('phoneNumbers', accessToken),
+    askAboutMe(record({ phoneNumbers: list(phoneNumber) }), 'phoneNumbers', accessToken),
   fetchAvatarApi: (accessToken: string) =>
-    askAboutMe<{ photos?: { default?: boolean; url?: string }[] }>('photos', accessToken),
+    askAboutMe(
+      record({ photos: list(record({ default: flag(), url: text() })) }),
+      'photos',
+      accessToken,
+    ),
 }

@@ -1,13 +1,15 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { secureStore } from 'app/platform/storage/secureStore'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
+import { list, text } from 'app/services/values/shape'
 
 const AuthorizationMethodsKey = 'authorizationMethods'
 
 /** The ways to sign in that were used on this device, in the order of their first use. */
 export async function getLastAuthorizationMethods(): Promise<AuthProviderName[]> {
   try {
-    return JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')
+    const stored = JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')
+    return list(text(), [])(stored) as AuthProviderName[]
   } catch (error) {
     reportFailure('getLastAuthorizationMethods()', error)
     return []
