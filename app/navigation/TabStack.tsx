@@ -43,9 +43,9 @@ export function TabStack() {
     <Tab.Navigator
       tabBar={renderTabBar}
       screenOptions={defaultTabBarOption()}
-      screenLayout={({ route, children }) => (
+      screenLayout={({ children }) => (
         <ScreenBoundary>
-          <VisitedTab name={route.name}>{children}</VisitedTab>
+          <VisitedTab>{children}</VisitedTab>
         </ScreenBoundary>
       )}
     >

@@ -1,4 +1,4 @@
-import { useNavigationState } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { createContext, useContext, useState, type ReactNode } from 'react'
 
 const VisitContext = createContext(true)
@@ -6,8 +6,8 @@ const VisitContext = createContext(true)
 type Props = { children: ReactNode }
 
 /** Around a tab's stack: tells its screens when the tab has been opened. */
-export function VisitedTab({ name, children }: Props & { name: string }) {
-  const isOpen = useNavigationState(({ routes, index }) => routes[index].name === name)
+export function VisitedTab({ children }: Props) {
+  const isOpen = useIsFocused()
   const [isVisited, setIsVisited] = useState(isOpen)
   if (isOpen && !isVisited) setIsVisited(true)
   return <VisitContext value={isVisited}>{children}</VisitContext>
