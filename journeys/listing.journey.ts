@@ -12,14 +12,14 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
     .getByRole('link', { name: first ?? '' })
     .first()
     .click()
-  await page.getByRole('button', { name: '2 / 7' }).click()
-  await page.getByText('2/7').waitFor()
+  await page.getByRole('button', { name: '2 / 4' }).click()
+  await page.getByText('2/4').waitFor()
   // A swipe shows the next photo.
   await page.mouse.move(320, 450)
   await page.mouse.down()
   await page.mouse.move(60, 450, { steps: 8 })
   await page.mouse.up()
-  await page.getByText('3/7').waitFor()
+  await page.getByText('3/4').waitFor()
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await page.getByRole('button', { name: 'Go back' }).last().click()
 
