@@ -17,7 +17,9 @@ const emptyPage =
 async function serveEmptyApp() {
   const bundle = path.join(dist, 'empty.js')
   const options = ['--platform', 'web', '--dev', 'false', '--entry-file', 'scripts/emptyApp.tsx']
-  execFileSync('npx', ['expo', 'export:embed', ...options, '--bundle-output', bundle])
+  execFileSync('npx', ['expo', 'export:embed', ...options, '--bundle-output', bundle], {
+    env: { ...process.env, EMPTY_APP: '1' },
+  })
   const site = createServer((request, response) => {
     const isBundle = request.url === '/app.js'
     response.setHeader('content-type', isBundle ? 'text/javascript' : 'text/html')
