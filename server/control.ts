@@ -14,6 +14,7 @@ type Fault = { path: string; status: number; times: number }
 export function createControl() {
   const faults: Fault[] = []
   const delays: { path: string; ms: number }[] = []
+  const changes: { path: string; change: (body: unknown) => unknown }[] = []
   const control = {
     /** The last 500 requests, oldest first. */
     requests: [] as ReceivedRequest[],
@@ -29,10 +30,15 @@ export function createControl() {
     delay(path: string, ms: number) {
       delays.push({ path, ms })
     },
+    /** Changes the bodies that the paths which begin with `path` answer. */
+    rewrite(path: string, change: (body: unknown) => unknown) {
+      changes.push({ path, change })
+    },
     received: (path: string) => control.requests.filter((request) => request.path.startsWith(path)),
     reset() {
       faults.length = 0
       delays.length = 0
+      changes.length = 0
       control.requests.length = 0
       control.refuseRefresh = false
       control.answersWithoutMetros = 0
@@ -59,6 +65,12 @@ export function createControl() {
         return c.json({ message: 'Told to fail' }, fault.status as 500)
       }
       await next()
+
+      const rewritten = changes.find((item) => path.startsWith(item.path))
+      if (rewritten) {
+        const body = rewritten.change(parse(await c.res.text()))
+        c.res = new Response(typeof body === 'string' ? body : JSON.stringify(body), c.res)
+      }
     }) satisfies MiddlewareHandler,
   }
   return control

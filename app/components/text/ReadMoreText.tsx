@@ -1,7 +1,13 @@
+import { useState } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
 import { typography } from 'app/theme/typography'
 import { ReadMoreButton } from './ReadMoreButton'
 import { useReadMore } from './useReadMore'
+
+/** More than any screen shows of one line. */
+const LONGEST_LINE = 500
+/** Laying out a whole book at once would hold up the screen. */
+const PORTION = 20_000
 
 type Properties = {
   children: string
@@ -27,17 +33,27 @@ export function ReadMoreText({
     lines,
     textStyle.lineHeight,
   )
+  const [portions, setPortions] = useState(1)
+  const length = numberOfLines ? numberOfLines * LONGEST_LINE : portions * PORTION
+  const hasMore = textShown && length < children.length
+
   const toggle = () => {
+    if (hasMore) return setPortions(portions + 1)
     if (!textShown) onExpand?.()
+    setPortions(1)
     toggleNumberOfLines()
   }
   return (
     <>
       <Text numberOfLines={numberOfLines} onLayout={onLayout} style={textStyle} testID={testID}>
-        {children}
+        {children.slice(0, length)}
       </Text>
       {showMoreButton && (
-        <ReadMoreButton textShown={textShown} toggleNumberOfLines={toggle} style={buttonStyle} />
+        <ReadMoreButton
+          textShown={textShown && !hasMore}
+          toggleNumberOfLines={toggle}
+          style={buttonStyle}
+        />
       )}
     </>
   )

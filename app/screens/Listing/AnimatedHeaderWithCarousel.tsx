@@ -21,6 +21,8 @@ type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundCol
   sections: ListingSectionEntry[]
   activeSection?: SectionKey
   isShowingHeader: boolean
+  /** Without a photo below it the header is white from the start. */
+  hasPhotos: boolean
   onPress: (section: SectionKey) => void
 }
 
@@ -29,6 +31,7 @@ export function AnimatedHeaderWithCarousel({
   sections,
   activeSection,
   isShowingHeader,
+  hasPhotos,
   onPress,
   ...header
 }: Properties) {
@@ -50,7 +53,7 @@ export function AnimatedHeaderWithCarousel({
     <View style={styles.overlay}>
       <HeroAnimatedHeader
         {...header}
-        backgroundColor={isShowingHeader ? colors.white : colors.transparent}
+        backgroundColor={isShowingHeader || !hasPhotos ? colors.white : colors.transparent}
       />
       {hasRow && (
         <FlatList

@@ -78,13 +78,17 @@ test('a full-service listing shows its offer and the total of its shortest booki
   expect(screen.getByText('View price details')).toBeTruthy()
 })
 
-test('a load that failed is tried again', async () => {
-  server.control.failNext('/v2/spaces-v2/listings', 404)
-  const store = await openListing(plain)
-  expect(screen.queryByText(plain.title)).toBeNull()
+test('a load that failed can be tried again; a listing that does not exist is asked for once', async () => {
+  const path = `/v2/spaces-v2/listings/${plain.id}`
+  server.control.failNext(path, 400)
+  await openListing(plain)
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }))
   await title(plain)
-  expect(server.control.received(`/v2/spaces-v2/listings/${plain.id}`)).toHaveLength(2)
-  expect(selectActiveListingId(store.getState())).toBe(plain.id)
+  expect(server.control.received(path)).toHaveLength(2)
+
+  await act(async () => Navigate('ListingScreen', { _id: 'constructor' }))
+  expect(await screen.findByText('Listing unavailable')).toBeTruthy()
+  expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
 })
 
 test.each([

@@ -14,6 +14,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
 import { AwardsBottomSheet } from './AwardsBottomSheet'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
+import { ListingFailure } from './ListingFailure'
 import { ListingPriceFooter } from './pricing/ListingPriceFooter'
 import { useTotalPriceEducationNux } from './pricing/useTotalPriceEducationNux'
 import { ListingSection } from './sections/ListingSection'
@@ -30,15 +31,20 @@ export function ListingScreen() {
     if (isFocused) explainTotalPrices()
   }, [isFocused])
 
-  if (!page.isLoading && !page.hasFailed) return <ListingColumn page={page} />
+  if (page.isGone || page.hasFailed) {
+    return (
+      <ListingFailure
+        isGone={page.isGone}
+        isRetrying={page.isRetrying}
+        retry={page.refetch}
+        goBack={page.goBackToPreviousScreen}
+      />
+    )
+  }
+  if (!page.isLoading) return <ListingColumn page={page} />
   return (
     <ScreenContainer>
-      <ScreenLoader
-        goBack={page.goBackToPreviousScreen}
-        errorMessage={
-          page.hasFailed ? localized('common.exceptions.something_went_wrong') : undefined
-        }
-      />
+      <ScreenLoader goBack={page.goBackToPreviousScreen} />
     </ScreenContainer>
   )
 }
@@ -69,6 +75,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
         sections={subNavSections}
         activeSection={scroll.activeSection}
         isShowingHeader={scroll.isHeaderShown}
+        hasPhotos={listing.images.length > 0}
         onPress={scrollToSection}
         goBackToPreviousScreen={page.goBackToPreviousScreen}
         onPressShareListing={page.onPressShareListing}

@@ -8,15 +8,15 @@ export const selectActiveListingCountry = (state: RootState) => selectActiveList
 export const selectActiveListingType = (state: RootState) => selectActiveListing(state).use_type
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
-const noReviews: ListingReview[] = []
+const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }
+
+export const selectReviewsOfSpace = (spaceId: string) => (state: RootState) =>
+  state.listings.reviews[spaceId] ?? noReviews
+export const selectActiveReviews = (state: RootState) =>
+  selectReviewsOfSpace(selectActiveListing(state).parentSpaceId)(state).list
 
 /** What was loaded for one listing must not stand under the next. An absent id fits any other. */
 const fits = (held: string, shown?: string) => !held || !shown || held === shown
-
-export const selectActiveReviews = (state: RootState) => {
-  const { activeReviews, reviewsSpaceId, activeListing } = state.listings
-  return fits(reviewsSpaceId.held, activeListing.parentSpaceId) ? activeReviews : noReviews
-}
 
 export const selectPriceEstimate = (state: RootState) => {
   const { priceEstimate, priceEstimateListingId, activeListing } = state.listings

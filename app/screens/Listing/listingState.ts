@@ -27,7 +27,7 @@ export const listingReducers = {
 export const listingsWatchers: Watchers = [
   takeLatest(getPriceEstimate, getPriceEstimateWorker),
   takeEvery(getListing, getListingWorker),
-  takeLatest(getListingReviews, getListingReviewsWorker),
+  takeEvery(getListingReviews, getListingReviewsWorker),
   takeLatest(setRwgToken, handleRwgToken),
   takeLatest(getRecommendedListingsRequest, getRecommendedListings),
 ]

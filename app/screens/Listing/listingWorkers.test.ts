@@ -8,8 +8,9 @@ import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
 import { listings } from 'server/seed/listings'
+import { DEFAULT_LISTING } from './listingDetails'
 import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
-import { getListing, setRwgToken } from './listingsSlice'
+import { getListing, getListingSuccess, setRwgToken } from './listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -37,7 +38,7 @@ function createStore() {
 
 const PATH = '/v2/spaces-v2/listings'
 
-test('a listing becomes the active one; a failed load keeps the one before', async () => {
+test('a listing becomes the active one; while another loads, or when it fails, there is none', async () => {
   const { dispatch, getState } = createStore()
   const fullService = listings.find(({ isFullService }) => isFullService)!
   const plain = listings.find(({ isFullService }) => !isFullService)!
@@ -54,10 +55,26 @@ test('a listing becomes the active one; a failed load keeps the one before', asy
 
   dispatch(getListing({ listingId: 'nowhere' }))
   await waitFor(() => expect(getState().listings.errorMessage).not.toBe(''))
-  expect(selectActiveListingId(getState())).toBe(fullService.id)
+  expect(selectActiveListingId(getState())).toBe('')
   expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
     'getListingWorker',
   )
+})
+
+test('the listing asked for last is the active one, also when another answer comes later', async () => {
+  const { dispatch, getState } = createStore()
+  const [late, asked, opened] = listings
+  server.control.delay(`${PATH}/${late.id}`, 300)
+  dispatch(getListing({ listingId: late.id, forIdeas: true }))
+  dispatch(getListing({ listingId: asked.id }))
+  await waitFor(() => expect(selectActiveListingId(getState())).toBe(asked.id))
+
+  dispatch(getListing({ listingId: late.id, forIdeas: true }))
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: opened.id }))
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(server.control.received(PATH)).toHaveLength(3)
+  expect(selectActiveListingId(getState())).toBe(opened.id)
+  expect(getState().ideas.ideasListing?._id).not.toBe(late.id)
 })
 
 test("a partner's token goes to the profile, and waits on the phone until that takes it", async () => {

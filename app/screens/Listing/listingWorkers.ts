@@ -1,4 +1,5 @@
-import { call, put, select } from 'typed-redux-saga'
+import type { Action } from '@reduxjs/toolkit'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -12,6 +13,7 @@ import {
   getListingReviewsApi,
 } from './listingRequests'
 import {
+  getListing,
   getListingFailure,
   getListingReviewsFailure,
   getListingReviewsSuccess,
@@ -19,11 +21,14 @@ import {
   getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
-  type getListing,
   type getListingReviews,
   type setRwgToken,
 } from './listingsSlice'
 import { listingParts } from './shapeListing'
+
+/** The listing asked for last is the active one, whichever answer comes last. */
+const opensAnother = (listingId: string) => (action: Action) =>
+  getListing.match(action) || (getListingSuccess.match(action) && action.payload._id !== listingId)
 
 export const getListingWorker = worker(
   'getListingWorker',
@@ -34,7 +39,11 @@ export const getListingWorker = worker(
     const showTotal = !hasDate && payload.userShouldSeeTotalPrice
 
     const query = { listingId, subresources: listingParts }
-    const listing = yield* call(getListingDataRequest, query)
+    const { listing } = yield* race({
+      listing: call(getListingDataRequest, query),
+      outdated: take(opensAnother(listingId)),
+    })
+    if (!listing) return
     if (payload.fetchPriceEstimate && (listing.full_service?.active || showTotal)) {
       yield* put(getPriceEstimate({ listingId, country: listing.country }))
     }
@@ -59,9 +68,9 @@ export const getListingReviewsWorker = worker(
   function* ({ payload: { parentSpaceId } }: ReturnType<typeof getListingReviews>) {
     if (!parentSpaceId) return
     const { data } = yield* call(getListingReviewsApi, parentSpaceId)
-    yield* put(getListingReviewsSuccess({ data }))
+    yield* put(getListingReviewsSuccess({ parentSpaceId, data }))
   },
-  (message) => getListingReviewsFailure({ message }),
+  (message, { payload: { parentSpaceId } }) => getListingReviewsFailure({ parentSpaceId, message }),
 )
 
 /** A partner's token belongs to the profile. It waits on the phone until that takes it. */

@@ -22,21 +22,27 @@ export const listingsApi = corvantiaApi.injectEndpoints({
   }),
 })
 
-const RETRY_MS = 3000
+const isGone = (error: unknown) =>
+  typeof error === 'object' && error !== null && 'status' in error && error.status === 404
 
-/** The listing for its own page. A load that failed is tried again until it succeeds. */
+/** The listing for its own page, which keeps what it shows while a newer record loads. */
 export function useGetListing(listingId: string) {
   const localeCode = useAppSelector(preferredLangSelector)
-  const query = { id: listingId, localeCode }
-  const { error: lastError } = listingsApi.endpoints.getListingById.useQueryState(query)
-  const { currentData, error, isFetching, isUninitialized } =
-    listingsApi.endpoints.getListingById.useQuery(query, {
-      skip: !listingId,
-      pollingInterval: lastError ? RETRY_MS : 0,
-    })
+  const { currentData, data, error, isFetching, refetch } =
+    listingsApi.endpoints.getListingById.useQuery(
+      { id: listingId, localeCode },
+      { skip: !listingId },
+    )
+  // In another language the same listing is another query.
+  const known = currentData ?? (data?._id === listingId ? data : undefined)
+  const hasFailed = !known && Boolean(error)
   return {
-    listing: currentData ?? DEFAULT_LISTING,
-    error,
-    isLoading: isUninitialized || isFetching,
+    listing: known ?? DEFAULT_LISTING,
+    isLoading: !known && !hasFailed && Boolean(listingId),
+    hasFailed,
+    /** There is no such listing, so that another try is of no use. */
+    isGone: !listingId || (hasFailed && isGone(error)),
+    isRetrying: hasFailed && isFetching,
+    refetch,
   }
 }

@@ -10,6 +10,8 @@ export enum ImageViewMode {
   Panel = 'column',
 }
 
+type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: boolean }
+
 type ListingRequest = {
   listingId: string
   forIdeas?: boolean
@@ -24,13 +26,12 @@ const initialState = {
   activeListing: DEFAULT_LISTING,
   /** Outlives the active listing. */
   listingCountry: '',
-  activeReviews: [] as ListingReview[],
-  /** The space whose reviews were asked for last, and the one whose reviews are held. */
-  reviewsSpaceId: { requested: '', held: '' },
+  /** The reviews of each space that was looked at. */
+  reviews: {} as Record<string, SpaceReviews | undefined>,
   errorMessage: '',
   priceEstimate: null as PriceEstimate | null,
   isPriceEstimateLoading: false,
-  /** The same for the listing of the estimate. */
+  /** The listing whose estimate was asked for last, and the one whose estimate is held. */
   priceEstimateListingId: { requested: '', held: '' },
   imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
 }
@@ -39,8 +40,10 @@ export const listingsSlice = createSlice({
   name: 'listings',
   initialState,
   reducers: {
-    getListing(state, _action: PayloadAction<ListingRequest>) {
+    getListing(state, { payload }: PayloadAction<ListingRequest>) {
       state.isLoading = true
+      // Whoever opens a listing must not find another one in its place, should the load fail or last.
+      if (payload.listingId !== state.activeListing._id) state.activeListing = DEFAULT_LISTING
     },
     getListingSuccess(state, { payload }: PayloadAction<ListingDetails>) {
       state.activeListing = payload
@@ -54,15 +57,24 @@ export const listingsSlice = createSlice({
       state.isLoading = false
     },
     getListingReviews(state, { payload }: PayloadAction<{ parentSpaceId: string }>) {
-      state.reviewsSpaceId.requested = payload.parentSpaceId
+      const { list = [], hasFailed = false } = state.reviews[payload.parentSpaceId] ?? {}
+      state.reviews[payload.parentSpaceId] = { list, hasFailed, isLoading: true }
     },
-    getListingReviewsSuccess(state, { payload }: PayloadAction<{ data: ListingReview[] }>) {
-      state.activeReviews = payload.data
-      state.reviewsSpaceId.held = state.reviewsSpaceId.requested
+    getListingReviewsSuccess(
+      state,
+      { payload }: PayloadAction<{ parentSpaceId: string; data: ListingReview[] }>,
+    ) {
+      const { parentSpaceId, data: list } = payload
+      state.reviews[parentSpaceId] = { list, hasFailed: false, isLoading: false }
       state.message = ''
       state.isLoading = false
     },
-    getListingReviewsFailure(state, { payload }: PayloadAction<{ message: string }>) {
+    getListingReviewsFailure(
+      state,
+      { payload }: PayloadAction<{ parentSpaceId: string; message: string }>,
+    ) {
+      const { list = [] } = state.reviews[payload.parentSpaceId] ?? {}
+      state.reviews[payload.parentSpaceId] = { list, hasFailed: true, isLoading: false }
       state.message = payload.message
       state.isLoading = false
     },

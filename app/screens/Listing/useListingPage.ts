@@ -40,8 +40,9 @@ import {
 import { useListingAnalytics } from './useListingAnalytics'
 import { useStartBooking } from './useStartBooking'
 
+/** Clear of the banner at the foot of a page that is not live, which is as dark. */
 const warn = (key: string) =>
-  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500)
+  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
 
 /** Screens in other tabs, to which the way back leads on. */
 const tabsOfOrigins: Record<string, string | undefined> = {
@@ -68,7 +69,7 @@ export function useListingPage() {
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { _id, from, rank, recommendedFrom, rwg_token, externalId } = params
-  const { listing, isLoading, error } = useGetListing(_id ?? '')
+  const { listing, isLoading, ...load } = useGetListing(_id ?? '')
   const isLive = listing.status === ListingStatusEnum.Active
 
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -176,7 +177,7 @@ export function useListingPage() {
     listing,
     isLoading,
     isLive,
-    hasFailed: Boolean(error),
+    ...load,
     goBackToPreviousScreen,
     onPressShareListing,
     toggleFavorite,

@@ -9,14 +9,14 @@ import { reportFailure } from 'app/analytics/reportFailure'
 export function worker<A extends Action>(
   location: string,
   run: (action: A) => Generator,
-  onFailure?: (message: string) => Action,
+  onFailure?: (message: string, action: A) => Action,
 ) {
   return function* (action: A) {
     try {
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
-      if (onFailure) yield* put(onFailure(message))
+      if (onFailure) yield* put(onFailure(message, action))
     }
   }
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
@@ -22,29 +22,42 @@ export function ListingsImageryDetails({ size }: { size: Size }) {
   const { images } = useAppSelector(selectActiveListing)
   const initialIndex = useAppSelector(selectInitialImageIndex)
   const [index, setIndex] = useState(initialIndex)
-  const [isZoomed, setIsZoomed] = useState(false)
   const { TrackListingImageViewed } = useListingAnalytics()
 
-  const showImage = (page: number) => {
-    setIndex(page)
-    TrackListingImageViewed(images[page]?._id ?? '')
-  }
+  const view = useEffectEvent((page: number) => TrackListingImageViewed(images[page]?._id ?? ''))
+  useEffect(() => view(index), [index])
+
   return (
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.black} />
+      {/* Turning the phone changes the place of every photo, and ends its zoom. */}
+      <PhotoPages key={size.width} images={images} size={size} page={index} onPage={setIndex} />
+    </View>
+  )
+}
+
+type PagesProperties = {
+  images: ListingImage[]
+  size: Size
+  page: number
+  onPage: (page: number) => void
+}
+
+function PhotoPages({ images, size, page, onPage }: PagesProperties) {
+  const [isZoomed, setIsZoomed] = useState(false)
+  return (
+    <>
       <PhotoStrip
-        // Turning the phone changes the place of every photo.
-        key={size.width}
         count={images.length}
-        page={index}
-        onPage={showImage}
+        page={page}
+        onPage={onPage}
         pageWidth={size.width}
         height={size.height}
         scrollEnabled={!isZoomed}
-        renderPage={(page) => (
+        renderPage={(index) => (
           <View style={styles.page}>
             <ZoomablePhoto
-              image={images[page]}
+              image={images[index]}
               width={Math.min(size.width, size.height * USUAL_PROPORTION)}
               onZoom={(zoom) => setIsZoomed(zoom > ZOOM_THRESHOLD)}
             />
@@ -52,10 +65,10 @@ export function ListingsImageryDetails({ size }: { size: Size }) {
         )}
       />
       <ListingsImageryHeader
-        middleLabel={`${index + 1}/${images.length}`}
+        middleLabel={`${page + 1}/${images.length}`}
         shouldHideHeader={isZoomed}
       />
-    </View>
+    </>
   )
 }
 

@@ -1,4 +1,13 @@
-import { FlatList, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useState } from 'react'
+import {
+  FlatList,
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
@@ -20,26 +29,11 @@ const PLACEHOLDER_HEIGHT = 250
 export function ListingsImageryGrid({ width }: { width: number }) {
   const { images } = useAppSelector(selectActiveListing)
   const mode = useAppSelector(selectImageViewMode)
-
-  const columnWidth = (width - IMAGE_MARGIN) / 2
-  const column = (remainder: number) => (
-    <View style={styles.column}>
-      {images.map(
-        (image, index) =>
-          index % 2 === remainder && (
-            <Photo key={image._id ?? index} image={image} index={index} width={columnWidth} />
-          ),
-      )}
-    </View>
-  )
   return (
     <>
       <ListingsImageryHeader />
       {mode === ImageViewMode.Panel ? (
-        <ScrollView contentContainerStyle={styles.columns}>
-          {column(0)}
-          {column(1)}
-        </ScrollView>
+        <PhotoColumns images={images} width={(width - IMAGE_MARGIN) / 2} />
       ) : (
         <FlatList
           data={images}
@@ -53,6 +47,34 @@ export function ListingsImageryGrid({ width }: { width: number }) {
         />
       )}
     </>
+  )
+}
+
+const COLUMNS_BATCH = 12
+
+/** Photos join the columns as the guest comes near their end. */
+function PhotoColumns({ images, width }: { images: ListingImage[]; width: number }) {
+  const [count, setCount] = useState(COLUMNS_BATCH)
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const isNearEnd = contentOffset.y + 2 * layoutMeasurement.height > contentSize.height
+    if (isNearEnd && count < images.length) setCount(count + COLUMNS_BATCH)
+  }
+  return (
+    <ScrollView onScroll={follow} scrollEventThrottle={100} contentContainerStyle={styles.columns}>
+      {[0, 1].map((column) => (
+        <View key={column} style={styles.column}>
+          {images
+            .slice(0, count)
+            .map(
+              (image, index) =>
+                index % 2 === column && (
+                  <Photo key={image._id ?? index} image={image} index={index} width={width} />
+                ),
+            )}
+        </View>
+      ))}
+    </ScrollView>
   )
 }
 

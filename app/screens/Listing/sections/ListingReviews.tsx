@@ -1,15 +1,17 @@
-import { Fragment, useEffect } from 'react'
+import { Fragment, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Avatar } from 'app/components/images/Avatar'
 import { Divider } from 'app/components/layout/Divider'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { Rating } from 'app/components/text/Rating'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { selectActiveReviews } from 'app/screens/Listing/listingSelectors'
+import { selectReviewsOfSpace } from 'app/screens/Listing/listingSelectors'
 import type { ListingReview } from 'app/screens/Listing/listingReview'
 import { getListingReviews } from 'app/screens/Listing/listingsSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -19,23 +21,25 @@ import { SectionHeading } from './SectionHeading'
 /** What guests wrote about the space. */
 export function ListingReviews({ parentSpaceId }: { parentSpaceId: string }) {
   const dispatch = useDispatch()
-  const reviews = useAppSelector(selectActiveReviews)
-  useEffect(() => {
-    dispatch(getListingReviews({ parentSpaceId }))
-  }, [dispatch, parentSpaceId])
+  const { list, hasFailed, isLoading } = useAppSelector(selectReviewsOfSpace(parentSpaceId))
+  const load = () => void dispatch(getListingReviews({ parentSpaceId }))
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [parentSpaceId])
+  useRetryOnReconnect(hasFailed, load)
 
-  if (!reviews.length) return null
+  if (!list.length && !hasFailed) return null
   return (
     <>
       <SectionHeading>{localized('screens.listing.reviews.title')}</SectionHeading>
       <View style={styles.list}>
-        {reviews.map((review, index) => (
+        {list.map((review, index) => (
           <Fragment key={review._id}>
             {index > 0 && <Divider variant="large" />}
             <Review review={review} />
           </Fragment>
         ))}
       </View>
+      {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
     </>
   )
 }

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from 'app/components/buttons/Button'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+import { HeroAnimatedHeader } from './HeroAnimatedHeader'
+
+type Properties = {
+  /** There is no such listing. */
+  isGone: boolean
+  isRetrying: boolean
+  retry: () => void
+  goBack: () => void
+}
+
+/** Stands in the place of a listing that could not be loaded. */
+export const ListingFailure = ({ isGone, isRetrying, retry, goBack }: Properties) => (
+  <ScreenContainer edges={['bottom']}>
+    <HeroAnimatedHeader
+      goBackToPreviousScreen={goBack}
+      backgroundColor={legacyTheme.colors.white}
+    />
+    <View style={styles.center}>
+      {isGone ? (
+        <>
+          <Text role="heading" style={styles.title}>
+            {localized('favorites_screen.error.title')}
+          </Text>
+          <Text style={styles.message}>{localized('favorites_screen.error.message')}</Text>
+          <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
+        </>
+      ) : (
+        <LoadFailure onRetry={retry} isRetrying={isRetrying} />
+      )}
+    </View>
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({
+  center: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    // The middle of the whole screen, header included.
+    paddingBottom: 64,
+  },
+  title: { ...typography.headline3M, textAlign: 'center' },
+  message: { ...typography.body1Long, textAlign: 'center', marginBottom: 16 },
+})

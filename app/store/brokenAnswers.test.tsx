@@ -1,0 +1,93 @@
+import { act, cleanup } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { boardsWatchers } from 'app/screens/Boards/boardsState'
+import {
+  landingWatchers,
+  nudgesWatchers,
+  popularListingsWatchers,
+} from 'app/screens/Landing/landingState'
+import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { getSearchRequest } from 'app/screens/Search/searchSlice'
+import { searchWatchers } from 'app/screens/Search/searchState'
+import { startTestServer } from 'app/services/startTestServer'
+import { listings } from 'server/seed/listings'
+import { drawNavigator } from './drawNavigator'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(() => {
+  server.control.reset()
+  clearReports()
+})
+afterAll(() => server.close())
+
+type Change = (value: unknown) => unknown
+
+/** Changes every value inside, but for the ids that make a record what it is. */
+const inside = (change: Change): Change => {
+  const walk = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(walk)
+    if (typeof value !== 'object' || value === null) return change(value)
+    return Object.fromEntries(
+      Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : walk(part)]),
+    )
+  }
+  return walk
+}
+
+/** Changes the values of a record and of the records in its lists, not what lies deeper. */
+const fields = (change: Change): Change => {
+  const of = (value: unknown) =>
+    typeof value === 'object' && value !== null && !Array.isArray(value)
+      ? Object.fromEntries(
+          Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : change(part)]),
+        )
+      : value
+  return (body) => (Array.isArray(body) ? body.map(of) : of(body))
+}
+
+const spoiled: [string, Change][] = [
+  ['nothing', () => null],
+  ['no fields', () => ({})],
+  ['a web page', () => '<html><body>Bad gateway</body></html>'],
+  ['a text', () => '"sorry"'],
+  ['null in every field', fields(() => null)],
+  ['a text in every field', fields(() => 'text')],
+  ['a number in every field', fields(() => 3)],
+  ['an empty record in every field', fields(() => ({}))],
+  ['lists that hold nothing', fields((part) => (Array.isArray(part) ? [null, 3, {}] : part))],
+  ['null in every value', inside(() => null)],
+  ['numbers as texts', inside((value) => (typeof value === 'number' ? String(value) : value))],
+]
+
+const screens: [string, object?][] = [
+  ['ListingScreen', { _id: listings[0].id }],
+  ['SearchScreen'],
+  ['BoardsScreen'],
+  ['AccountScreen'],
+]
+
+test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {
+  const say = jest.spyOn(console, 'error').mockImplementation()
+  server.control.rewrite('/', change)
+  const watchers = [
+    ...listingsWatchers,
+    ...searchWatchers,
+    ...boardsWatchers,
+    ...landingWatchers,
+    ...nudgesWatchers,
+    ...popularListingsWatchers,
+  ]
+  const store = await drawNavigator({ user: 'guest', watchers })
+  for (const [name, params] of screens) {
+    await act(async () => Navigate(name, params))
+    if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 400)))
+    expect([name, reports.errors]).toEqual([name, []])
+  }
+  cleanup()
+  say.mockRestore()
+})
