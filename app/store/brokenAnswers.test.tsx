@@ -1,6 +1,8 @@
 import { act, cleanup } from '@testing-library/react'
 import { Navigate } from 'app/navigation/navigationService'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { profileWatchers } from 'app/screens/Account/accountState'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import {
   landingWatchers,
@@ -11,6 +13,7 @@ import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { getSearchRequest } from 'app/screens/Search/searchSlice'
 import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
+import { getProfileRequest } from 'app/session/profilesSlice'
 import { listings } from 'server/seed/listings'
 import { drawNavigator } from './drawNavigator'
 
@@ -72,8 +75,10 @@ const screens: [string, object?][] = [
 
 test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {
   const say = jest.spyOn(console, 'error').mockImplementation()
+  const session = await server.signIn('guest-1')
   server.control.rewrite('/', change)
   const watchers = [
+    ...profileWatchers,
     ...listingsWatchers,
     ...searchWatchers,
     ...boardsWatchers,
@@ -81,7 +86,9 @@ test.each(spoiled)('every screen stands when the server answers %s', async (_cas
     ...nudgesWatchers,
     ...popularListingsWatchers,
   ]
-  const store = await drawNavigator({ user: 'guest', watchers })
+  const store = await drawNavigator({ watchers })
+  store.dispatch(setSession(session))
+  store.dispatch(getProfileRequest({ ssoId: session.ssoid ?? '' }))
   for (const [name, params] of screens) {
     await act(async () => Navigate(name, params))
     if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
