@@ -17,7 +17,8 @@ export const listingsApi = corvantiaApi.injectEndpoints({
       }),
       extraOptions: { useAccessTokenIfPossible: true },
       transformResponse: shapeListing,
-      providesTags: (_listing, _error, { id }) => [{ type: 'Listings', id }],
+      // The cache breaks on an id such as "constructor", which only a broken link can name.
+      providesTags: (listing) => (listing ? [{ type: 'Listings', id: listing._id }] : []),
     }),
   }),
 })
