@@ -151,3 +151,17 @@ test.each([
   expect(selectIsAuthorized(store.getState())).toBe(!isRefused)
   expect(sent('/v1/sso/authorize').length > 0).toBe(isAsked)
 })
+
+test.each(['null', '"text"', '3', '[null, {}]', '{"title":{},"dates":4}', '{'])(
+  'the app starts with %s under every stored key',
+  async (text) => {
+    const kept = ['savedLocation', 'recentSearch', 'savedActivityId', 'recentlyViewedListings']
+    for (const key of kept) await plainStore.setItem(key, text)
+    for (const key of ['rwgToken', 'authorizationMethods']) await secureStore.setItem(key, text)
+    const { landing, search } = (await start()).getState()
+    expect(landing.holdLoaderForInitialListings).toBe(false)
+    expect(typeof search.filter.location).toBe('string')
+    expect(reports.errors).toEqual([])
+    for (const key of kept) await plainStore.removeItem(key)
+  },
+)

@@ -21,7 +21,9 @@ export function FooterPricing({ prices = [], isInstantBookActive = false }: Prop
   const quoted = useAppSelector(selectBookingTotalPrice)
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)
-  const hasRange = !!range && Object.keys(range).length > 0
+  const hasRange = range?.min !== undefined && range.max !== undefined
+  // A listing without a price is not free.
+  if (!quoted && !hasRange && !value) return null
 
   return (
     <View style={styles.row}>
