@@ -1,42 +1,64 @@
+import {
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Loose,
+  type Shaped,
+} from 'app/services/values/shape'
+
 /** A day; January is month 1. */
 export type CalendarDay = { year: number; month: number; day: number }
 
-export type Project = Partial<{
-  _id: string | null
-  external_id: string | null
-  name: string | null
-  description: string | null
-  location: string | null
-  type: unknown
-  activity: string | null
-  cover_img_id: string | null
-  do_not_notify: boolean | null
-  created: string | number | null
-  schedule:
-    { start?: { date?: { y?: number | null; m?: number | null; d?: number | null } } }[] | null
-  created_by_sso_id: string | null
-}>
+const day = record({ y: needed(number()), m: needed(number()), d: needed(number()) })
 
-function activityDate(project?: Project | null): CalendarDay | null {
-  const { y, m, d } = project?.schedule?.[0]?.start?.date ?? {}
-  return y != null && m != null && d != null ? { year: y, month: m, day: d } : null
+const timestamp = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? value : null
+
+const project = record(
+  {
+    _id: text(null),
+    external_id: text(null),
+    name: text(''),
+    description: text(''),
+    location: text(''),
+    activity: text(null),
+    cover_img_id: text(null),
+    do_not_notify: flag(true),
+    schedule: list(record({ start: record({ date: day }) }), []),
+    created: timestamp,
+    created_by_sso_id: text(null),
+  },
+  {},
+)
+
+export type Project = Loose<Shaped<typeof project>> & { type?: unknown }
+
+function activityDate({ schedule }: Shaped<typeof project>): CalendarDay | null {
+  const date = schedule[0]?.start?.date
+  return date ? { year: date.y, month: date.m, day: date.d } : null
 }
 
 /** A board as the app keeps it. The server calls it a project. */
-export const convertBoard = (project?: Project | null) => ({
-  id: project?._id ?? null,
-  externalId: project?.external_id ?? null,
-  name: project?.name ?? '',
-  description: project?.description ?? '',
-  location: project?.location ?? '',
-  type: project?.type ?? null,
-  activity: project?.activity ?? null,
-  coverImageId: project?.cover_img_id ?? null,
-  isNotificationsEnabled: !(project?.do_not_notify ?? true),
-  created: project?.created ?? null,
-  activityDate: activityDate(project),
-  createdBySsoId: project?.created_by_sso_id ?? null,
-})
+export function convertBoard(answer?: Project | null) {
+  const board = project(answer)
+  return {
+    id: board._id,
+    externalId: board.external_id,
+    name: board.name,
+    description: board.description,
+    location: board.location,
+    type: answer?.type ?? null,
+    activity: board.activity,
+    coverImageId: board.cover_img_id,
+    isNotificationsEnabled: !board.do_not_notify,
+    created: board.created,
+    activityDate: activityDate(board),
+    createdBySsoId: board.created_by_sso_id,
+  }
+}
 
 export type BoardRecord = ReturnType<typeof convertBoard>
 

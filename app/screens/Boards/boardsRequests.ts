@@ -6,6 +6,7 @@ import {
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
+import { answered, list, record } from 'app/services/values/shape'
 import type { SavedListingChange } from './allBoardsSlice'
 import {
   BOARD_ATTACHMENT_NAMESPACES,
@@ -16,16 +17,17 @@ import { convertBoard, type Project } from './boardRecord'
 
 const MOST_BOARDS = 500
 
+const records = list(record({}))
+const boardsAnswer = record({ projects: records, attachments: records, collaborators: records })
+
 /** Boards can be read without a session: a visitor may have been sent a link. */
 const read = <Answer, Result>(
   location: string,
   spec: RequestSpec,
   convert: (answer: Answer) => Result,
 ) =>
-  requireAnswer(
-    location,
-    getRequest<Answer>({ ...spec, options: { useAccessToken: false } }),
-    convert,
+  requireAnswer(location, getRequest({ ...spec, options: { useAccessToken: false } }), (answer) =>
+    convert(answered(boardsAnswer, answer) as Answer),
   )
 
 const convertProjects = ({ projects }: { projects?: Project[] }) =>

@@ -1,6 +1,8 @@
+import { text } from './shape'
+
 /** The text's UTF-8 bytes in Base64. */
-export const convertToBuffer = (text: string) =>
-  btoa(Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join(''))
+export const convertToBuffer = (words: string) =>
+  btoa(Array.from(new TextEncoder().encode(words), (byte) => String.fromCharCode(byte)).join(''))
 
 export const convertFromBuffer = (base64: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0)))
@@ -36,7 +38,7 @@ export type ListingReactionModel = ReturnType<typeof convertListingReaction>
 
 export const convertCommentAttachment = (record: AttachmentRecord) => ({
   ...convertListingReaction(record),
-  comment: record.data?.text ?? '',
+  comment: text('')(record.data?.text),
 })
 
 export type CommentAttachmentModel = ReturnType<typeof convertCommentAttachment>
