@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import {
@@ -147,7 +148,7 @@ export const getBookingsForDayWorker = worker(
       // The guest may have gone on to another day.
       if ((yield* select(selectDayScheduled)) !== date) return
 
-      const locale = yield* select(preferredLangSelector)
+      const locale = (yield* select(preferredLangSelector)) || getDeviceLocale()
       const selectedDate = yield* select(selectSelectedDate)
       const prefilled = yield* select(selectPrefilledDate)
       const localize = (slots: typeof starts) =>

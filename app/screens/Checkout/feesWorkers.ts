@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
   updateBillingAutoSaved,
@@ -86,7 +86,7 @@ export function* processBillingWorker() {
 
   if (hasNone && !isOwnChoice) {
     const defaults = setDefaultCountryAndState(
-      yield* select(preferredLangSelector),
+      (yield* select(preferredLangSelector)) || getDeviceLocale(),
       yield* select(selectSpaceCountryStatus),
     )
     if (!defaults.country) {

@@ -8,7 +8,7 @@ import { addDays, readDate } from 'app/i18n/dates'
 import { Dispatch } from 'app/navigation/navigationService'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
 import type { BookingCalendarParams } from './newBookingParams'
 import { selectInquiryDates, selectReviewPricingDates } from './newBookingSelectors'
@@ -19,7 +19,7 @@ export function useCreateBookingDateSection() {
   const listing = useAppSelector(selectActiveListing)
   const reviewPricingDates = useAppSelector(selectReviewPricingDates)
   const inquiryDates = useAppSelector(selectInquiryDates)
-  const preferredLocale = useAppSelector(preferredLangSelector)
+  const preferredLocale = useUserLocale()
   const { _id, parentSpaceId, full_service: service } = listing
   const isFSV = service?.active ?? false
   const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration

@@ -6,8 +6,7 @@ import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -16,7 +15,7 @@ export function SelectBilling() {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<NewBookingParams, 'SelectBillingScreen'>>()
   const isCountry = params.selectionType === 'country'
-  const language = convertLocaleCodeToShort(useAppSelector(preferredLangSelector))
+  const language = convertLocaleCodeToShort(useUserLocale())
   const { selectedBillingCountry: country, selectedBillingState: state } = params
   const rows: AddressCountry[] = isCountry
     ? getFormattedCountryList(language)

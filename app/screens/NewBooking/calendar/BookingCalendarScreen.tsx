@@ -31,7 +31,7 @@ import {
   selectTimersLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { useUserLocale } from 'app/session/useUserLocale'
 import { CalendarHeader } from './CalendarHeader'
 import { getAllEndTimes, getFittingStarts } from './fixedLength'
 import { useBookingCalendarState } from './useBookingCalendarState'
@@ -52,7 +52,7 @@ export function BookingCalendarScreen() {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<NewBookingParams, 'BookingCalendarScreen'>>()
   const { parentSpaceId, minimum_duration, _id, isFSV = false, editIndex, nextRoute } = params
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const selectedDate = useAppSelector(selectSelectedDate)
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
