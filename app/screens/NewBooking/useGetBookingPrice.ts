@@ -87,6 +87,7 @@ export function useGetBookingPrice(disableSalesTax = false) {
   })
 
   return {
+    refresh: () => void dispatch(getBookingPricingNew({ disableSalesTax })),
     spaceRental,
     bookingInformation,
     totalAmountLabel: localizedCurrencyNative(

@@ -3,8 +3,15 @@ import { useCallback } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import {
+  selectReviewPricingError,
+  selectReviewPricingLoading,
+} from 'app/screens/NewBooking/quoteSelectors'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { openExplainingSheet } from './explainingSheets'
@@ -17,12 +24,19 @@ const ids = testIDs.screens.bookingDetails
 export function TotalPricing({ disableSalesTax = false }: { disableSalesTax?: boolean }) {
   const price = useGetBookingPrice(disableSalesTax)
   const { bookingInformation, trackBookingPriceCreated } = price
+  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
+  const isLoading = useAppSelector(selectReviewPricingLoading)
+  useRetryOnReconnect(hasFailed, price.refresh)
   useFocusEffect(
     useCallback(() => {
       if (bookingInformation.control_id) trackBookingPriceCreated()
     }, [bookingInformation, trackBookingPriceCreated]),
   )
 
+  // The last price belongs to other days or guests.
+  if (hasFailed) {
+    return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} style={styles.failure} />
+  }
   if (!price.spaceRental) {
     return <PricingGhostState hideTitle bottomContainerStyle={styles.ghost} />
   }
@@ -56,4 +70,5 @@ const styles = StyleSheet.create({
   amount: { flex: 1 },
   caption: { ...typography.body1, color: colorTokens.gray600 },
   ghost: { marginBottom: 0 },
+  failure: { paddingVertical: 0 },
 })

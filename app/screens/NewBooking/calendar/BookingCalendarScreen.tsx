@@ -30,6 +30,7 @@ import {
   selectStartTimes,
   selectTimersLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/session/useUserLocale'
 import { CalendarHeader } from './CalendarHeader'
@@ -72,14 +73,22 @@ export function BookingCalendarScreen() {
   })
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
 
+  const loadYear = () =>
+    void dispatch(
+      getBookingsListForYearRequest({
+        spaceId: parentSpaceId,
+        year: TimeUtils.getCurrentYear(),
+      }),
+    )
+  const loadFirst = useEffectEvent(loadYear)
   useEffect(() => {
-    const year = TimeUtils.getCurrentYear()
-    dispatch(getBookingsListForYearRequest({ spaceId: parentSpaceId, year }))
+    loadFirst()
     return () => {
       dispatch(clearBookingDatesForTheMonth())
       dispatch(resetCalendarState())
     }
   }, [dispatch, parentSpaceId])
+  useRetryOnReconnect(!hasMonths && !isLoadingYear, loadYear)
 
   useFocusEffect(useCallback(() => ScreenAnalytics('Booking Availability'), []))
 
