@@ -49,3 +49,29 @@ test('a guest takes a space from its page to the checkout', async () => {
     ],
   )
 })
+
+test('drinks that come with a space take a proof of age, until the guest does without', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10039' })
+  const next = byId(page, 'bookingDetailsNextBtn')
+  const submit = byId(page, 'submitDateTimeBtn')
+
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
+  await page.getByText('6:00 am - 10:00 am').first().waitFor()
+  assert.equal(await byId(page, 'endTimePckr').count(), 0)
+  await submit.click()
+
+  const proof = byId(page, 'ageVerificationCnt')
+  await proof.waitFor()
+  assert.equal(await next.isDisabled(), true)
+  await byId(page, 'noBtn').click()
+  await proof.waitFor({ state: 'detached' })
+  await page.locator('[data-testid="bookingDetailsNextBtn"]:not([disabled])').waitFor()
+
+  await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
+  await next.waitFor({ state: 'detached' })
+  await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
+  await submit.click()
+  await proof.waitFor()
+})

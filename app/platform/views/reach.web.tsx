@@ -73,7 +73,8 @@ const overlays = '#toasts, [aria-modal="true"]'
 function closeOffOthers() {
   for (const element of closedOff) element.removeAttribute('inert')
   closedOff = []
-  let inner: Element | undefined = sheets.at(-1)
+  // What is still closed off now is a covered screen, whose sheets count for nothing.
+  let inner: Element | undefined = sheets.findLast((sheet) => !sheet.closest('[inert]'))
   for (; inner && inner.id !== 'root' && inner.parentElement; inner = inner.parentElement) {
     for (const other of inner.parentElement.children) {
       if (other === inner || other.matches(overlays) || other.hasAttribute('inert')) continue

@@ -115,7 +115,8 @@ export function BookingCalendarScreen() {
     if (hasOverlap) return
     days.submitSelectedDate()
     if (nextRoute) {
-      Navigate(...nextRoute)
+      // The way back leads to the calendar, where another day can be pressed.
+      closeBottomSheet(BottomSheetNames.SelectBookingTime, () => Navigate(...nextRoute))
     } else {
       dispatch(resetCalendarState())
       navigation.goBack()

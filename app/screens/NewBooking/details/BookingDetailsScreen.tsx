@@ -8,8 +8,6 @@ import { Input } from 'app/components/fields/Input'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
-import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
@@ -34,7 +32,6 @@ import {
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { AgeVerification } from './AgeVerification'
 import { SetUpTime } from './SetUpTime'
@@ -55,7 +52,6 @@ export function BookingDetailsScreen() {
   const isBillingShown = useIsBillingShown()
   const isChecking = useIdentityNeed()
   useBookingDetailsEvents(isSetUpTimeShown)
-  useClosedTimeSheet()
 
   const { listing, numberOfPeople } = details
   // What is served comes with the space until the guest says otherwise.
@@ -79,6 +75,7 @@ export function BookingDetailsScreen() {
           <ScreenFooter>
             <PrimaryButton
               loading={isBusy}
+              spinnerColor={colorTokens.baseWhite}
               disabled={details.disabled || isChecking}
               onPress={goOn}
               testID={resolveTestID(ids.bookingDetailsNextButton)}
@@ -94,27 +91,10 @@ export function BookingDetailsScreen() {
           <Text role="heading" style={typography.headline2M}>
             {localized('screens.booking_details_v2.details_title')}
           </Text>
-          <TouchableOpacity
-            role="button"
-            aria-label={`${label('what_are_you_planning')} ${details.planning}`}
-            activeOpacity={opacityTokens.active}
-            onPress={() => Navigate('SelectActivityScreen')}
-            testID={resolveTestID(ids.whatAreYouPlanningButton)}
-          >
-            <View aria-hidden style={styles.untouchable}>
-              <Input
-                editable={false}
-                tabIndex={-1}
-                value={details.planning}
-                title={getRequiredFieldLabel(label('what_are_you_planning'))}
-                placeholder={localized('screens.booking_details.placeholder.what_are_you_planning')}
-                hasError={errors.isMatched || (errors.planning && isNextPressed)}
-                errorMessage={localized('screens.booking_details.select_activity.input.error')}
-                textInputContainerStyle={styles.picked}
-                testID={resolveTestID(ids.whatAreYouPlanningInput)}
-              />
-            </View>
-          </TouchableOpacity>
+          <ActivityField
+            planning={details.planning}
+            hasError={errors.isMatched || (errors.planning && isNextPressed)}
+          />
           <Input
             value={numberOfPeople > 0 ? String(numberOfPeople) : ''}
             onChange={details.setNumberOfPeople}
@@ -149,6 +129,36 @@ export function BookingDetailsScreen() {
   )
 }
 
+/** Looks like a field, and is a button that opens the list of activities. */
+function ActivityField({ planning, hasError }: { planning: string; hasError: boolean }) {
+  const title = localized('screens.booking_details.label.what_are_you_planning')
+  const error = localized('screens.booking_details.select_activity.input.error')
+  return (
+    <View>
+      <View aria-hidden style={styles.untouchable}>
+        <Input
+          editable={false}
+          tabIndex={-1}
+          value={planning}
+          title={getRequiredFieldLabel(title)}
+          placeholder={localized('screens.booking_details.placeholder.what_are_you_planning')}
+          hasError={hasError}
+          errorMessage={error}
+          textInputContainerStyle={styles.picked}
+          testID={resolveTestID(ids.whatAreYouPlanningInput)}
+        />
+      </View>
+      <TouchableOpacity
+        role="button"
+        aria-label={[title, planning, hasError && error].filter(Boolean).join(' ')}
+        onPress={() => Navigate('SelectActivityScreen')}
+        style={StyleSheet.absoluteFill}
+        testID={resolveTestID(ids.whatAreYouPlanningButton)}
+      />
+    </View>
+  )
+}
+
 /** Asks guests whose bills have no address yet, and goes on showing what was saved meanwhile. */
 function useIsBillingShown() {
   const billing = useAppSelector(selectBillingAddressData)
@@ -178,19 +188,6 @@ function useIdentityNeed() {
     }
   }, [error, navigation])
   return isChecking
-}
-
-/** The calendar below must not come back with its sheet open. */
-function useClosedTimeSheet() {
-  const navigation = useNavigation()
-  const { closeBottomSheet } = useBottomSheet()
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () =>
-        closeBottomSheet(BottomSheetNames.SelectBookingTime),
-      ),
-    [navigation, closeBottomSheet],
-  )
 }
 
 const styles = StyleSheet.create({
