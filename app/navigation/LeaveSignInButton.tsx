@@ -1,11 +1,8 @@
 import { CommonActions, useRoute } from '@react-navigation/native'
-import { TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { resetBoardsActiveListing } from 'app/screens/Boards/allBoardsSlice'
-import { opacity } from 'app/theme/legacyTheme'
 import { Dispatch, GoBack } from './navigationService'
 
 /** Closes the sign-in and sign-up screens, and with them the saving of a listing that led there. */
@@ -22,15 +19,5 @@ export function LeaveSignInButton() {
     }
   }
 
-  return (
-    <TouchableOpacity
-      role="button"
-      aria-label={localized('common.actions.close')}
-      activeOpacity={opacity.active}
-      hitSlop={12}
-      onPress={leave}
-    >
-      <CloseIcon />
-    </TouchableOpacity>
-  )
+  return <CloseButton onPress={leave} />
 }

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react'
 import { Button } from './Button'
 import { PrimaryButton } from './PrimaryButton'
 
-// Loading alone does not stop presses, and each button has its own idea of what a disabled one shows.
+// Each button has its own idea of what a disabled one shows.
 test.each([
   { loading: false, disabled: false, presses: 1, label: [true, true] },
-  { loading: true, disabled: false, presses: 1, label: [false, false] },
+  { loading: true, disabled: false, presses: 0, label: [false, false] },
   { loading: false, disabled: true, presses: 0, label: [true, true] },
   { loading: true, disabled: true, presses: 0, label: [true, false] },
 ])('loading $loading, disabled $disabled', ({ presses, label, ...state }) => {

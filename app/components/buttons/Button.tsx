@@ -11,14 +11,16 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import type { ButtonAppearance, ButtonSize, ButtonVariant } from './buttonOptions'
 import { LoadingIndicator } from './LoadingIndicator'
+import { usePressLock } from './usePressLock'
 
-export type ButtonProps = Omit<PressableProps, 'children' | 'disabled'> & {
+export type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
+  onPress?: () => unknown
   appearance?: ButtonAppearance
   /** A filled body, or one of the three text forms. */
   variant?: ButtonVariant
   size?: ButtonSize
   disabled?: boolean
-  /** Shows an indicator in place of the label. Presses still count: pass `disabled` to stop them. */
+  /** Shows an indicator in place of the label, and ignores presses. */
   loading?: boolean
   fullWidth?: boolean
   text?: string
@@ -33,8 +35,10 @@ export function Button({
   loading = false,
   fullWidth = false,
   text,
+  onPress,
   ...pressable
 }: ButtonProps) {
+  const press = usePressLock(onPress, loading)
   const [minWidth, setMinWidth] = useState<number>()
   const isFilled = variant === 'default'
   const look = looks[appearance]
@@ -54,6 +58,7 @@ export function Button({
       aria-label={isIndicatorShown ? text : undefined}
       aria-busy={loading}
       disabled={disabled}
+      onPress={press}
       onLayout={keepWidth}
       style={[
         styles.body,

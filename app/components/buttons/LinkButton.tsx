@@ -11,11 +11,12 @@ import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
+import { usePressLock } from './usePressLock'
 
 export type LinkButtonProps = {
   children?: ReactNode
   /** Takes the place of opening the link. */
-  onPress?: () => void
+  onPress?: () => unknown
   /** An address to open: a web page or a telephone number. */
   link?: string
   highlighted?: boolean
@@ -34,10 +35,10 @@ export function LinkButton({
   testID,
 }: LinkButtonProps) {
   const { openURL } = useLinking()
-  const press = () => {
-    if (onPress) onPress()
-    else if (link) void openURL(link)
-  }
+  const press = usePressLock(() => {
+    if (onPress) return onPress()
+    if (link) void openURL(link)
+  })
   return (
     <TouchableOpacity
       role={onPress ? 'button' : 'link'}

@@ -12,15 +12,16 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { Spinner } from './Spinner'
+import { usePressLock } from './usePressLock'
 
 export const BUTTON_MIN_HEIGHT = 48
 
 export type PrimaryButtonProps = {
   /** The title. */
   children?: ReactNode
-  onPress?: () => void
+  onPress?: () => unknown
   disabled?: boolean
-  /** Shows a spinner in place of the title. Presses still count: pass `disabled` to stop them. */
+  /** Shows a spinner in place of the title, and ignores presses. */
   loading?: boolean
   containerStyle?: StyleProp<ViewStyle>
   containerDisabledStyle?: StyleProp<ViewStyle>
@@ -43,6 +44,7 @@ export function PrimaryButton({
   spinnerColor,
   testID,
 }: PrimaryButtonProps) {
+  const press = usePressLock(onPress, loading)
   return (
     <TouchableOpacity
       role="button"
@@ -51,7 +53,7 @@ export function PrimaryButton({
       aria-busy={loading}
       activeOpacity={legacyTheme.opacity.active}
       disabled={disabled}
-      onPress={onPress}
+      onPress={press}
       style={[styles.container, containerStyle, disabled && containerDisabledStyle]}
       testID={testID}
     >

@@ -5,9 +5,10 @@ import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { body } from 'app/theme/typography'
+import { usePressLock } from './usePressLock'
 
 export type SaveAddButtonProps = {
-  onPress: () => void
+  onPress: () => unknown
   disabled?: boolean
   /** Says "Add", or `addLabel`, instead of "Save". */
   isAddLabel?: boolean
@@ -24,12 +25,13 @@ export function SaveAddButton({
   addLabel = localized('account_edit_screen.navigation_header.add'),
   actionTextStyle,
 }: SaveAddButtonProps) {
+  const press = usePressLock(onPress)
   return (
     <TouchableOpacity
       role="button"
       activeOpacity={legacyTheme.opacity.active}
       disabled={disabled}
-      onPress={onPress}
+      onPress={press}
       testID={resolveTestID(testIDs.components.saveAddButton)}
     >
       <Text numberOfLines={1} style={[styles.text, actionTextStyle]}>

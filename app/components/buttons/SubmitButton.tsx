@@ -8,8 +8,10 @@ import {
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { usePressLock } from './usePressLock'
 
-export type SubmitButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+export type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
+  onPress?: () => unknown
   title: string
   highlighted?: boolean
   titleStyle?: StyleProp<TextStyle>
@@ -21,8 +23,10 @@ export function SubmitButton({
   disabled,
   highlighted = false,
   titleStyle,
+  onPress,
   ...touchable
 }: SubmitButtonProps) {
+  const press = usePressLock(onPress)
   const { colors, corvantiaTypography, opacity } = legacyTheme
   const enabledColor = highlighted ? colors.brandPrimary : colors.gray900
   const color = disabled ? colors.gray500 : enabledColor
@@ -31,6 +35,7 @@ export function SubmitButton({
       role="button"
       activeOpacity={opacity.active}
       disabled={disabled}
+      onPress={press}
       testID={resolveTestID(testIDs.components.submitButton)}
       {...touchable}
     >

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Input } from 'app/components/fields/Input'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon, SearchIcon } from 'app/icons/namedIcons'
+import { SearchIcon } from 'app/icons/namedIcons'
 import { Modal } from 'app/platform/views/modal'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
@@ -30,15 +31,7 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
             <Text role="heading" style={styles.title}>
               {localized('select_billing_screen.header.country_title')}
             </Text>
-            <TouchableOpacity
-              role="button"
-              aria-label={localized('common.actions.close')}
-              activeOpacity={legacyTheme.opacity.active}
-              hitSlop={12}
-              onPress={onClose}
-            >
-              <CloseIcon />
-            </TouchableOpacity>
+            <CloseButton onPress={onClose} />
           </View>
           <Input
             autoFocus

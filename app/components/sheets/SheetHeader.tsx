@@ -2,18 +2,15 @@ import type { ReactNode } from 'react'
 import {
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { bottomSheetStyles } from './bottomSheetStyles'
 
@@ -72,15 +69,7 @@ export function SheetHeader({
       )}
       {!!onClose && (
         <View style={[styles.close, bottomSheetStyles.closeButton(!!left || !title)]}>
-          <TouchableOpacity
-            aria-label={localized('common.actions.close')}
-            role="button"
-            activeOpacity={opacityTokens.active}
-            hitSlop={12}
-            onPress={onClose}
-          >
-            <CloseIcon color={closeIconColor} />
-          </TouchableOpacity>
+          <CloseButton onPress={onClose} color={closeIconColor} />
         </View>
       )}
       {right}

@@ -6,11 +6,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { hideToast } from './NotifyUser'
 
@@ -79,16 +79,7 @@ export function ToastMessage({
         </TouchableOpacity>
       )}
       {showCloseButton && (
-        <TouchableOpacity
-          role="button"
-          aria-label={localized('common.actions.close')}
-          activeOpacity={opacity.active}
-          hitSlop={12}
-          onPress={hideToast}
-          style={styles.close}
-        >
-          <CloseIcon color={colorsV2.white} />
-        </TouchableOpacity>
+        <CloseButton onPress={hideToast} color={colorsV2.white} style={styles.close} />
       )}
     </View>
   )

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { joinPress } from 'app/services/state/pressWork'
 import { showError } from './showError'
 
 /** A worker whose failure is put as each of the failure actions, and shown to the user. */
@@ -10,11 +11,14 @@ export const authWorker = <A extends Action>(
   ...failures: ((message: string) => Action)[]
 ) =>
   function* (action: A) {
+    const endPress = joinPress()
     try {
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
       for (const failure of failures) yield* put(failure(message))
       showError(message)
+    } finally {
+      endPress()
     }
   }

@@ -1,17 +1,16 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Divider } from 'app/components/layout/Divider'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import type { ListingParams } from './listingParams'
 import { getPriceLineItems, getTotalAmountLineItem } from './priceLineItems'
@@ -27,16 +26,10 @@ export function PriceModal() {
         <Text role="heading" style={typography.headline2M}>
           {localized('list_item.price_details.title')}
         </Text>
-        <Pressable
-          role="button"
-          aria-label={localized('common.actions.close')}
-          hitSlop={12}
+        <CloseButton
           onPress={GoBack}
           testID={resolveTestID(testIDs.components.listingPriceModal.closeButton)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <CloseIcon />
-        </Pressable>
+        />
       </View>
       <Divider style={styles.line} />
       <PriceSummary
@@ -57,7 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
   },
-  pressed: { opacity: opacityTokens.active },
   line: { marginBottom: 0 },
   summary: { padding: 16 },
 })

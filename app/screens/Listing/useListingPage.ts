@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -16,8 +16,9 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { changeListing, getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
+import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
 import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'
 import { resetIsBookingCalendarReady } from 'app/screens/NewBooking/bookingCalendarSlice'
@@ -164,14 +165,15 @@ export function useListingPage() {
   const onPressShareListing = () =>
     isLive ? void shareListing(listing, isHost) : warn('you_can_share')
 
-  const toggleFavorite = () => {
-    if (!isLive) return warn('you_can_save')
-    const origin = originTypes.ListingScreen
-    const { images, title = '' } = listing
-    dispatch(changeSource({ origin, action: actionTypes.FavoriteListing }))
-    const saved = { id: listing._id, imageId: images[0]?.external_id ?? null, name: title }
-    dispatch(changeListing({ listing: saved, origin }))
-  }
+  const save = useSaveListing(
+    {
+      id: listing._id,
+      imageId: listing.images[0]?.external_id ?? null,
+      name: listing.title ?? '',
+    },
+    originTypes.ListingScreen,
+  )
+  const toggleFavorite = () => (isLive ? save() : warn('you_can_save'))
 
   return {
     listing,

@@ -1,12 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -33,14 +32,7 @@ export function SurveyBottomSheetScreen() {
   return (
     <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
       <View style={styles.header}>
-        <Pressable
-          role="button"
-          aria-label={localized('common.actions.close')}
-          hitSlop={12}
-          onPress={GoBack}
-        >
-          <CloseIcon />
-        </Pressable>
+        <CloseButton onPress={GoBack} />
       </View>
       <Text role="heading" style={styles.title} testID={resolveTestID(ids.title)}>
         {title}

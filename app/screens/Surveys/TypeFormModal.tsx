@@ -1,8 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { WebPage } from 'app/platform/links/webPage'
 import type { SurveysParams } from './surveysParams'
@@ -13,15 +12,7 @@ export function TypeFormModal() {
   return (
     <ScreenContainer>
       <WebPage url={url} onLeave={GoBack} style={styles.page} />
-      <Pressable
-        role="button"
-        aria-label={localized('common.actions.close')}
-        hitSlop={12}
-        onPress={GoBack}
-        style={styles.close}
-      >
-        <CloseIcon />
-      </Pressable>
+      <CloseButton onPress={GoBack} style={styles.close} />
     </ScreenContainer>
   )
 }

@@ -1,10 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { joinPress } from './pressWork'
 
 /**
  * A background worker whose body holds only the normal course. An error is reported under
- * `location` and put as the failure action, so that it can never stop the watcher.
+ * `location` and put as the failure action, so that it can never stop the watcher. The button whose
+ * press started the work is locked until it ends.
  */
 export function worker<A extends Action>(
   location: string,
@@ -12,11 +14,14 @@ export function worker<A extends Action>(
   onFailure?: (message: string, action: A) => Action,
 ) {
   return function* (action: A) {
+    const endPress = joinPress()
     try {
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
       if (onFailure) yield* put(onFailure(message, action))
+    } finally {
+      endPress()
     }
   }
 }

@@ -1,11 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
-import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
 
@@ -18,15 +16,7 @@ export function EventFaqTooltip() {
         <Text role="heading" style={typography.headline2M}>
           {title}
         </Text>
-        <TouchableOpacity
-          role="button"
-          aria-label={localized('common.actions.close')}
-          activeOpacity={opacityTokens.active}
-          hitSlop={12}
-          onPress={GoBack}
-        >
-          <CloseIcon />
-        </TouchableOpacity>
+        <CloseButton onPress={GoBack} />
       </View>
       <Text style={styles.text}>{description}</Text>
     </BottomSheetScreen>

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { Modal } from 'app/platform/views/modal'
 import {
   selectFeedbackOptions,
@@ -55,15 +55,7 @@ export function RecommendationsFeedbackSheet() {
             <Text role="heading" style={styles.title}>
               {text('title')}
             </Text>
-            <TouchableOpacity
-              role="button"
-              aria-label={localized('common.actions.close')}
-              activeOpacity={legacyTheme.opacity.active}
-              hitSlop={12}
-              onPress={close}
-            >
-              <CloseIcon />
-            </TouchableOpacity>
+            <CloseButton onPress={close} />
           </View>
           <Text style={styles.subtitle}>{text('subtitle')}</Text>
           <Divider variant="extraSmall" />

@@ -1,10 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { FullServiceEduModalItems } from './FullServiceEduModalItems'
 import { NewBadge } from './NewBadge'
@@ -18,15 +17,7 @@ export const FullServiceEduModal = () => (
   <>
     <View style={styles.top}>
       <NewBadge />
-      <TouchableOpacity
-        role="button"
-        aria-label={localized('common.actions.close')}
-        activeOpacity={opacityTokens.active}
-        hitSlop={12}
-        onPress={close}
-      >
-        <CloseIcon color={colorTokens.gray700} />
-      </TouchableOpacity>
+      <CloseButton onPress={close} color={colorTokens.gray700} />
     </View>
     <View style={styles.heading}>
       <Text role="heading" style={typography.headline3M}>

@@ -1,0 +1,80 @@
+import { createAction } from '@reduxjs/toolkit'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import createSagaMiddleware from 'redux-saga'
+import { call, takeEvery } from 'typed-redux-saga'
+import { createStore, applyMiddleware } from 'redux'
+import { worker } from 'app/services/state/worker'
+import { Button } from './Button'
+import { LinkButton } from './LinkButton'
+import { PrimaryButton } from './PrimaryButton'
+import { SaveAddButton } from './SaveAddButton'
+import { SubmitButton } from './SubmitButton'
+
+const send = createAction('send')
+
+const buttons = {
+  Button: (onPress: () => unknown) => <Button text="Send" onPress={onPress} />,
+  PrimaryButton: (onPress: () => unknown) => <PrimaryButton onPress={onPress}>Send</PrimaryButton>,
+  SubmitButton: (onPress: () => unknown) => <SubmitButton title="Send" onPress={onPress} />,
+  SaveAddButton: (onPress: () => unknown) => (
+    <SaveAddButton isAddLabel addLabel="Send" onPress={onPress} />
+  ),
+  LinkButton: (onPress: () => unknown) => <LinkButton onPress={onPress}>Send</LinkButton>,
+}
+
+/** A server that answers when it is told to. */
+function openRequests() {
+  const open: { resolve: () => void; reject: (error: Error) => void }[] = []
+  const request = () =>
+    new Promise<void>((resolve, reject) => {
+      open.push({ resolve, reject })
+    })
+  return { open, request }
+}
+
+function press(times: number) {
+  for (let count = 0; count < times; count++) fireEvent.click(screen.getByText('Send'))
+}
+
+describe.each(Object.entries(buttons))('%s', (_, draw) => {
+  test('sends once until the outcome of the work that an action started', async () => {
+    const { open, request } = openRequests()
+    const sagas = createSagaMiddleware()
+    const store = createStore(() => null, applyMiddleware(sagas))
+    sagas.run(function* () {
+      yield* takeEvery(
+        send,
+        worker('send', function* () {
+          yield* call(request)
+        }),
+      )
+    })
+    render(draw(() => store.dispatch(send())))
+
+    press(3)
+    expect(open).toHaveLength(1)
+    await act(async () => open[0].resolve())
+    press(3)
+    expect(open).toHaveLength(2)
+    await act(async () => open[1].reject(new Error('The answer was lost')))
+    press(1)
+    expect(open).toHaveLength(3)
+  })
+
+  test('sends once until a promise ends', async () => {
+    const { open, request } = openRequests()
+    render(draw(() => request().catch(() => {})))
+    press(3)
+    expect(open).toHaveLength(1)
+    await act(async () => open[0].reject(new Error('The answer was lost')))
+    press(1)
+    expect(open).toHaveLength(2)
+  })
+
+  test('answers quick presses that send nothing', () => {
+    const count = jest.fn()
+    render(draw(count))
+    press(5)
+    expect(count).toHaveBeenCalledTimes(5)
+  })
+})
