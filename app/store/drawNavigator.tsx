@@ -35,6 +35,10 @@ export async function drawNavigator({
   gateway,
   watchers = [],
 }: Options = {}) {
+  // The page's history may still be on its way back from the test before.
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  window.history.replaceState(null, '', '/')
+
   const sagas = createSagaMiddleware()
   const store = configureStore({
     reducer: rootReducer,

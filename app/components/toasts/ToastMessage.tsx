@@ -63,7 +63,8 @@ export function ToastMessage({
             style={[styles.text, imageId ? styles.shrinking : styles.whole]}
             testID={resolveTestID(ids.subtitle)}
           >
-            {` ${subtitle}`}
+            {/* A browser drops any other blank at the start of a line. */}
+            {`\u00A0${subtitle}`}
           </Text>
         )}
       </View>

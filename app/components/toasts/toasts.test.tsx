@@ -67,5 +67,5 @@ test('a close button takes all toasts away, and the next one shows', async () =>
 test('a picture takes the place of the title, and a blank stands before the subtitle', () => {
   render(<ToastMessage title="Title" subtitle="added" imageId="loft" />)
   expect(screen.queryByText('Title')).toBeNull()
-  expect(screen.getByTestId('toastSubtitle').textContent).toBe(' added')
+  expect(screen.getByTestId('toastSubtitle').textContent).toBe('\u00A0added')
 })

@@ -10,15 +10,17 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger } from 'app/screens/Account/push'
 import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAllBoardsRequest } from './allBoardsSlice'
 import { Board } from './Board'
 import { BoardsNoContent } from './BoardsNoContent'
-import { selectBoards, selectIsBoardsLoading } from './boardsSelectors'
+import { selectBoards, selectIsBoardsLoading, selectLastBoardsLoad } from './boardsSelectors'
 
 const ids = testIDs.screens.boards
 
@@ -30,6 +32,7 @@ export function BoardsScreen() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isLoading = useAppSelector(selectIsBoardsLoading)
   const boards = useAppSelector(selectBoards)
+  const lastLoad = useAppSelector(selectLastBoardsLoad)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
 
   useFocusEffect(
@@ -41,10 +44,13 @@ export function BoardsScreen() {
     }, [dispatch, isSagaReady, setIsScrolled]),
   )
 
+  const load = () => void dispatch(getAllBoardsRequest())
+  useRetryOnReconnect(lastLoad === 'failed', load)
+
   const title = localized('screens.boards.title')
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
-      {isLoading ? (
+      {isLoading || !lastLoad ? (
         <ScreenLoader />
       ) : (
         <>
@@ -77,8 +83,11 @@ export function BoardsScreen() {
               </Text>
             }
             ListEmptyComponent={
-              <BoardsNoContent title={localized('screens.boards.no_content.title')} />
+              lastLoad === 'done' ? (
+                <BoardsNoContent title={localized('screens.boards.no_content.title')} />
+              ) : null
             }
+            ListFooterComponent={lastLoad === 'failed' ? <LoadFailure onRetry={load} /> : null}
           />
         </>
       )}

@@ -15,12 +15,17 @@ export type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachm
 /** What became of one item when a listing was saved in, or taken off, several boards. */
 export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
 
+/** What a save has changed, for taking it back. */
+export type SavedListing = { listingId: string; changes: SavedListingChange[] }
+
 type JustCreatedBoard = Pick<BoardRecord, 'externalId' | 'coverImageId' | 'name' | 'id'>
 
 const initialState = {
   isLoading: false,
   message: '',
   boards: [] as BoardRecord[],
+  /** How the last load of the boards ended. Until one has succeeded nobody knows whether there are any. */
+  lastLoad: null as 'done' | 'failed' | null,
   initiallySelectedBoardsByListing: [] as SelectedBoard[],
   selectedBoardsByListing: [] as SelectedBoard[],
   /** Every saved listing, once for each of its boards. */
@@ -29,6 +34,19 @@ const initialState = {
   origin: null as string | null,
   justCreatedBoard: null as JustCreatedBoard | null,
   firstBoard: null as (BoardRecord & { listings: ListingCardModel[] }) | null,
+}
+
+/** The sheet may be open again for a listing while its last change is still on its way. */
+function updateTicks(
+  state: typeof initialState,
+  { added, removed: _, ...entry }: SavedListingChange,
+) {
+  const update = (ticked: SelectedBoard[]) => {
+    const others = ticked.filter(({ boardId }) => boardId !== entry.boardId)
+    return added ? [...others, entry] : others
+  }
+  state.initiallySelectedBoardsByListing = update(state.initiallySelectedBoardsByListing)
+  state.selectedBoardsByListing = update(state.selectedBoardsByListing)
 }
 
 export const allBoardsSlice = createSlice({
@@ -61,10 +79,14 @@ export const allBoardsSlice = createSlice({
       state.firstBoard = payload
     },
     getAllBoardsRequest: begin<void>(),
-    getAllBoardsFailure: fail,
+    getAllBoardsFailure(state, action: PayloadAction<string>) {
+      fail(state, action)
+      state.lastLoad = 'failed'
+    },
     getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {
       state.isLoading = false
       state.message = ''
+      state.lastLoad = 'done'
       state.boards = payload
     },
     getListingBoardsRequest(state, _action: PayloadAction<string | undefined>) {
@@ -96,9 +118,10 @@ export const allBoardsSlice = createSlice({
       for (const item of payload) {
         if (item.removed) state.allFavBoards = state.allFavBoards.filter(({ id }) => id !== item.id)
         if (item.added) state.allFavBoards.push(item)
+        if (item.listingId === state.listing?.id) updateTicks(state, item)
       }
     },
-    undoChanges() {},
+    undoChanges(_state, _action: PayloadAction<SavedListing>) {},
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
     },

@@ -1,10 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { changeListing, getAllBoardsRequest } from './allBoardsSlice'
+import {
+  changeListing,
+  getAllBoardsRequest,
+  submitListingInBoardsRequest,
+  toggleSelectedBoard,
+} from './allBoardsSlice'
 import {
   changeBoardActivity,
   changeBoardDescription,
@@ -13,15 +18,21 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from './boardFormSlice'
+import { selectIsListingFavorited } from './boardsSelectors'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
   server = await startTestServer()
 })
+afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-async function drawForGuest() {
+/** Hidden tabs may say the same. */
+const onBoard = () => within(screen.getByTestId('boardContentCnt'))
+const failEvery = (path: string) => server.control.failNext(path, 404, 100)
+
+async function drawSignedIn() {
   const store = await drawNavigator({ watchers: boardsWatchers })
   const session = await server.signIn('guest-1')
   const credentials = { ssoId: 'guest-1', accessToken: session.accessToken, refreshToken: '' }
@@ -29,11 +40,33 @@ async function drawForGuest() {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))
     store.dispatch(sagaReady())
-    store.dispatch(getAllBoardsRequest())
   })
+  return store
+}
+
+async function drawForGuest() {
+  const store = await drawSignedIn()
+  await act(async () => void store.dispatch(getAllBoardsRequest()))
   await waitFor(() => expect(store.getState().boards.allBoards.boards).not.toHaveLength(0))
   return store
 }
+
+/** Ticks boards, or takes the ticks away, as the sheet does, and leaves it. */
+async function saveListing(
+  store: Awaited<ReturnType<typeof drawForGuest>>,
+  id: string,
+  boardIds: string[],
+) {
+  const listing = { id, imageId: 'loft', name: 'Loft' }
+  await act(async () => {
+    store.dispatch(changeListing({ listing, origin: null }))
+    for (const boardId of boardIds) store.dispatch(toggleSelectedBoard(boardId))
+    store.dispatch(submitListingInBoardsRequest())
+  })
+}
+
+const savedOn = (listingId: string) =>
+  server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true'
@@ -119,4 +152,81 @@ test('a change that fails leaves the form open, with what was typed', async () =
   await waitFor(() => expect(getState().boards.boardForm.message).not.toBe(''))
   expect(CurrentRoute()).toBe('EditBoardScreen')
   expect(getState().boards.boardForm.description.value).toBe('Never saved')
+})
+
+test('a board that does not load shows nothing of the one before, and another try', async () => {
+  const { getState } = await drawForGuest()
+  await go('BoardScreen', { externalId: 'board-1-shared' })
+  await waitFor(() => expect(screen.getAllByText('Rooftop birthday')).not.toHaveLength(0))
+
+  failEvery('/v1/projects/external_id')
+  await go('BoardScreen', { externalId: 'board-2-shared' })
+  await waitFor(() => expect(onBoard().getByText('Try again')).toBeTruthy())
+  expect(onBoard().queryByText('Rooftop birthday')).toBeNull()
+  expect(getState().boards.board.board).toBeNull()
+
+  server.control.reset()
+  fireEvent.click(onBoard().getByText('Try again'))
+  await waitFor(() => expect(screen.getAllByText('Spring lookbook')).not.toHaveLength(0))
+  await waitFor(() => expect(screen.getByText('No saved listings yet')).toBeTruthy())
+})
+
+test.each(['/v1/projects/attachments', '/v1/search/listings'])(
+  'a board is not called empty when %s fails',
+  async (path) => {
+    await drawForGuest()
+    failEvery(path)
+    await go('BoardScreen', { externalId: 'board-1-shared' })
+    await waitFor(() => expect(onBoard().getByText('Try again')).toBeTruthy())
+    expect(screen.getAllByText('Rooftop birthday')).not.toHaveLength(0)
+    expect(screen.queryByText('No saved listings yet')).toBeNull()
+  },
+)
+
+test('failed boards are not called none', async () => {
+  await drawSignedIn()
+  failEvery('/v1/projects')
+  await go('BoardsScreen')
+  // Two tabs hold the screen.
+  const texts = () => screen.getAllByTestId('boardsListContainer').map((list) => list.textContent)
+  await waitFor(() => expect(texts()[0]).toContain('Try again'))
+  expect(texts().join()).not.toContain('No boards yet')
+})
+
+test('a save tells what the server has done, not what was asked for', async () => {
+  const store = await drawForGuest()
+  await saveListing(store, 'refused', ['nobodys-board', 'board-2'])
+  await waitFor(() => expect(screen.getByText(/Saved to/).textContent).toContain('Spring lookbook'))
+  await saveListing(store, 'refused too', ['nobodys-board'])
+  await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
+  expect(store.getState().boards.allBoards.allFavBoards.map((entry) => entry.listingId)).toEqual(
+    expect.not.arrayContaining(['refused too']),
+  )
+})
+
+test('a save that is still on its way is not lost to the next one, nor made twice', async () => {
+  const store = await drawForGuest()
+  server.control.delay('/v1/projects/attachments/batch', 100)
+  await saveListing(store, 'slow', ['board-1'])
+  await saveListing(store, 'slow', ['board-1', 'board-2'])
+  await saveListing(store, 'other', [])
+  const isSaved = selectIsListingFavorited('slow')
+  await waitFor(() => expect(savedOn('slow')).toEqual(['board-1', 'board-2']))
+  await waitFor(() => expect(isSaved(store.getState())).toBe(true))
+})
+
+test('Undo takes back what its own toast tells of', async () => {
+  const store = await drawForGuest()
+  await saveListing(store, 'first', ['board-1'])
+  await waitFor(() => expect(savedOn('first')).toEqual(['board-1']))
+  await waitFor(() => expect(selectIsListingFavorited('first')(store.getState())).toBe(true))
+  await saveListing(store, 'first', ['board-1'])
+  await waitFor(() => expect(screen.getByText('Undo')).toBeTruthy())
+  expect(savedOn('first')).toEqual([])
+
+  await saveListing(store, 'second', ['board-2'])
+  fireEvent.click(screen.getByText('Undo'))
+  await waitFor(() => expect(savedOn('first')).toEqual(['board-1']))
+  expect(screen.queryByText('Undo')).toBeNull()
+  await waitFor(() => expect(savedOn('second')).toEqual(['board-2']))
 })

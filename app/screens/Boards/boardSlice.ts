@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { begin, fail } from 'app/services/state/requestReducers'
+import { fail } from 'app/services/state/requestReducers'
 import type { SavedListingChange } from './allBoardsSlice'
 import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormSlice'
@@ -22,6 +22,9 @@ const initialState = {
   isLoading: true,
   message: '',
   success: false,
+  /** The board that was asked for. Whatever else is held belongs to it. */
+  externalId: null as string | null,
+  isLoadFailed: false,
   board: null as BoardRecord | null,
   duplicatedBoardExternalId: null as string | null,
   collaborators: [] as BoardCollaborator[],
@@ -103,10 +106,19 @@ export const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {
-    getBoardRequest: begin<string>(),
-    getBoardFailure: fail,
+    getBoardRequest(state, { payload: externalId }: PayloadAction<string>) {
+      const isReload = state.externalId === externalId
+      Object.assign(state, isReload ? {} : initialState, { externalId })
+      state.isLoading = true
+      state.message = ''
+    },
+    getBoardFailure(state, action: PayloadAction<string>) {
+      fail(state, action)
+      state.isLoadFailed = true
+    },
     getBoardSuccess(state, { payload }: PayloadAction<AttachedListingRecord[]>) {
       state.isLoading = false
+      state.isLoadFailed = false
       state.message = ''
       state.attachedListings = payload
     },
@@ -120,7 +132,9 @@ export const boardSlice = createSlice({
       state.success = false
       state.message = payload
     },
-    deleteBoardSuccess(state, _action: PayloadAction<string>) {
+    deleteBoardSuccess(state, { payload }: PayloadAction<string>) {
+      // The user may have opened another one meanwhile.
+      if (state.board?.id !== payload) return
       state.isLoading = false
       state.success = true
       state.message = ''

@@ -15,11 +15,11 @@ async function drawWithBoard() {
 const text = () => screen.getByTestId('toastCnt').textContent
 
 test.each([
-  ['saved', false, ' Saved to RooftopsView'],
-  ['saved', true, ' Saved to multiple boardsView'],
-  ['removed', false, ' Removed from RooftopsUndo'],
-  ['removed', true, ' Removed from multiple boardsUndo'],
-  ['savedAndRemoved', true, ' Changes savedUndo'],
+  ['saved', false, '\u00A0Saved to RooftopsView'],
+  ['saved', true, '\u00A0Saved to multiple boardsView'],
+  ['removed', false, '\u00A0Removed from RooftopsUndo'],
+  ['removed', true, '\u00A0Removed from multiple boardsUndo'],
+  ['savedAndRemoved', true, '\u00A0Changes savedUndo'],
 ] as const)('%s, several boards: %s', async (actionType, multiple, expected) => {
   await drawWithBoard()
   act(() =>
@@ -46,5 +46,5 @@ test.each([
 test('a deleted board is named', async () => {
   await drawWithBoard()
   act(() => showDeletedBoardSuccessToast('Rooftops'))
-  expect(text()).toBe('Rooftops board deleted')
+  expect(text()).toBe('Rooftops\u00A0board deleted')
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -8,7 +9,7 @@ import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { undoChanges } from './allBoardsSlice'
+import { undoChanges, type SavedListing } from './allBoardsSlice'
 import { selectBoardById } from './boardsSelectors'
 
 /** What became of a listing in the user's boards. */
@@ -24,6 +25,8 @@ type BoardChange = {
   actionType?: (typeof boardChangeActionTypes)[keyof typeof boardChangeActionTypes]
   boardId?: string | null
   listingImageId: string | null
+  /** What the button takes back. */
+  saved?: SavedListing
 }
 
 const changeTexts = {
@@ -41,8 +44,9 @@ const changeTexts = {
   },
 }
 
-export function ListingInBoardsMessage({ actionType = 'saved', ...change }: BoardChange) {
+export function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: BoardChange) {
   const dispatch = useDispatch()
+  const [isUndone, setIsUndone] = useState(false)
   const { changeReferrerSource } = useScreenTracking()
   const board = useAppSelector((state) => selectBoardById(state, change.boardId ?? null))
   const isSaved = actionType === boardChangeActionTypes.Saved
@@ -51,6 +55,11 @@ export function ListingInBoardsMessage({ actionType = 'saved', ...change }: Boar
     changeReferrerSource(referrerSources.ListingInBoardsToastViewButton, true)
     if (change.multiple || !board?.externalId) Navigate('BoardsScreen')
     else Navigate('BoardScreen', { externalId: board.externalId })
+  }
+
+  function undo() {
+    setIsUndone(true)
+    if (saved) dispatch(undoChanges(saved))
   }
 
   return (
@@ -65,7 +74,7 @@ export function ListingInBoardsMessage({ actionType = 'saved', ...change }: Boar
           ? localized('components.toasts.listing_in_boards_message.button.view')
           : localized('components.toasts.listing_in_boards_message.button.undo')
       }
-      onPress={isSaved ? view : () => dispatch(undoChanges())}
+      onPress={isSaved ? view : isUndone ? undefined : undo}
     />
   )
 }

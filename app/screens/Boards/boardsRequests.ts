@@ -110,20 +110,23 @@ export const fetchListingsBatch = (ids: string[]) =>
   )
 
 type BoardsChange = {
-  addToBoardsIds: (string | null)[]
+  addToBoards: { boardId: string | null }[]
   /** The saved entries to delete. */
-  removeFromBoardsIds: (string | null | undefined)[]
+  removeFromBoards: { id?: string | null; boardId: string | null }[]
   listingId: string
 }
 
 type BatchAnswer = { message?: string; _id?: string; attachment?: Attachment }
 
+/** An item that the server has refused gives nothing. */
 function convertChange(
-  listingId: string,
-  { message, _id, attachment }: BatchAnswer,
+  { listingId, removeFromBoards }: BoardsChange,
+  { message, _id = '', attachment }: BatchAnswer,
 ): SavedListingChange[] {
-  if (message === 'attachment deleted')
-    return [{ id: _id ?? null, boardId: null, listingId, removed: true }]
+  if (message === 'attachment deleted') {
+    const boardId = removeFromBoards.find(({ id }) => id === _id)?.boardId ?? null
+    return [{ id: _id, boardId, listingId, removed: true }]
+  }
   if (message !== 'Success' || !attachment) return []
   const { _id: id = null, project_id: boardId = null } = attachment
   return [{ listingId, boardId, id, added: true }]
@@ -137,15 +140,15 @@ export const updateListingInBoardsRequest = (change: BoardsChange): Promise<Save
       endpoint: Endpoints.UpdateListingInBoards,
       data: {
         batch: [
-          ...change.addToBoardsIds.map((project) => ({
+          ...change.addToBoards.map(({ boardId }) => ({
             action: 'create',
             ns: BOARD_ATTACHMENT_NAMESPACES.Board,
             value: change.listingId,
-            project,
+            project: boardId,
           })),
-          ...change.removeFromBoardsIds.map((_id) => ({ action: 'delete', _id })),
+          ...change.removeFromBoards.map(({ id }) => ({ action: 'delete', _id: id })),
         ],
       },
     }),
-    ({ responses }) => responses.flatMap((answer) => convertChange(change.listingId, answer)),
+    ({ responses }) => responses.flatMap((answer) => convertChange(change, answer)),
   )

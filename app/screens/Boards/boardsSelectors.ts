@@ -10,6 +10,7 @@ const selectAllBoards = (state: RootState) => state.boards.allBoards
 const selectOpenBoard = (state: RootState) => state.boards.board
 
 export const selectIsBoardsLoading = (state: RootState) => selectAllBoards(state).isLoading
+export const selectLastBoardsLoad = (state: RootState) => selectAllBoards(state).lastLoad
 export const selectBoards = (state: RootState) => selectAllBoards(state).boards
 export const selectBoardById = (state: RootState, boardId: string | null) =>
   boardId === null ? undefined : selectBoards(state).find(({ id }) => id === boardId)
@@ -67,6 +68,8 @@ export const selectBoardToShare = createSelector(
   },
 )
 
+export const selectOpenBoardExternalId = (state: RootState) => selectOpenBoard(state).externalId
+export const selectIsBoardLoadFailed = (state: RootState) => selectOpenBoard(state).isLoadFailed
 export const selectIsBoardLoading = (state: RootState) => selectOpenBoard(state).isLoading
 export const selectBoardSuccess = (state: RootState) => selectOpenBoard(state).success
 export const selectBoardError = (state: RootState) => selectOpenBoard(state).message

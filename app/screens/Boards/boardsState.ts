@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { takeLatest } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import {
   allBoardsReducer,
@@ -8,6 +8,7 @@ import {
   getFirstBoardRequest,
   getListingBoardsRequest,
   submitListingInBoardsRequest,
+  undoChanges,
 } from './allBoardsSlice'
 import {
   boardFormReducer,
@@ -28,7 +29,7 @@ import { inviteReducer } from './inviteSlice'
 import { joinBoardReducer } from './joinBoardSlice'
 import { listingCommentsReducer } from './listingCommentsSlice'
 import { reactionsReducer } from './reactionsSlice'
-import { changeListingWorker, updateListingInBoardsWorker } from './savingWorkers'
+import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
 
 export const boardsReducers = {
   boards: combineReducers({
@@ -46,7 +47,9 @@ export const boardsWatchers: Watchers = [
   takeLatest(getAllBoardsRequest, getUserBoardsWorker),
   takeLatest(getFirstBoardRequest, getFirstBoardWorker),
   takeLatest(getListingBoardsRequest, getSelectedBoardsWorker),
-  takeLatest(submitListingInBoardsRequest, updateListingInBoardsWorker),
+  // Each change is the user's will, and each answer counts.
+  takeEvery(submitListingInBoardsRequest, updateListingInBoardsWorker),
+  takeEvery(undoChanges, undoWorker),
   takeLatest(submitCreateBoardRequest, createBoardWorker),
   takeLatest(submitEditBoardRequest, editBoardWorker),
   takeLatest(prefillBoardForm, prefillBoardFormWorker),

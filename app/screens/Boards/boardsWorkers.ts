@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -11,11 +10,7 @@ import {
   getListingBoardsSuccess,
   type getListingBoardsRequest,
 } from './allBoardsSlice'
-import {
-  parseAttachedListings,
-  parseAttachments,
-  type ParsedBoardAttachments,
-} from './boardAttachments'
+import { parseAttachedListings } from './boardAttachments'
 import type { BoardRecord } from './boardRecord'
 import {
   changeBoard,
@@ -36,32 +31,20 @@ import {
 export const getUserBoardsWorker = worker(
   'getUserBoardsWorker',
   function* () {
-    const boards = yield* call(fetchUserBoards, (yield* select(ssoIdSelector)) ?? '')
+    const ssoId = yield* select(ssoIdSelector)
+    // Nobody has no boards; a link may lead here without a session.
+    const boards = ssoId ? yield* call(fetchUserBoards, ssoId) : []
     TrackUserBoardsFetched(boards)
     yield* put(getAllBoardsSuccess(boards))
   },
   getAllBoardsFailure,
 )
 
-/** A board whose listings can't be loaded shows as an empty one. */
-function* getAttachedListings(attachments: ParsedBoardAttachments, ssoId: string) {
+function* getAttachedListings(boardId: string, ssoId: string) {
+  const attachments = yield* call(fetchBoardAttachments, boardId)
   if (!attachments.listingsIds.length) return []
-  try {
-    const listings = yield* call(fetchListingsBatch, attachments.listingsIds)
-    return parseAttachedListings(listings, attachments, ssoId)
-  } catch (error) {
-    reportFailure('getAttachedListingsWorker', error)
-    return []
-  }
-}
-
-function* getAttachments(boardId: string) {
-  try {
-    return yield* call(fetchBoardAttachments, boardId)
-  } catch (error) {
-    reportFailure('getAttachmentsWorker', error)
-    return parseAttachments([])
-  }
+  const listings = yield* call(fetchListingsBatch, attachments.listingsIds)
+  return parseAttachedListings(listings, attachments, ssoId)
 }
 
 /** The board shows before its listings, which take longer. */
@@ -72,8 +55,7 @@ export const getBoardWorker = worker(
     const { board, collaborators } = yield* call(fetchUserBoard, externalId)
     yield* put(changeBoard(board))
     yield* put(changeCollaborators(collaborators))
-    const attachments = yield* getAttachments(board.id ?? '')
-    yield* put(getBoardSuccess(yield* getAttachedListings(attachments, ssoId)))
+    yield* put(getBoardSuccess(yield* getAttachedListings(board.id ?? '', ssoId)))
   },
   getBoardFailure,
 )
@@ -88,9 +70,8 @@ export const getFirstBoardWorker = worker('getFirstBoardRequest', function* () {
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
   if (!board?.id) return
-  const attachments = yield* getAttachments(board.id)
-  if (!attachments.listingsIds.length) return
-  const attached = yield* getAttachedListings(attachments, ssoId)
+  const attached = yield* getAttachedListings(board.id, ssoId)
+  if (!attached.length) return
   yield* put(getFirstBoardSuccess({ ...board, listings: attached.map(({ listing }) => listing) }))
 })
 

@@ -1,7 +1,8 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -11,20 +12,20 @@ import {
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
   submitListingInBoardsSuccess,
-  undoChanges,
+  type undoChanges,
   updateSelectedListings,
   type changeListing,
+  type SavedListing,
   type SavedListingChange,
 } from './allBoardsSlice'
-import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import {
   selectAllFavBoards,
-  selectBoard,
+  selectOpenBoardExternalId,
   selectBoardsActiveListing,
   selectBoardsOrigin,
   selectBoardsToBeModified,
-  selectInitiallySelectedBoardsByListing,
 } from './boardsSelectors'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
 import { getBoardRequest } from './boardSlice'
 import { updateListingInBoardsRequest } from './boardsRequests'
@@ -52,85 +53,102 @@ export const changeListingWorker = worker(
   },
 )
 
-type Change = ReturnType<typeof selectBoardsToBeModified>
-
+/** What came of a change is told by the server's answer, which may refuse a part of it. */
 function reportChange(
-  { addToBoards, removeFromBoards }: Change,
-  listingId: string,
+  { listingId, changes }: SavedListing,
+  listingImageId: string | null,
   origin: string | null,
 ) {
-  const { Saved, Removed } = boardChangeActionTypes
-  const track = (boards: Change['addToBoards'], actionType: string) => {
+  const { Saved, Removed, SavedAndRemoved } = boardChangeActionTypes
+  const added = changes.filter((change) => change.added)
+  const removed = changes.filter((change) => change.removed)
+  const track = (boards: SavedListingChange[], actionType: string) => {
     const boardIds = boards.map(({ boardId }) => boardId)
     if (boardIds.length) TrackBoardListingSaved({ boardIds, listingId, origin, actionType })
   }
-  track(addToBoards, Saved)
-  track(removeFromBoards, Removed)
-  if (addToBoards.length) addOSTrigger('action', InAppTriggers.SaveBoard)
+  track(added, Saved)
+  track(removed, Removed)
+  if (added.length) addOSTrigger('action', InAppTriggers.SaveBoard)
+
+  const single = added.length ? Saved : Removed
+  showListingInBoardsSuccessToast({
+    multiple: changes.length > 1,
+    actionType: added.length && removed.length ? SavedAndRemoved : single,
+    boardId: changes[0].boardId,
+    listingImageId,
+    saved: { listingId, changes },
+  })
 }
 
-function showChange({ addToBoards, removeFromBoards }: Change, listingImageId: string | null) {
-  const { Saved, Removed, SavedAndRemoved } = boardChangeActionTypes
-  const changed = [...addToBoards, ...removeFromBoards]
-  const multiple = changed.length > 1
-  if (addToBoards.length && removeFromBoards.length) {
-    showListingInBoardsSuccessToast({ multiple, actionType: SavedAndRemoved, listingImageId })
-  } else {
-    const [{ boardId }] = changed
-    const actionType = addToBoards.length ? Saved : Removed
-    showListingInBoardsSuccessToast({ multiple, actionType, boardId, listingImageId })
+/** The listings whose last change has no answer yet. */
+const underWay = new Set<string>()
+
+/** A change to a listing waits for the one before, and leaves out what that one has done already. */
+function* selectChange(listingId: string) {
+  const { addToBoards, removeFromBoards } = yield* select(selectBoardsToBeModified)
+  if (!underWay.has(listingId)) return { addToBoards, removeFromBoards }
+  while (underWay.has(listingId)) {
+    yield* take([submitListingInBoardsSuccess, submitListingInBoardsFailure])
+  }
+  const saved = (yield* select(selectAllFavBoards)).filter((entry) => entry.listingId === listingId)
+  const isSaved = ({ boardId }: { boardId: string | null }) =>
+    saved.some((entry) => entry.boardId === boardId)
+  return {
+    addToBoards: addToBoards.filter((board) => !isSaved(board)),
+    removeFromBoards: removeFromBoards.filter(isSaved),
   }
 }
 
-/** Sends what the sheet's ticks have changed, and takes it back when the user asks for it. */
+function* sendChange(change: Parameters<typeof updateListingInBoardsRequest>[0]) {
+  underWay.add(change.listingId)
+  try {
+    return yield* call(updateListingInBoardsRequest, change)
+  } finally {
+    underWay.delete(change.listingId)
+  }
+}
+
+const failSaving = (message: string) => {
+  NotifyUser(message, 'danger')
+  return submitListingInBoardsFailure(message)
+}
+
+/** Sends what the sheet's ticks have changed. */
 export const updateListingInBoardsWorker = worker(
   'updateListingInBoardsWorker',
   function* () {
-    const change = yield* select(selectBoardsToBeModified)
-    const { addToBoards, removeFromBoards } = change
-    if (!addToBoards.length && !removeFromBoards.length) {
+    const listing = yield* select(selectBoardsActiveListing)
+    const origin = yield* select(selectBoardsOrigin)
+    const listingId = listing?.id ?? ''
+    const change = yield* selectChange(listingId)
+    if (!change.addToBoards.length && !change.removeFromBoards.length) {
       yield* put(submitListingInBoardsSuccess(undefined))
       return
     }
-    const listing = yield* select(selectBoardsActiveListing)
     if (!listing) throw new Error('No listing to save')
 
-    const results = yield* call(updateListingInBoardsRequest, {
-      addToBoardsIds: addToBoards.map(({ boardId }) => boardId),
-      removeFromBoardsIds: removeFromBoards.map(({ id }) => id),
-      listingId: listing.id,
-    })
-    reportChange(change, listing.id, yield* select(selectBoardsOrigin))
-    showChange(change, listing.imageId)
+    const changes = yield* sendChange({ ...change, listingId })
+    if (!changes.length) throw new Error(localized('common.exceptions.something_went_wrong'))
+    yield* put(submitListingInBoardsSuccess(changes))
+    reportChange({ listingId, changes }, listing.imageId, origin)
     BoardsSectionSubject$.next()
-    yield* put(submitListingInBoardsSuccess(results))
-
-    yield* take(undoChanges)
-    try {
-      yield* call(undoWorker, results, listing.id)
-    } catch (error) {
-      // The save itself has succeeded.
-      reportFailure('updateListingInBoardsWorker', error)
-    }
   },
-  submitListingInBoardsFailure,
+  failSaving,
 )
 
 /** Sends the opposite of a change. */
-function* undoWorker(results: SavedListingChange[], listingId: string) {
-  const before = yield* select(selectInitiallySelectedBoardsByListing)
-  const boardOf = (removedId: string | null) => {
-    const entry = before.find(({ id }) => id === removedId)
-    // Another listing is being saved by now, and its boards are none of this one's.
-    if (!entry) throw new Error('The saved entry is no longer known')
-    return entry.boardId
-  }
-  const undone = yield* call(updateListingInBoardsRequest, {
-    addToBoardsIds: results.filter(({ removed }) => removed).map(({ id }) => boardOf(id)),
-    removeFromBoardsIds: results.filter(({ added }) => added).map(({ id }) => id),
-    listingId,
-  })
-  yield* put(submitListingInBoardsSuccess(undone))
-  const board = yield* select(selectBoard)
-  if (board?.externalId) yield* put(getBoardRequest(board.externalId))
-}
+export const undoWorker = worker(
+  'updateListingInBoardsWorker',
+  function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {
+    const undone = yield* sendChange({
+      addToBoards: changes.filter(({ removed }) => removed),
+      removeFromBoards: changes.filter(({ added }) => added),
+      listingId,
+    })
+    if (!undone.length) throw new Error(localized('common.exceptions.something_went_wrong'))
+    yield* put(submitListingInBoardsSuccess(undone))
+    const openBoard = yield* select(selectOpenBoardExternalId)
+    if (openBoard) yield* put(getBoardRequest(openBoard))
+  },
+  failSaving,
+)

@@ -12,12 +12,17 @@ import { MenuActions } from 'app/components/buttons/MenuActions'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { selectIsBoardOwner } from 'app/screens/Boards/boardsSelectors'
+import { getBoardRequest } from 'app/screens/Boards/boardSlice'
+import {
+  selectIsBoardLoadFailed,
+  selectIsBoardOwner,
+  selectOpenBoardExternalId,
+} from 'app/screens/Boards/boardsSelectors'
 import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import {
@@ -25,6 +30,7 @@ import {
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
 } from 'app/screens/Search/hoveringButtonLayout'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
@@ -43,10 +49,15 @@ export function BoardScreen() {
     useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings } = useBoardState()
+  // The store turns to this board right after the screen was first drawn.
+  const isOther = useAppSelector(selectOpenBoardExternalId) !== externalId
   const isOwner = useAppSelector(selectIsBoardOwner)
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
+  const isLoadFailed = useAppSelector(selectIsBoardLoadFailed)
+  const load = () => void dispatch(getBoardRequest(externalId))
   useBoardFocus(externalId)
+  useRetryOnReconnect(isLoadFailed && !isOther, load)
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack()
@@ -74,9 +85,14 @@ export function BoardScreen() {
       contentContainerStyle={styles.list}
       testID={resolveTestID(testIDs.screens.board.boardContentContainer)}
       {...scrollProps}
-      ListHeaderComponent={<BoardSummary />}
+      ListHeaderComponent={
+        <>
+          <BoardSummary />
+          {isLoadFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
+        </>
+      }
       ListEmptyComponent={
-        isLoading ? null : (
+        isLoading || isLoadFailed ? null : (
           <BoardsNoContent title={localized('screens.board.no_list_content.title')} />
         )
       }
@@ -90,8 +106,8 @@ export function BoardScreen() {
 
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
-      {isLoading && !board ? (
-        <ScreenLoader />
+      {isOther || (isLoading && !board && !isLoadFailed) ? (
+        <ScreenLoader goBack={goBack} />
       ) : (
         <>
           <AnimatedHeader
@@ -105,7 +121,6 @@ export function BoardScreen() {
           <BoardsMapButton showMap={showMap} onToggle={toggleMap} />
         </>
       )}
-      <BoardsBottomSheet />
     </ScreenContainer>
   )
 }
