@@ -112,7 +112,7 @@ export function BookingCalendarScreen() {
   }, [hasDayFailed, closeBottomSheet])
 
   function submit() {
-    if (hasOverlap) return
+    if (hasOverlap || !days.isSelectedDateTimeValid) return
     days.submitSelectedDate()
     if (nextRoute) {
       // The way back leads to the calendar, where another day can be pressed.

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   back: { marginLeft: -8 },
-  clear: typography.body2Link,
+  clear: typography.body1Link,
 })
