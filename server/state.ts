@@ -52,8 +52,8 @@ export function createState() {
     spentCredits: new Map<string, number>(),
     /** Billing addresses and tax records by user, the newest first. */
     feeProfiles: createFeeProfiles(),
-    /** Guests who have to prove who they are before they book. */
-    unverifiedGuests: new Set(['guest-3']),
+    /** Users who have to prove who they are before they book. */
+    unverifiedGuests: new Set(['host-2']),
     /** Updated terms, in markdown, that wait for a user's answer. */
     pendingTerms: new Map<string, string>(),
     /** Access and refresh tokens with the id of their user. */
