@@ -6,6 +6,7 @@ import { createControl } from './control'
 import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
 import { availabilityRoutes } from './routes/availability'
+import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
 import { bookingRoutes } from './routes/bookings'
 import { envRoutes } from './routes/env'
@@ -49,6 +50,7 @@ export async function createServer(port = 0) {
   app.route('/', quoteRoutes(state))
   app.route('/', feeRoutes(state))
   app.route('/', identityRoutes(state))
+  app.route('/', boardAttachmentRoutes(state))
   app.route('/', boardRoutes(state))
   app.route('/', ownBookingRoutes(state))
   app.route('/', reviewRoutes(state))

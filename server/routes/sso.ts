@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/people'
@@ -106,6 +107,10 @@ export function ssoRoutes(state: ServerState, control: Control) {
         date_created: new Date().toISOString(),
       }),
     )
+    // An invitation to a board counts for the address that it was sent to.
+    const inviteId = c.req.query('project_invite_id')
+    const invite = state.boardInvites.get(inviteId ?? '')
+    if (invite?.email.toLowerCase() === email) joinBoard(state, invite.project_id, id, inviteId)
     return c.json(openSession(state, id))
   })
 

@@ -14,30 +14,38 @@ export type Board = {
   obj_state: 'ACTIVE'
   do_not_notify?: boolean
   schedule?: { start: { date: { y: number; m: number; d: number } } }[]
+  /** The board that this one was copied from. */
+  copied_from?: string
 }
 
-/** A listing on a board, a comment or a vote. */
+/** A listing or a person on a board, a comment or a vote. Those two hang on the listing's attachment. */
 export type Attachment = {
   _id: string
   ns: string
   value: string
   project_id: string
-  created_by: string
+  created_by_sso_id: string
   created: string
+  data?: { text: string }
 }
+
+/** A place on a board, offered to an address. */
+export type BoardInvite = { project_id: string; email: string }
 
 export const attach = (
   project_id: string,
   value: string,
-  created_by: string,
+  created_by_sso_id: string,
   ns = 'FAV_BOARD',
+  data?: Attachment['data'],
 ): Attachment => ({
   _id: randomUUID(),
   ns,
   value,
   project_id,
-  created_by,
+  created_by_sso_id,
   created: new Date().toISOString(),
+  ...(data && { data }),
 })
 
 export function createBoard(values: Partial<Board>): Board {
@@ -59,11 +67,26 @@ export function createBoard(values: Partial<Board>): Board {
 const ofGuest = (_id: string, name: string, activity: string) =>
   createBoard({ _id, name, activity, created_by_sso_id: 'guest-1' })
 
+/** Maya plans a birthday with Jonah. Theo is invited and has not joined yet. */
 export function createBoards() {
   const boards = [
     ofGuest('board-1', 'Rooftop birthday', 'Birthday Party'),
     ofGuest('board-2', 'Spring lookbook', 'Photo Shoot'),
   ]
-  const saved = listings.slice(2, 5).map(({ id }) => attach('board-1', id, 'guest-1'))
-  return { boards, attachments: saved }
+  const onBirthday = (value: string, by: string, ns?: string, text?: string) =>
+    attach('board-1', value, by, ns, text ? { text } : undefined)
+  const saved = listings.slice(2, 5).map(({ id }) => onBirthday(id, 'guest-1'))
+  const [first, second] = saved.map(({ _id }) => _id)
+  const attachments = [
+    ...saved,
+    onBirthday('guest-2', 'guest-2', 'COLLABORATOR'),
+    onBirthday(first, 'guest-2', 'UPVOTE'),
+    onBirthday(first, 'guest-2', 'COMMENT', 'This one has the best light. Is it free in June?'),
+    onBirthday(first, 'guest-1', 'COMMENT', 'Only on the second weekend.'),
+    onBirthday(second, 'guest-2', 'DOWNVOTE'),
+  ]
+  const boardInvites = new Map<string, BoardInvite>([
+    ['invite-theo', { project_id: 'board-1', email: 'theo@example.com' }],
+  ])
+  return { boards, attachments, boardInvites }
 }

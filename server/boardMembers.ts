@@ -1,0 +1,55 @@
+import { attach, type Board } from './seed/boards'
+import { listings } from './seed/listings'
+import { avatarId } from './routes/profiles'
+import type { ServerState } from './state'
+
+export const attachmentsOf = (state: ServerState, boardId: string, kind: string) =>
+  state.attachments.filter(({ ns, project_id }) => ns === kind && project_id === boardId)
+
+/** The owner first, then everybody else in the order of their joining. */
+const memberIds = (state: ServerState, board: Board) => [
+  board.created_by_sso_id,
+  ...attachmentsOf(state, board._id, 'COLLABORATOR').map(({ value }) => value),
+]
+
+/** The boards that somebody made or has joined. */
+export const boardsOf = (state: ServerState, userId: string) =>
+  state.boards.filter((board) => memberIds(state, board).includes(userId))
+
+export const membersOf = (state: ServerState, board: Board) =>
+  memberIds(state, board).flatMap((id) => {
+    const profile = state.profiles.get(id)
+    if (!profile) return []
+    const { SSOid, first_name, last_name, avatar_url, email } = profile
+    const avatar_id = avatarId(profile)
+    return [
+      {
+        _id: SSOid,
+        SSOid,
+        ns: 'COLLABORATOR',
+        first_name,
+        last_name,
+        avatar_url,
+        avatar_id,
+        email,
+      },
+    ]
+  })
+
+/** A board shows the first photo of its first listing. */
+export function withCover(state: ServerState, board: Board) {
+  const [first] = attachmentsOf(state, board._id, 'FAV_BOARD')
+  const listing = listings.find(({ id }) => id === first?.value)
+  return { ...board, cover_img_id: listing?.pictures[0] ?? null }
+}
+
+/** Gives a place on the board to whoever holds an invitation to it. */
+export function joinBoard(state: ServerState, boardId: string, userId: string, inviteId = '') {
+  const board = state.boards.find(({ _id }) => _id === boardId)
+  if (!board || state.boardInvites.get(inviteId)?.project_id !== boardId) return undefined
+  const joined = attachmentsOf(state, boardId, 'COLLABORATOR').find(({ value }) => value === userId)
+  if (joined) return joined
+  const attachment = attach(boardId, userId, userId, 'COLLABORATOR')
+  state.attachments.push(attachment)
+  return attachment
+}
