@@ -22,6 +22,8 @@ type Props = {
   disabledMonthDays?: MarkedDays
   selectedDays?: string[]
   futureScrollRange?: number
+  /** False where the screen names the weekdays itself, with `DaysOfWeek`. */
+  showDayNames?: boolean
   listHeader?: () => ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -35,6 +37,7 @@ export default function CVCalendar({
   disabledMonthDays,
   selectedDays = [],
   futureScrollRange = 12,
+  showDayNames,
   listHeader,
   containerStyle,
 }: Props) {
@@ -47,6 +50,7 @@ export default function CVCalendar({
       firstMonth={minDate}
       minDate={minDate}
       futureScrollRange={futureScrollRange}
+      showDayNames={showDayNames}
       firstDay={getFirstDayOfWeek(isAuthorized ? preferredLang : undefined)}
       markedDates={{ ...disabledMonthDays, ...chosen }}
       onDayPress={onCalendarDayPress}

@@ -37,6 +37,8 @@ type Props = {
   /** Covers the screen while its data loads. */
   isLoading?: boolean
   hideAvailability?: boolean
+  /** False where the screen names the weekdays itself. */
+  showDayNames?: boolean
   hideEndTimes?: boolean
   bookedTimes?: DayRanges
   /** The booking's duration is fixed: each start time brings its end. */
@@ -66,6 +68,7 @@ export default function CalendarDateAndTime({
   onVisibleMonthsChange,
   isLoading = false,
   hideAvailability = false,
+  showDayNames,
   hideEndTimes = false,
   bookedTimes = {},
   disableEndTimes = false,
@@ -84,6 +87,7 @@ export default function CalendarDateAndTime({
         preferredLang={locale}
         selectedDays={calendarSelectedDay ? [calendarSelectedDay] : []}
         disabledMonthDays={disabledMonthDays}
+        showDayNames={showDayNames}
         onCalendarDayPress={onCalendarDayPress}
         onVisibleMonthsChange={onVisibleMonthsChange}
       />

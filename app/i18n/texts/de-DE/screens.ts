@@ -30,6 +30,7 @@ export const screens = {
   'screens.add_collaborators.add_personal_message.title': 'Persönliche Nachricht hinzufügen',
   'screens.add_collaborators.exception.try_again':
     'Deine Einladungen konnten nicht gesendet werden. Bitte versuche es erneut.',
+  'screens.add_collaborators.remove_email': '{0} entfernen',
   'screens.add_collaborators.submit_button.send': 'Senden',
   'screens.add_collaborators.title': 'Mitwirkende hinzufügen',
   'screens.add_description.text_area.error_message.max_length': 'Höchstens 130 Zeichen.',
@@ -56,6 +57,8 @@ export const screens = {
   'screens.add_ons_v2.labels.see_more': 'Mehr anzeigen',
   'screens.board.attached_listing.comments.plural': 'Kommentare',
   'screens.board.attached_listing.comments.singular': 'Kommentar',
+  'screens.board.attached_listing.downvote': 'Gefällt mir nicht',
+  'screens.board.attached_listing.upvote': 'Gefällt mir',
   'screens.board.comment_board_bottom_sheet.input.placeholder': 'Kommentar hinzufügen...',
   'screens.board.comment_board_bottom_sheet.title_placeholder': 'Kommentare',
   'screens.board.delete_board_bottom_sheet.collaborative.title': 'Diese geteilte Merkliste löschen',

@@ -28,6 +28,7 @@ export const screens = {
   'screens.add_collaborators.add_personal_message.title': 'Add a personal message',
   'screens.add_collaborators.exception.try_again':
     'Your invites could not be sent. Please try again.',
+  'screens.add_collaborators.remove_email': 'Remove {0}',
   'screens.add_collaborators.submit_button.send': 'Send',
   'screens.add_collaborators.title': 'Add collaborators',
   'screens.add_description.text_area.error_message.max_length': 'Maximum is 130 characters.',
@@ -54,6 +55,8 @@ export const screens = {
   'screens.add_ons_v2.labels.see_more': 'See more',
   'screens.board.attached_listing.comments.plural': 'comments',
   'screens.board.attached_listing.comments.singular': 'comment',
+  'screens.board.attached_listing.downvote': 'Dislike',
+  'screens.board.attached_listing.upvote': 'Like',
   'screens.board.comment_board_bottom_sheet.input.placeholder': 'Add comment...',
   'screens.board.comment_board_bottom_sheet.title_placeholder': 'Comments',
   'screens.board.delete_board_bottom_sheet.collaborative.title': 'Delete this shared board',

@@ -28,6 +28,7 @@ export const screens = {
   'screens.add_collaborators.add_personal_message.title': 'Añade un mensaje personal',
   'screens.add_collaborators.exception.try_again':
     'No se han podido enviar tus invitaciones. Inténtalo de nuevo.',
+  'screens.add_collaborators.remove_email': 'Quitar {0}',
   'screens.add_collaborators.submit_button.send': 'Enviar',
   'screens.add_collaborators.title': 'Añadir colaboradores',
   'screens.add_description.text_area.error_message.max_length': 'El máximo son 130 caracteres.',
@@ -54,6 +55,8 @@ export const screens = {
   'screens.add_ons_v2.labels.see_more': 'Ver más',
   'screens.board.attached_listing.comments.plural': 'comentarios',
   'screens.board.attached_listing.comments.singular': 'comentario',
+  'screens.board.attached_listing.downvote': 'No me gusta',
+  'screens.board.attached_listing.upvote': 'Me gusta',
   'screens.board.comment_board_bottom_sheet.input.placeholder': 'Añade un comentario...',
   'screens.board.comment_board_bottom_sheet.title_placeholder': 'Comentarios',
   'screens.board.delete_board_bottom_sheet.collaborative.title': 'Eliminar este tablero compartido',

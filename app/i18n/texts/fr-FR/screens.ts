@@ -30,6 +30,7 @@ export const screens = {
   'screens.add_collaborators.add_personal_message.title': 'Ajoutez un message personnel',
   'screens.add_collaborators.exception.try_again':
     'Vos invitations n’ont pas pu être envoyées. Veuillez réessayer.',
+  'screens.add_collaborators.remove_email': 'Retirer {0}',
   'screens.add_collaborators.submit_button.send': 'Envoyer',
   'screens.add_collaborators.title': 'Ajouter des collaborateurs',
   'screens.add_description.text_area.error_message.max_length': '130 caractères maximum.',
@@ -56,6 +57,8 @@ export const screens = {
   'screens.add_ons_v2.labels.see_more': 'Voir plus',
   'screens.board.attached_listing.comments.plural': 'commentaires',
   'screens.board.attached_listing.comments.singular': 'commentaire',
+  'screens.board.attached_listing.downvote': "Je n'aime pas",
+  'screens.board.attached_listing.upvote': "J'aime",
   'screens.board.comment_board_bottom_sheet.input.placeholder': 'Ajouter un commentaire...',
   'screens.board.comment_board_bottom_sheet.title_placeholder': 'Commentaires',
   'screens.board.delete_board_bottom_sheet.collaborative.title': 'Supprimer ce tableau partagé',

@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { usePressLock } from './usePressLock'
+
+export type ActionButtonProps = {
+  Icon: ComponentType
+  title: string
+  onPress: () => unknown
+  testID?: string
+  disabled?: boolean
+}
+
+/** A row of a menu. */
+export const ActionButton = ({
+  Icon,
+  title,
+  onPress,
+  testID,
+  disabled = false,
+}: ActionButtonProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={legacyTheme.opacity.active}
+    disabled={disabled}
+    onPress={usePressLock(onPress)}
+    style={styles.row}
+  >
+    <View style={styles.icon}>
+      <Icon />
+    </View>
+    <Text numberOfLines={1} style={styles.title} testID={resolveTestID(testID)}>
+      {title}
+    </Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 },
+  // Some drawings are narrower than others.
+  icon: { width: 24, alignItems: 'center' },
+  title: { ...legacyTheme.corvantiaTypography.Regular, flexShrink: 1 },
+})

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { SheetTextInput } from 'app/components/sheets/SheetTextInput'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
+import { contentHeightEvents } from 'app/platform/views/contentHeight'
+import { fieldEvents } from 'app/platform/views/fieldEvents'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const isIOS = Platform.OS === 'ios'
+const LINE = isIOS ? 20.5 : 24
+/** iOS reports the height of the text alone, the others that of the field. */
+const PADDING = isIOS ? 0 : 24
+
+type Properties = {
+  messageText: string
+  setMessageText: (text: string) => void
+  onPressSendMessage: () => unknown
+  /** The box grows up to this many lines. */
+  numberOfLines?: number
+  /** Set it inside a bottom sheet, which then makes room for the keyboard. */
+  bottomSheetInput?: boolean
+  disabled?: boolean
+  placeholder?: string
+  testID?: string
+}
+
+/** Where messages and comments are written. The text is the caller's. */
+export function MessageTextInput({
+  messageText,
+  setMessageText,
+  onPressSendMessage,
+  numberOfLines = 4,
+  bottomSheetInput = false,
+  disabled = false,
+  placeholder = '',
+  testID,
+}: Properties) {
+  const [lines, setLines] = useState(1)
+  const Field = bottomSheetInput ? SheetTextInput : TextInput
+  const hint = placeholder || localized('messages_chat.message_text_input.placeholder')
+  const Icon = disabled ? EmptyMessageTextIcon : MessageTextIcon
+  const send = usePressLock(() => {
+    setLines(1)
+    return onPressSendMessage()
+  })
+
+  const fitText = (height: number) =>
+    setLines(Math.min(Math.round((height - PADDING) / LINE), numberOfLines))
+
+  return (
+    <View style={styles.row}>
+      <Field
+        multiline
+        value={messageText}
+        placeholder={hint}
+        aria-label={hint}
+        placeholderTextColor={colors.gray500}
+        underlineColorAndroid="transparent"
+        style={[styles.field, { height: LINE * (lines + 1) }]}
+        testID={testID}
+        {...fieldEvents({ onChangeText: setMessageText, ...contentHeightEvents(fitText) })}
+      />
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('screens.add_collaborators.submit_button.send')}
+        activeOpacity={opacity.active}
+        disabled={disabled}
+        hitSlop={8}
+        onPress={send}
+        style={styles.send}
+        testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.sendMessageButton)}
+      >
+        <Icon />
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography, opacity } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.gray300,
+    backgroundColor: colors.white,
+  },
+  field: {
+    ...corvantiaTypography.Regular,
+    flex: 1,
+    lineHeight: LINE,
+    paddingVertical: 12,
+    textAlignVertical: 'center',
+    ...(Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)),
+  },
+  send: { marginLeft: 20, marginBottom: 10 },
+})

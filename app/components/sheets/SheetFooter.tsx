@@ -1,0 +1,20 @@
+import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { colorTokens } from 'app/theme/colorTokens'
+
+/** What a sheet hands to its `footerComponent`. */
+export type SheetFooterProps = Omit<BottomSheetFooterProps, 'children'>
+
+/** Stays at the lower edge of a sheet, above its list and above the keyboard. */
+export function SheetFooter({ children, ...props }: SheetFooterProps & { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheetFooter {...props}>
+      <View style={{ paddingBottom: bottom, backgroundColor: colorTokens.baseWhite }}>
+        {children}
+      </View>
+    </BottomSheetFooter>
+  )
+}
