@@ -13,6 +13,7 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
@@ -57,6 +58,9 @@ export function Board({
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
 
+  // A large title is not broken within a word.
+  const Title = titleNumberOfLines > 1 ? FittedText : Text
+
   const open = () => {
     dispatch(resetBoard())
     setTapSource(referrerSources.BoardsBoardItem)
@@ -80,13 +84,13 @@ export function Board({
         style={[styles.texts, contentContainerStyle]}
         testID={resolveTestID(ids.boardInfoContainer)}
       >
-        <Text
+        <Title
           numberOfLines={titleNumberOfLines}
           style={[styles.title, titleStyle]}
           testID={resolveTestID(ids.boardTitle)}
         >
           {name}
-        </Text>
+        </Title>
         <Text
           numberOfLines={1}
           style={styles.details}

@@ -5,7 +5,6 @@ import {
   TrackBoardDescriptionEdited,
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { worker } from 'app/services/state/worker'
@@ -26,8 +25,8 @@ import {
   submitEditBoardFailure,
   submitEditBoardSuccess,
 } from './boardFormSlice'
-import { showListingInBoardsSuccessToast } from './boardToasts'
 import { selectActiveBoard, selectBoardsActiveListing, selectBoardsOrigin } from './boardsSelectors'
+import { failAloud } from './failAloud'
 
 export const createBoardWorker = worker(
   'createBoardWorker',
@@ -39,6 +38,10 @@ export const createBoardWorker = worker(
     const form = yield* select(selectCreateBoardForm)
     const created = yield* call(createBoardRequest, listing.id, form)
 
+    yield* put(submitCreateBoardSuccess(created))
+    yield* put(resetBoardForm())
+    BoardCreatedSubject$.next()
+
     const { board } = created
     TrackBoardCreated({ board, listingId: listing.id, origin, email })
     TrackBoardListingSaved({
@@ -49,16 +52,8 @@ export const createBoardWorker = worker(
       origin,
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
-    yield* put(submitCreateBoardSuccess(created))
-    yield* put(resetBoardForm())
-    BoardCreatedSubject$.next()
-    showListingInBoardsSuccessToast({
-      multiple: false,
-      boardId: board.id,
-      listingImageId: listing.imageId,
-    })
   },
-  submitCreateBoardFailure,
+  failAloud(submitCreateBoardFailure),
 )
 
 /** A second press on Save has ended the first worker, which has gone back already. */
@@ -77,18 +72,16 @@ export const editBoardWorker = worker(
       return
     }
     const saved = yield* call(editBoardRequest, board.id, changes)
-    const { length } = saved.description
-    if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
-    if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
     yield* put(submitEditBoardSuccess(saved))
     yield* put(resetBoardForm())
     leaveForm()
+
+    const { length } = saved.description
+    if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
+    if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
   },
-  (message) => {
-    // The form stays open with what the user has typed.
-    NotifyUser(message, 'danger')
-    return submitEditBoardFailure(message)
-  },
+  // The form stays open with what the user has typed.
+  failAloud(submitEditBoardFailure),
 )
 
 /** Fills the form from the open board. */

@@ -92,11 +92,13 @@ test('a listing gets a new board, whose name must be free', async () => {
   expect(isDisabled(create)).toBe(false)
   fireEvent.click(create)
   await waitFor(() => expect(CurrentRoute()).not.toBe('CreateBoardScreen'))
-  expect(screen.getByTestId('toastCnt').textContent).toContain('Saved to spring lookbook')
+  await waitFor(() => expect(screen.getByText('Saved to spring lookbook')).toBeTruthy())
 
   const { boards, allFavBoards } = getState().boards.allBoards
   expect(boards[0]).toMatchObject({ name: 'spring lookbook', location: 'Oakland, CA' })
-  expect(allFavBoards.at(-1)).toMatchObject({ listingId: saved.value, boardId: boards[0].id })
+  expect(allFavBoards).toContainEqual(
+    expect.objectContaining({ listingId: saved.value, boardId: boards[0].id }),
+  )
   expect(getState().boards.boardForm.name.value).toBe('')
 
   await go('BoardScreen', { externalId: boards[0].externalId })

@@ -26,13 +26,19 @@ const initialState = {
   externalId: null as string | null,
   isLoadFailed: false,
   board: null as BoardRecord | null,
+  isDuplicated: false,
   duplicatedBoardExternalId: null as string | null,
   collaborators: [] as BoardCollaborator[],
   attachedListings: [] as AttachedListingRecord[],
 }
 
 type State = typeof initialState
-type Refusal = { message: string; alreadyDuplicatedExternalId?: string | null }
+type Refusal = {
+  message: string
+  /** The server makes one copy of a board for each user, and names the one that there is. */
+  isDuplicated?: boolean
+  alreadyDuplicatedExternalId?: string | null
+}
 
 /** The members of an attached listing that belong to one kind of reaction. */
 const like = { list: 'likes', byMe: 'likedByMe', count: 'likesCount' } as const
@@ -111,6 +117,7 @@ export const boardSlice = createSlice({
       Object.assign(state, isReload ? {} : initialState, { externalId })
       state.isLoading = true
       state.message = ''
+      state.isDuplicated = false
     },
     getBoardFailure(state, action: PayloadAction<string>) {
       fail(state, action)
@@ -142,11 +149,13 @@ export const boardSlice = createSlice({
     duplicateBoardRequest(state) {
       state.isLoading = true
       state.message = ''
+      state.isDuplicated = false
       state.duplicatedBoardExternalId = null
     },
     duplicateBoardFailure(state, { payload }: PayloadAction<Refusal>) {
       state.isLoading = false
       state.message = payload.message
+      state.isDuplicated = Boolean(payload.isDuplicated)
       state.duplicatedBoardExternalId =
         payload.alreadyDuplicatedExternalId || state.duplicatedBoardExternalId
     },

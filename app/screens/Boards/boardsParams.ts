@@ -3,4 +3,5 @@ type Board = { externalId: string; projectInviteId?: string | null; fromSearch?:
 export type BoardsParams = {
   BoardScreen: Board & { from?: string }
   DeepLinkBoardScreen: Board
+  AddCollaboratorsScreen: { boardId?: string } | undefined
 }

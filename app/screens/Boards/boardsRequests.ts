@@ -73,6 +73,19 @@ export const fetchUserBoard = (boardExternalId: string) =>
     }),
   )
 
+type Invite = { disabled?: boolean; data: { project_id?: string; email?: string } }
+
+/** Whether the invitation is one to that board, and to which address it was sent. */
+export const verifyBoardInviteIdRequest = (inviteId: string, boardId: string) =>
+  read(
+    'verifyBoardInviteIdRequest',
+    { endpoint: Endpoints.VerifyBoardInviteId, params: { inviteId } },
+    ({ disabled, data }: Invite) => ({
+      isValid: !disabled && data.project_id === boardId,
+      addressedTo: data.email ?? '',
+    }),
+  )
+
 type Attachment = { _id?: string; project_id?: string; value?: string }
 
 /** Which listings the user has saved, and where. */

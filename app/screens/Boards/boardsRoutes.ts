@@ -59,28 +59,46 @@ const boards = {
   options: [defaults],
 }
 
+const viewCollaborators = {
+  getComponent: () => require('./sharing/ViewCollaboratorsScreen').ViewCollaboratorsScreen,
+}
+const shareBoard = {
+  getComponent: () => require('./sharing/ShareBoardScreen').ShareBoardScreen,
+}
+const addCollaborators = {
+  getComponent: () => require('./sharing/AddCollaborators').AddCollaborators,
+}
+const invite = [
+  ...form,
+  closeBack,
+  rightButton(() => require('./sharing/AddCollaboratorsSaveButton').AddCollaboratorsSaveButton),
+]
+
 /** Links open boards above the tabs; the forms open there for whoever starts them outside a tab. */
 export const boardsRootRoutes = {
   DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
-  ViewCollaboratorsScreen: { options: [headerHidden, overlay, transparent, modalSlide] },
-  ShareBoardScreen: { options: [headerHidden, overlay, transparent] },
+  ViewCollaboratorsScreen: {
+    ...viewCollaborators,
+    options: [headerHidden, overlay, transparent, modalSlide],
+  },
+  ShareBoardScreen: { ...shareBoard, options: [headerHidden, overlay, transparent] },
   ...forms,
-  AddCollaboratorsScreen: { options: [...form, closeBack, transparent] },
+  AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },
 } satisfies ScreenRoutes
 
 /** In the stacks of the tabs. */
 export const boardsRoutes = {
   BoardsScreen: boards,
   BoardScreen: board,
-  ViewCollaboratorsScreen: { options: sheet },
-  ShareBoardScreen: { options: sheet },
+  ViewCollaboratorsScreen: { ...viewCollaborators, options: sheet },
+  ShareBoardScreen: { ...shareBoard, options: sheet },
   ...forms,
-  AddCollaboratorsScreen: { options: [...form, closeBack] },
+  AddCollaboratorsScreen: { ...addCollaborators, options: invite },
 } satisfies ScreenRoutes
 
 /** The Boards tab keeps the board visible below. */
 export const boardsTabRoutes = {
   ...boardsRoutes,
-  AddCollaboratorsScreen: { options: [...form, closeBack, transparent] },
+  AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },
 } satisfies ScreenRoutes

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
-import { getLanguageChanges } from 'app/i18n/localized'
+import { getLanguageChanges, localized } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { CommentAttachmentModel } from 'app/services/values/converters'
 import type { RootState } from 'app/session/rootState'
@@ -87,6 +87,7 @@ export const selectIsBoardOwner = (state: RootState) =>
 export const selectAttachedListings = (state: RootState) => selectOpenBoard(state).attachedListings
 export const selectCollaboratorBySsoId = (state: RootState, ssoId?: string | null) =>
   selectBoardCollaborators(state).find((collaborator) => collaborator.ssoId === ssoId) ?? null
+export const selectIsBoardDuplicated = (state: RootState) => selectOpenBoard(state).isDuplicated
 export const selectDuplicatedBoardExternalId = (state: RootState) =>
   selectOpenBoard(state).duplicatedBoardExternalId
 
@@ -134,12 +135,35 @@ export const selectListingReactionsCount = createSelector([selectAttachedListing
   comments: record?.comments ?? [],
 }))
 
+/** What the events of a listing on the open board tell of it. */
+export const selectListingOnBoard = createSelector(
+  [selectBoard, selectAttachedListings, (_state: RootState, attachmentId: string) => attachmentId],
+  (board, listings, attachmentId) => {
+    const record = listings.find(({ id }) => id === attachmentId)
+    if (!board || !record) return undefined
+    const { likesCount, dislikesCount, comments, listing } = record
+    return {
+      board,
+      listingId: listing.id ?? '',
+      likesCount,
+      dislikesCount,
+      votesCount: likesCount + dislikesCount,
+      commentsCount: comments.length,
+      totalListingCount: listings.length,
+    }
+  },
+)
+
 export const selectProjectInviteId = (state: RootState) => state.boards.joinBoard.projectInviteId
+/** An invitation to another board is worth nothing on the open one. */
 export const selectIsProjectInviteIdValid = (state: RootState) =>
-  state.boards.joinBoard.isProjectInviteIdValid
+  state.boards.joinBoard.isProjectInviteIdValid &&
+  state.boards.joinBoard.boardId === selectBoardId(state)
 export const selectInvitedEmail = (state: RootState) => state.boards.joinBoard.invitedEmail
 export const selectBoardInvite = (state: RootState) => state.boards.invite
-export const selectInviteMessage = (state: RootState) => state.boards.invite.comment
+export const selectInviteMessage = (state: RootState) =>
+  state.boards.invite.comment ??
+  localized('screens.add_collaborators.add_personal_message.default_text')
 export const selectValidEmails = (state: RootState) => state.boards.invite.emails
 export const selectIsInviteLoading = (state: RootState) => state.boards.invite.isLoading
 export const selectInviteSuccess = (state: RootState) => state.boards.invite.success

@@ -17,18 +17,31 @@ import {
   submitEditBoardRequest,
 } from './boardFormSlice'
 import { createBoardWorker, editBoardWorker, prefillBoardFormWorker } from './boardFormWorkers'
-import { boardReducer, deleteBoardRequest, getBoardRequest } from './boardSlice'
+import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
+import {
+  boardReducer,
+  deleteBoardRequest,
+  duplicateBoardRequest,
+  getBoardRequest,
+} from './boardSlice'
 import {
   getBoardWorker,
   getFirstBoardWorker,
   getSelectedBoardsWorker,
   getUserBoardsWorker,
 } from './boardsWorkers'
-import { deleteBoardWorker } from './deleteBoardWorker'
-import { inviteReducer } from './inviteSlice'
-import { joinBoardReducer } from './joinBoardSlice'
-import { listingCommentsReducer } from './listingCommentsSlice'
-import { reactionsReducer } from './reactionsSlice'
+import { inviteByEmailWorker, joinBoardWorker } from './collaboratorWorkers'
+import { commentListingWorker } from './commentListingWorker'
+import { inviteReducer, submitInviteRequest } from './inviteSlice'
+import { joinBoardReducer, submitJoinBoardRequest } from './joinBoardSlice'
+import { listingCommentsReducer, submitCommentListingRequest } from './listingCommentsSlice'
+import {
+  reactionsReducer,
+  submitDislikeListingRequest,
+  submitLikeListingRequest,
+  submitRemoveReactionRequest,
+} from './reactionsSlice'
+import { dislikeListingWorker, likeListingWorker, removeReactionWorker } from './reactionWorkers'
 import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
 
 export const boardsReducers = {
@@ -54,6 +67,13 @@ export const boardsWatchers: Watchers = [
   takeLatest(submitEditBoardRequest, editBoardWorker),
   takeLatest(prefillBoardForm, prefillBoardFormWorker),
   takeLatest(deleteBoardRequest, deleteBoardWorker),
+  takeLatest(duplicateBoardRequest, duplicateBoardWorker),
   takeLatest(getBoardRequest, getBoardWorker),
+  takeLatest(submitLikeListingRequest, likeListingWorker),
+  takeLatest(submitDislikeListingRequest, dislikeListingWorker),
+  takeLatest(submitRemoveReactionRequest, removeReactionWorker),
+  takeLatest(submitCommentListingRequest, commentListingWorker),
+  takeLatest(submitJoinBoardRequest, joinBoardWorker),
+  takeLatest(submitInviteRequest, inviteByEmailWorker),
   takeLatest(changeListing, changeListingWorker),
 ]

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -26,7 +27,10 @@ import {
   fetchSelectedBoards,
   fetchUserBoard,
   fetchUserBoards,
+  verifyBoardInviteIdRequest,
 } from './boardsRequests'
+import { selectOpenBoardExternalId, selectProjectInviteId } from './boardsSelectors'
+import { changeProjectInvite } from './joinBoardSlice'
 
 export const getUserBoardsWorker = worker(
   'getUserBoardsWorker',
@@ -47,6 +51,30 @@ function* getAttachedListings(boardId: string, ssoId: string) {
   return parseAttachedListings(listings, attachments, ssoId)
 }
 
+/** A board link may carry an invitation, which counts for its own board only. */
+function* verifyProjectInviteId(boardId: string) {
+  const inviteId = yield* select(selectProjectInviteId)
+  if (inviteId === null) return
+  try {
+    const invite = yield* call(verifyBoardInviteIdRequest, inviteId, boardId)
+    yield* put(changeProjectInvite({ ...invite, boardId }))
+  } catch (error) {
+    reportFailure('verifyProjectInviteIdWorker', error)
+  }
+}
+
+/** Reads who is on the open board now. What called it has succeeded already. */
+export function* updateCollaborators() {
+  const externalId = yield* select(selectOpenBoardExternalId)
+  if (!externalId) return
+  try {
+    const { collaborators } = yield* call(fetchUserBoard, externalId)
+    yield* put(changeCollaborators(collaborators))
+  } catch (error) {
+    reportFailure('updateCollaboratorsWorker', error)
+  }
+}
+
 /** The board shows before its listings, which take longer. */
 export const getBoardWorker = worker(
   'getBoardWorker',
@@ -56,6 +84,7 @@ export const getBoardWorker = worker(
     yield* put(changeBoard(board))
     yield* put(changeCollaborators(collaborators))
     yield* put(getBoardSuccess(yield* getAttachedListings(board.id ?? '', ssoId)))
+    yield* verifyProjectInviteId(board.id ?? '')
   },
   getBoardFailure,
 )

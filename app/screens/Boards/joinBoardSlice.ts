@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { begin, fail, succeed } from 'app/services/state/requestReducers'
-import type { BoardCollaborator } from './boardAttachments'
 
 const initialState = {
   isLoading: false,
@@ -8,6 +7,8 @@ const initialState = {
   /** The invitation that a board link carried. */
   projectInviteId: null as string | null,
   isProjectInviteIdValid: false,
+  /** The board for which the invitation was checked. */
+  boardId: null as string | null,
   invitedEmail: '',
 }
 
@@ -20,16 +21,17 @@ export const joinBoardSlice = createSlice({
     },
     changeProjectInvite(
       state,
-      { payload }: PayloadAction<{ isValid: boolean; addressedTo: string }>,
+      { payload }: PayloadAction<{ isValid: boolean; addressedTo: string; boardId: string }>,
     ) {
+      state.boardId = payload.boardId
       state.isProjectInviteIdValid = payload.isValid
       state.invitedEmail = payload.addressedTo
     },
     changeInvitedEmail(state, { payload }: PayloadAction<string>) {
       state.invitedEmail = payload
     },
-    submitJoinBoardRequest: begin(),
-    submitJoinBoardSuccess: succeed<{ collaborator?: Partial<BoardCollaborator> | null }>(),
+    submitJoinBoardRequest: begin<void>(),
+    submitJoinBoardSuccess: succeed<void>(),
     submitJoinBoardFailure: fail,
     resetJoinBoard: () => initialState,
   },

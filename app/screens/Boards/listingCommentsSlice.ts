@@ -22,7 +22,7 @@ export const listingCommentsSlice = createSlice({
       state.comment = payload
       state.isValid = payload.trim() !== ''
     },
-    submitCommentListingRequest: begin(),
+    submitCommentListingRequest: begin<void>(),
     submitCommentListingFailure: fail,
     submitCommentListingSuccess(state, _action: PayloadAction<NewComment>) {
       state.isLoading = false

@@ -4,8 +4,11 @@ import { begin, succeed } from 'app/services/state/requestReducers'
 
 /** The listing by its attachment to the open board, and the signed-in user. */
 type Target = { attachmentId: string; ssoId: string }
+export type Reaction = Target & { listingId: string }
 type ReactionType = 'like' | 'dislike'
 type Removal = { attachmentId: string; type: ReactionType }
+
+export type ReactionRemoval = Reaction & { type: ReactionType; reactionId: string | null }
 
 const initialState = { isLoading: false, message: '' }
 type State = typeof initialState
@@ -21,15 +24,13 @@ export const reactionsSlice = createSlice({
   name: 'reactions',
   initialState,
   reducers: {
-    submitLikeListingRequest: begin<Target & { listingId: string }>(),
+    submitLikeListingRequest: begin<Reaction>(),
     submitLikeListingSuccess: succeed<Target & { like: ListingReactionModel }>(),
     submitLikeListingFailure: fail<Target & { message: string }>(),
-    submitDislikeListingRequest: begin<Target & { listingId: string }>(),
+    submitDislikeListingRequest: begin<Reaction>(),
     submitDislikeListingSuccess: succeed<Target & { dislike: ListingReactionModel }>(),
     submitDislikeListingFailure: fail<Target & { message: string }>(),
-    submitRemoveReactionRequest: begin<
-      Removal & { ssoId: string; listingId: string; reactionId?: string }
-    >(),
+    submitRemoveReactionRequest: begin<ReactionRemoval>(),
     submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId?: string | null }>(),
     submitRemoveReactionFailure: fail<Removal & { message: string }>(),
   },

@@ -1,7 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
@@ -30,6 +29,7 @@ import { BoardsSheetSubject$ } from './BoardsSheetSubject'
 import { getBoardRequest } from './boardSlice'
 import { updateListingInBoardsRequest } from './boardsRequests'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
+import { failAloud } from './failAloud'
 
 /** A pressed heart opens the user's boards, for a signed-out user after the sign-up. */
 export const changeListingWorker = worker(
@@ -108,11 +108,6 @@ function* sendChange(change: Parameters<typeof updateListingInBoardsRequest>[0])
   }
 }
 
-const failSaving = (message: string) => {
-  NotifyUser(message, 'danger')
-  return submitListingInBoardsFailure(message)
-}
-
 /** Sends what the sheet's ticks have changed. */
 export const updateListingInBoardsWorker = worker(
   'updateListingInBoardsWorker',
@@ -133,7 +128,7 @@ export const updateListingInBoardsWorker = worker(
     reportChange({ listingId, changes }, listing.imageId, origin)
     BoardsSectionSubject$.next()
   },
-  failSaving,
+  failAloud(submitListingInBoardsFailure),
 )
 
 /** Sends the opposite of a change. */
@@ -150,5 +145,5 @@ export const undoWorker = worker(
     const openBoard = yield* select(selectOpenBoardExternalId)
     if (openBoard) yield* put(getBoardRequest(openBoard))
   },
-  failSaving,
+  failAloud(submitListingInBoardsFailure),
 )

@@ -1,20 +1,60 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { originTypes } from 'app/analytics/analyticsSlice'
 import { ScreenKeys } from 'app/analytics/screenKeys'
+import { Divider } from 'app/components/layout/Divider'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
 import type { AttachedListingRecord } from 'app/screens/Boards/boardAttachments'
+import {
+  submitDislikeListingRequest,
+  submitLikeListingRequest,
+  submitRemoveReactionRequest,
+} from 'app/screens/Boards/reactionsSlice'
+import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
+import { boardsAccessLevel, type BoardsAccessLevel } from 'app/screens/Boards/useBoardState'
 import { ListingCard } from 'app/screens/ListingCards/ListingCard'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { CommentsButton } from './CommentsButton'
+import { ReactionButton, VARIANT_DOWNVOTE, VARIANT_UPVOTE } from './ReactionButton'
+
+const ids = testIDs.screens.board
 
 type Properties = {
   item: AttachedListingRecord
   /** The board to which the listing's page returns. */
   externalId: string
+  accessLevel?: BoardsAccessLevel
 }
 
-/** A listing of the open board. */
-export function AttachedListing({ item: { listing }, externalId }: Properties) {
+/** The user's own among the reactions. */
+export const findReactionId = (reactions: AttachedListingRecord['likes'], ssoId: string) =>
+  reactions.find(({ createdBySsoId }) => createdBySsoId === ssoId)?.id ?? null
+
+const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet />)
+const signUp = () => Navigate('SignUpScreen')
+
+/** Who is invited is led onto the board instead of doing what members do. */
+const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
+  [boardsAccessLevel.limitedUnauthorizedInvite]: signUp,
+  [boardsAccessLevel.limitedAuthorizedInvite]: openJoinSheet,
+}
+
+/** A listing of the open board, with what its members say of it. */
+export function AttachedListing({
+  item,
+  externalId,
+  accessLevel = boardsAccessLevel.viewOnly,
+}: Properties) {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const { id: attachmentId, listing, likes, dislikes } = item
+  const onInvited = invitations[accessLevel]
+  const target = { attachmentId, ssoId, listingId: listing.id ?? '' }
+
   const open = () =>
     Navigate('TabStack', {
       screen: 'Search',
@@ -23,9 +63,57 @@ export function AttachedListing({ item: { listing }, externalId }: Properties) {
         params: { _id: listing.id, externalId, from: ScreenKeys.BoardScreen },
       },
     })
+  const takeBack = (type: 'like' | 'dislike') => {
+    const reactionId = findReactionId(type === 'like' ? likes : dislikes, ssoId)
+    dispatch(submitRemoveReactionRequest({ ...target, type, reactionId }))
+  }
+  const like = () =>
+    item.likedByMe ? takeBack('like') : dispatch(submitLikeListingRequest(target))
+  const dislike = () =>
+    item.dislikedByMe ? takeBack('dislike') : dispatch(submitDislikeListingRequest(target))
+
   return (
-    <View testID={resolveTestID(testIDs.screens.board.boardListingCardContainer)}>
-      <ListingCard listing={listing} origin={originTypes.BoardScreen} onPress={open} />
+    <View testID={resolveTestID(ids.boardListingCardContainer)}>
+      <ListingCard
+        listing={listing}
+        origin={originTypes.BoardScreen}
+        onPress={open}
+        beforeFavoritePress={
+          accessLevel === boardsAccessLevel.limitedAuthorizedInvite ? openJoinSheet : undefined
+        }
+      />
+      {accessLevel !== boardsAccessLevel.viewOnly && (
+        <>
+          <Divider style={styles.line} />
+          <View style={styles.footer} testID={resolveTestID(ids.likeDislikeCommentContainer)}>
+            <CommentsButton attachment={item} onInvited={onInvited} />
+            <View style={styles.votes}>
+              <ReactionButton
+                variant={VARIANT_UPVOTE}
+                count={item.likesCount}
+                isSelected={item.likedByMe}
+                onPress={onInvited ?? like}
+                testID={resolveTestID(ids.likeListingButton)}
+                numberOfReactionsTestID={resolveTestID(ids.numberOfLikesLabel)}
+              />
+              <ReactionButton
+                variant={VARIANT_DOWNVOTE}
+                count={item.dislikesCount}
+                isSelected={item.dislikedByMe}
+                onPress={onInvited ?? dislike}
+                testID={resolveTestID(ids.dislikeListingButton)}
+                numberOfReactionsTestID={resolveTestID(ids.numberOfDislikesLabel)}
+              />
+            </View>
+          </View>
+        </>
+      )}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  line: { marginVertical: 12 },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  votes: { flexDirection: 'row', gap: 12 },
+})

@@ -1,66 +1,97 @@
-import type { ComponentType } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { ActionButton } from 'app/components/buttons/ActionButton'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { PencilIcon, TrashIcon } from 'app/icons/namedIcons'
+import {
+  DuplicateIcon,
+  PencilIcon,
+  ShareIcon,
+  TrashIcon,
+  TwoPeopleIcon,
+} from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { prefillBoardForm } from 'app/screens/Boards/boardFormSlice'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { duplicateBoardRequest } from 'app/screens/Boards/boardSlice'
+import { selectIsBoardOwner } from 'app/screens/Boards/boardsSelectors'
+import { useBoardState } from 'app/screens/Boards/useBoardState'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { DeleteBoardBottomSheet } from './DeleteBoardBottomSheet'
+import { useShareBoard } from './useShareBoard'
 
 const ids = testIDs.screens.board
+const texts = 'screens.board.menu_bottom_sheet.item'
 
-type Action = { Icon: ComponentType; title: string; testID: string; onPress: () => void }
+const BoardMenuFields = {
+  editBoard: { Icon: PencilIcon, text: 'edit', testID: ids.editBoardMenuButton },
+  shareBoard: { Icon: ShareIcon, text: 'share_board', testID: ids.shareBoardMenuButton },
+  duplicateBoard: {
+    Icon: DuplicateIcon,
+    text: 'duplicate_board',
+    testID: ids.duplicateBoardMenuButton,
+  },
+  viewCollaborators: {
+    Icon: TwoPeopleIcon,
+    text: 'view_collaborators',
+    testID: ids.viewCollaboratorsMenuButton,
+  },
+  deleteBoard: { Icon: TrashIcon, text: 'delete', testID: ids.deleteBoardMenuButton },
+}
 
-const MenuItem = ({ Icon, title, testID, onPress }: Action) => (
-  <TouchableOpacity
-    role="button"
-    activeOpacity={legacyTheme.opacity.active}
-    onPress={onPress}
-    style={styles.item}
-  >
-    <Icon />
-    <Text numberOfLines={1} style={styles.title} testID={resolveTestID(testID)}>
-      {title}
-    </Text>
-  </TouchableOpacity>
-)
+type Field = keyof typeof BoardMenuFields
 
-/** What the owner can do with the open board. */
+/** The owner changes the board, its members see one another, and everybody may pass it on. */
+export const getModalContentItems = (isOwner = false, hasFullAccess = false): Field[] => [
+  ...(isOwner ? (['editBoard'] as const) : []),
+  'shareBoard',
+  'duplicateBoard',
+  ...(hasFullAccess ? (['viewCollaborators'] as const) : []),
+  ...(isOwner ? (['deleteBoard'] as const) : []),
+]
+
+/** What the user can do with the open board. */
 export function BoardMenuBottomSheet() {
   const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()
-  const edit = () => {
-    changeReferrerSource(referrerSources.BoardMenuEditBoardButton)
-    closeGenericSheet(() => {
-      Navigate('EditBoardScreen')
-      dispatch(prefillBoardForm())
-    })
+  const { hasFullAccess } = useBoardState()
+  const isOwner = useAppSelector(selectIsBoardOwner)
+  const shareBoard = useShareBoard()
+
+  const actions: Record<Field, () => unknown> = {
+    editBoard() {
+      changeReferrerSource(referrerSources.BoardMenuEditBoardButton)
+      closeGenericSheet(() => {
+        Navigate('EditBoardScreen')
+        dispatch(prefillBoardForm())
+      })
+    },
+    shareBoard: () => (hasFullAccess ? closeGenericSheet(() => void shareBoard()) : shareBoard()),
+    duplicateBoard() {
+      dispatch(changeSource({ origin: originTypes.BoardScreen, action: actionTypes.CopyBoard }))
+      closeGenericSheet()
+      dispatch(duplicateBoardRequest())
+    },
+    viewCollaborators: () => closeGenericSheet(() => Navigate('ViewCollaboratorsScreen')),
+    deleteBoard: () => openGenericSheet(<DeleteBoardBottomSheet />),
   }
   return (
     <View>
-      <MenuItem
-        Icon={PencilIcon}
-        title={localized('screens.board.menu_bottom_sheet.item.edit')}
-        testID={ids.editBoardMenuButton}
-        onPress={edit}
-      />
-      <MenuItem
-        Icon={TrashIcon}
-        title={localized('screens.board.menu_bottom_sheet.item.delete')}
-        testID={ids.deleteBoardMenuButton}
-        onPress={() => openGenericSheet(<DeleteBoardBottomSheet />)}
-      />
+      {getModalContentItems(isOwner, hasFullAccess).map((field) => {
+        const { Icon, text, testID } = BoardMenuFields[field]
+        return (
+          <ActionButton
+            key={field}
+            Icon={Icon}
+            title={localized(`${texts}.${text}`)}
+            testID={testID}
+            onPress={actions[field]}
+          />
+        )
+      })}
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 },
-  title: { ...legacyTheme.corvantiaTypography.Regular, flexShrink: 1 },
-})

@@ -1,29 +1,23 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { TrackBoardOptionsClick } from 'app/analytics/boardEvents'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
-import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
-import { MenuActions } from 'app/components/buttons/MenuActions'
-import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { getBoardRequest } from 'app/screens/Boards/boardSlice'
 import {
   selectIsBoardLoadFailed,
-  selectIsBoardOwner,
   selectOpenBoardExternalId,
 } from 'app/screens/Boards/boardsSelectors'
-import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
+import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import {
   MAR_BUTTON_AND_LISTING_SPACING,
@@ -34,8 +28,8 @@ import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
+import { BoardHeader, useLeaveBoard } from './BoardHeader'
 import { BoardMap } from './BoardMap'
-import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'
 import { BoardsMapButton } from './BoardsMapButton'
 import { BoardSummary } from './BoardSummary'
 import { MoreSpacesButton } from './MoreSpacesButton'
@@ -44,30 +38,23 @@ import { useBoardFocus } from './useBoardFocus'
 /** A board with the listings that are saved to it. */
 export function BoardScreen() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
-  const { externalId, fromSearch = false } =
-    useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
+  const {
+    externalId,
+    projectInviteId,
+    fromSearch = false,
+  } = useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const { board, isLoading, attachedListings } = useBoardState()
+  const { board, isLoading, attachedListings, accessLevel } = useBoardState()
   // The store turns to this board right after the screen was first drawn.
   const isOther = useAppSelector(selectOpenBoardExternalId) !== externalId
-  const isOwner = useAppSelector(selectIsBoardOwner)
+  const isLoadFailed = useAppSelector(selectIsBoardLoadFailed)
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
-  const isLoadFailed = useAppSelector(selectIsBoardLoadFailed)
+  const leave = useLeaveBoard()
   const load = () => void dispatch(getBoardRequest(externalId))
-  useBoardFocus(externalId)
+  useBoardFocus(externalId, projectInviteId)
   useRetryOnReconnect(isLoadFailed && !isOther, load)
 
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack()
-    else Navigate('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
-    dispatch(resetJoinBoard())
-  }
-  const openMenu = () => {
-    openGenericSheet(<BoardMenuBottomSheet />)
-    TrackBoardOptionsClick()
-  }
   const toggleMap = () => {
     setShowMap(!showMap)
     // Either way the list starts at its top again.
@@ -79,7 +66,9 @@ export function BoardScreen() {
     <FlatList
       data={attachedListings}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <AttachedListing item={item} externalId={externalId} />}
+      renderItem={({ item }) => (
+        <AttachedListing item={item} externalId={externalId} accessLevel={accessLevel} />
+      )}
       bounces={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
@@ -107,20 +96,15 @@ export function BoardScreen() {
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
       {isOther || (isLoading && !board && !isLoadFailed) ? (
-        <ScreenLoader goBack={goBack} />
+        <ScreenLoader goBack={leave} />
       ) : (
         <>
-          <AnimatedHeader
-            title={board?.name}
-            isScrolled={isScrolled}
-            onGoBackPress={goBack}
-            headerRight={isOwner && <MenuActions onActionPress={openMenu} />}
-            animateHeaderTitle
-          />
+          <BoardHeader isScrolled={isScrolled} />
           {showMap ? <BoardMap /> : list}
           <BoardsMapButton showMap={showMap} onToggle={toggleMap} />
         </>
       )}
+      <CommentsBottomSheet />
     </ScreenContainer>
   )
 }

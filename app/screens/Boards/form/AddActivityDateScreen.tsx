@@ -1,22 +1,38 @@
 import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
+import { DaysOfWeek } from 'app/components/calendar/DaysOfWeek'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivityDate } from 'app/screens/Boards/boardFormSlice'
+import { selectBookedTimes, selectIsLoadingState } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AddActivityDateScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const date = useAppSelector(selectBoardActivityDate)
+  const bookedTimes = useAppSelector(selectBookedTimes)
+  const isLoading = useAppSelector(selectIsLoadingState)
   return (
-    <CalendarDateAndTime
-      calendarSelectedDay={formatScheduleForDate(date)}
-      onCalendarDayPress={({ day, month, year }) => {
-        dispatch(changeBoardActivityDate({ day, month, year }))
-        navigation.goBack()
-      }}
-    />
+    <ScreenContainer edges={['bottom']}>
+      <DaysOfWeek />
+      <Divider style={styles.line} />
+      <CalendarDateAndTime
+        showDayNames={false}
+        isLoading={isLoading}
+        bookedTimes={bookedTimes}
+        calendarSelectedDay={formatScheduleForDate(date)}
+        onCalendarDayPress={({ day, month, year }) => {
+          dispatch(changeBoardActivityDate({ day, month, year }))
+          navigation.goBack()
+        }}
+      />
+    </ScreenContainer>
   )
 }
+
+const styles = StyleSheet.create({ line: { marginBottom: 0 } })

@@ -3,6 +3,7 @@ import { View, StyleSheet } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
 import { BoardCreatedSubject$ } from 'app/screens/Boards/BoardCreatedSubject'
 import {
   selectBoardFormLoading,
@@ -23,6 +24,9 @@ const sources = {
   location: referrerSources.CreateBoardLocationRow,
 }
 
+/** The time in which the form leaves the screen. */
+const LEAVING = 350
+
 /** Makes a board for the listing that is being saved. */
 export function CreateBoardScreen() {
   const navigation = useNavigation()
@@ -30,7 +34,10 @@ export function CreateBoardScreen() {
   const { value: name } = useAppSelector(selectBoardName)
   const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
   useCreateBoardFocus()
-  useSubject(BoardCreatedSubject$, () => navigation.goBack())
+  useSubject(BoardCreatedSubject$, () => {
+    navigation.goBack()
+    setTimeout(() => Navigate('ShareBoardScreen'), LEAVING)
+  })
 
   return (
     <View style={styles.screen}>

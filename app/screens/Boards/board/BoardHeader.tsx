@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackBoardOptionsClick } from 'app/analytics/boardEvents'
+import { MenuActions } from 'app/components/buttons/MenuActions'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { ShareIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveBoardName } from 'app/screens/Boards/boardsSelectors'
+import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'
+import { useShareBoard } from './useShareBoard'
+
+/** Leaves the board, and with it an invitation that led there. */
+export function useLeaveBoard() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack()
+    else Navigate('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
+    dispatch(resetJoinBoard())
+  }
+}
+
+export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
+  const name = useAppSelector(selectActiveBoardName)
+  const share = usePressLock(useShareBoard())
+  const openMenu = () => {
+    openGenericSheet(<BoardMenuBottomSheet />)
+    TrackBoardOptionsClick()
+  }
+  return (
+    <AnimatedHeader
+      title={name}
+      isScrolled={isScrolled}
+      onGoBackPress={useLeaveBoard()}
+      animateHeaderTitle
+      headerRight={
+        <View style={styles.buttons}>
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('screens.board.menu_bottom_sheet.item.share_board')}
+            activeOpacity={opacityTokens.active}
+            hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
+            onPress={share}
+          >
+            <ShareIcon />
+          </TouchableOpacity>
+          <MenuActions onActionPress={openMenu} />
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 } })

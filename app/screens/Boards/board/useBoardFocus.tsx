@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useDispatch } from 'react-redux'
+import { screenNames } from 'app/analytics/screenKeys'
+import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
+import { addOSTrigger } from 'app/screens/Account/push'
+import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
+import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getBoardRequest } from 'app/screens/Boards/boardSlice'
+import {
+  selectIsBoardDuplicated,
+  selectOpenBoardExternalId,
+} from 'app/screens/Boards/boardsSelectors'
+import { changeProjectInviteId } from 'app/screens/Boards/joinBoardSlice'
+import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
+import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { DuplicatedBoardBottomSheet } from './DuplicatedBoardBottomSheet'
+
+/** Whenever the board's screen is shown: loads the board and the hearts on it, and offers a place. */
+export function useBoardFocus(externalId: string, projectInviteId?: string | null) {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  // A link can open the screen before anything answers its requests.
+  const isSagaReady = useAppSelector(selectIsSagaReady)
+  // Until the store turns to this board it tells of the one before.
+  const isOpen = useAppSelector(selectOpenBoardExternalId) === externalId
+  const isDuplicated = useAppSelector(selectIsBoardDuplicated) && isOpen
+  const { accessLevel } = useBoardState()
+  const isInvited =
+    isOpen &&
+    (accessLevel === boardsAccessLevel.limitedAuthorizedInvite ||
+      accessLevel === boardsAccessLevel.limitedUnauthorizedInvite)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSagaReady) return
+      // The load checks the invitation.
+      if (projectInviteId) dispatch(changeProjectInviteId(projectInviteId))
+      dispatch(getBoardRequest(externalId))
+    }, [dispatch, externalId, projectInviteId, isSagaReady]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSagaReady || !isAuthorized) return
+      addOSTrigger('screen', screenNames.BoardScreen ?? '')
+      dispatch(getListingBoardsRequest(undefined))
+    }, [dispatch, isAuthorized, isSagaReady]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (!isInvited) return
+      openGenericSheet(<JoinBoardBottomSheet />)
+      return () => closeGenericSheet()
+    }, [isInvited]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet />)
+    }, [isDuplicated]),
+  )
+}

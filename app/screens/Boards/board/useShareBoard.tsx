@@ -1,0 +1,16 @@
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { Navigate } from 'app/navigation/navigationService'
+import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
+import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
+import { shareBoard } from 'app/services/links/shareLinks'
+
+/** Members invite to the open board, who is invited joins it first, and all others pass its link on. */
+export function useShareBoard() {
+  const { board, accessLevel } = useBoardState()
+  return async () => {
+    if (accessLevel === boardsAccessLevel.full) Navigate('ShareBoardScreen')
+    else if (accessLevel === boardsAccessLevel.limitedAuthorizedInvite) {
+      openGenericSheet(<JoinBoardBottomSheet />)
+    } else await shareBoard(board)
+  }
+}

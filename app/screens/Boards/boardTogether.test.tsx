@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { postContextToState } from 'app/screens/Account/userSlice'
+import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { createState } from 'server/state'
+import { getAllBoardsRequest } from './allBoardsSlice'
+import { getModalContentItems } from './board/BoardMenuBottomSheet'
+import { selectBoard, selectInviteError, selectIsBoardDuplicated } from './boardsSelectors'
+import { duplicateBoardRequest } from './boardSlice'
+import { boardsWatchers } from './boardsState'
+import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+beforeEach(() => Object.assign(server.state, createState()))
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+async function drawFor(userId: string) {
+  const store = await drawNavigator({ watchers: boardsWatchers })
+  const session = await server.signIn(userId)
+  const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials } as never))
+    store.dispatch(sagaReady())
+  })
+  return store
+}
+
+const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
+const birthday = { externalId: 'board-1-shared' }
+const card = () => within(screen.getAllByTestId('boardListingCardCnt')[0])
+const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
+const ofKind = (kind: string) => server.state.attachments.filter(({ ns }) => ns === kind)
+
+test('somebody who is invited joins, votes and comments', async () => {
+  await drawFor('host-1')
+  await go('BoardScreen', { ...birthday, projectInviteId: 'invite-theo' })
+  // Only the server's word makes the invitation count.
+  await waitFor(() => expect(screen.getByText("Join Maya's board")).toBeTruthy())
+  await press(card().getByTestId('likeListingBtn'))
+  expect(ofKind('UPVOTE')).toHaveLength(1)
+
+  await press(await screen.findByText('Join board'))
+  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(3))
+  await press(card().getByTestId('likeListingBtn'))
+  expect(card().getByTestId('numberOfLikesLbl').textContent).toBe('2')
+  await waitFor(() => expect(ofKind('UPVOTE')).toHaveLength(2))
+
+  // The other thumb takes the first one back.
+  await waitFor(() =>
+    expect(card().getByTestId('dislikeListingBtn').getAttribute('aria-disabled')).not.toBe('true'),
+  )
+  await press(card().getByTestId('dislikeListingBtn'))
+  await waitFor(() => expect(ofKind('DOWNVOTE')).toHaveLength(2))
+  expect(card().getByTestId('numberOfLikesLbl').textContent).toBe('1')
+  expect(ofKind('UPVOTE')).toHaveLength(1)
+
+  await press(card().getByTestId('commentListingBtn'))
+  fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Nice' } })
+  server.control.failNext('/v1/projects/attachments', 404)
+  await press(screen.getByTestId('sendMessageBtn'))
+  await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
+  expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'Nice')
+  await press(screen.getByTestId('sendMessageBtn'))
+  await waitFor(() => expect(card().getByText('3 comments')).toBeTruthy())
+  expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', '')
+})
+
+test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board', async (id) => {
+  const { getState } = await drawFor('host-1')
+  await go('BoardScreen', { externalId: 'board-2-shared', projectInviteId: id })
+  await waitFor(() => expect(server.control.received('/v1/action-store')).not.toHaveLength(0))
+  await waitFor(() => expect(selectBoard(getState())?.name).toBe('Spring lookbook'))
+  expect(screen.queryByText('Join board')).toBeNull()
+})
+
+test('a second copy leads to the first one', async () => {
+  const { dispatch, getState } = await drawFor('host-1')
+  await go('BoardScreen', birthday)
+  await waitFor(() => expect(selectBoard(getState())).not.toBeNull())
+  await act(async () => void dispatch(duplicateBoardRequest()))
+  await waitFor(() => expect(screen.getByText('Copy of Rooftop birthday')).toBeTruthy())
+  await act(async () => void dispatch(duplicateBoardRequest()))
+  await waitFor(() => expect(selectIsBoardDuplicated(getState())).toBe(true))
+  await press(await screen.findByText('See it now'))
+  await waitFor(() => expect(selectBoard(getState())?.name).toBe('Copy of Rooftop birthday'))
+  expect(server.state.boards).toHaveLength(3)
+})
+
+test('people are invited by address, those on the board not again', async () => {
+  const { dispatch, getState } = await drawFor('guest-1')
+  await act(async () => void dispatch(getAllBoardsRequest()))
+  await go('BoardScreen', birthday)
+  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
+  await go('AddCollaboratorsScreen', { boardId: 'board-1' })
+  const field = screen.getByTestId('enterEmailInput')
+  async function type(value: string) {
+    await act(async () => void fireEvent.change(field, { target: { value } }))
+    await act(async () => void fireEvent.keyDown(field, { key: ',' }))
+  }
+  const send = screen.getByRole('button', { name: 'Send' })
+
+  await type('jonah@example.com')
+  expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
+  await press(screen.getByLabelText('Remove jonah@example.com'))
+  await type('ann@example.com')
+  await type('ann@example.com')
+
+  server.control.failNext('/v1/projects/board-1/invite', 404)
+  await press(send)
+  await waitFor(() => expect(selectInviteError(getState())).not.toBe(''))
+  fireEvent.click(send)
+  fireEvent.click(send)
+  await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
+  const invited = [...server.state.boardInvites.values()].map(({ email }) => email)
+  expect(invited).toEqual(['theo@example.com', 'ann@example.com'])
+})
+
+const entry = (isValid: boolean, alreadyCollaborator = false) => ({
+  value: '',
+  isValid,
+  alreadyCollaborator,
+})
+
+test.each([
+  ['nothing', [], ''],
+  ['25 addresses', Array(25).fill(entry(true)), ''],
+  ['26 addresses', Array(26).fill(entry(true)), /25 collaborators/],
+  ['a member and a wrong one', [entry(false, true), entry(false)], /Remove invalid/],
+])('the addresses: %s', (_case, emails, error) => {
+  expect(getEmailsError(emails)).toMatch(error || /^$/)
+})
+
+test.each([
+  [0, /enter a message/],
+  [14, /./],
+  [15, /^$/],
+  [1000, /^$/],
+  [1001, /./],
+])('a personal message of %i letters', (length, error) => {
+  expect(getInviteMessageError('x'.repeat(length))).toMatch(error)
+})
+
+test.each([
+  [true, true, 'editBoard shareBoard duplicateBoard viewCollaborators deleteBoard'],
+  [true, false, 'editBoard shareBoard duplicateBoard deleteBoard'],
+  [false, true, 'shareBoard duplicateBoard viewCollaborators'],
+  [false, false, 'shareBoard duplicateBoard'],
+])('the menu for an owner %s and a member %s', (isOwner, isMember, fields) => {
+  expect(getModalContentItems(isOwner, isMember).join(' ')).toBe(fields)
+})

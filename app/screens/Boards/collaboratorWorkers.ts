@@ -1,0 +1,62 @@
+import { call, put, select } from 'typed-redux-saga'
+import { TrackBoardInvite } from 'app/analytics/boardEvents'
+import { localized } from 'app/i18n/localized'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
+import {
+  selectActiveBoard,
+  selectBoardById,
+  selectInviteMessage,
+  selectProjectInviteId,
+  selectValidEmails,
+} from './boardsSelectors'
+import { updateCollaborators } from './boardsWorkers'
+import { showInvitedCollaboratorSuccessToast } from './boardToasts'
+import { failAloud } from './failAloud'
+import { submitInviteFailure, submitInviteSuccess, type submitInviteRequest } from './inviteSlice'
+import { resetJoinBoard, submitJoinBoardFailure, submitJoinBoardSuccess } from './joinBoardSlice'
+
+export const joinBoardWorker = worker(
+  'joinBoardWorker',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const board = yield* select(selectActiveBoard)
+    const inviteId = yield* select(selectProjectInviteId)
+    if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
+    yield* call(joinBoardRequest, board.id, ssoId, inviteId)
+    yield* put(submitJoinBoardSuccess())
+    addOSTrigger('action', InAppTriggers.JoinBoard)
+    // The invitation goes only when the user is known to be on the board.
+    yield* updateCollaborators()
+    yield* put(resetJoinBoard())
+  },
+  failAloud(submitJoinBoardFailure),
+)
+
+/** The screen shows a failure itself. */
+export const inviteByEmailWorker = worker(
+  'inviteByEmailWorker',
+  function* ({ payload: boardId }: ReturnType<typeof submitInviteRequest>) {
+    const board = yield* select(selectBoardById, boardId ?? null)
+    if (!board?.id) {
+      yield* put(submitInviteFailure(''))
+      return
+    }
+    const emails = (yield* select(selectValidEmails)).map(({ value }) => value)
+    const message = (yield* select(selectInviteMessage)).trim()
+    yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
+
+    TrackBoardInvite({
+      emailsCount: emails.length,
+      board,
+      isDefaultMessage:
+        message === localized('screens.add_collaborators.add_personal_message.default_text'),
+    })
+    yield* updateCollaborators()
+    showInvitedCollaboratorSuccessToast(emails.length > 1)
+    yield* put(submitInviteSuccess())
+  },
+  submitInviteFailure,
+)

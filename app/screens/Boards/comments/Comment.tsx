@@ -1,0 +1,21 @@
+import { Message } from 'app/components/messages/Message'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { selectCollaboratorBySsoId } from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+type Properties = { comment: string; createdBySsoId: string | null; created: string }
+
+/** Who has left the board is no longer named. */
+export function Comment({ comment, createdBySsoId, created }: Properties) {
+  const author = useAppSelector((state) => selectCollaboratorBySsoId(state, createdBySsoId))
+  return (
+    <Message
+      message={comment}
+      avatarId={author?.avatarImageId}
+      username={`${author?.firstName ?? ''} ${author?.lastName ?? ''}`}
+      sentTime={created}
+      testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.commentContainer)}
+    />
+  )
+}

@@ -1,0 +1,140 @@
+import { useRef } from 'react'
+import { Keyboard, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { TrackBoardCommentFormViewed } from 'app/analytics/boardEvents'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { ConversationDate } from 'app/components/messages/ConversationDate'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import {
+  bottomSheetStyles,
+  CLOSED_BOTTOM_SHEET_INDEX,
+  resolvePaddingBottom,
+} from 'app/components/sheets/bottomSheetStyles'
+import { Sheet } from 'app/components/sheets/Sheet'
+import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import {
+  selectActiveAttachmentId,
+  selectComments,
+  selectIsBoardsLoading,
+  selectListingOnBoard,
+} from 'app/screens/Boards/boardsSelectors'
+import { resetListingComments } from 'app/screens/Boards/listingCommentsSlice'
+import type { CommentAttachmentModel } from 'app/services/values/converters'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Comment } from './Comment'
+import { CommentsBottomSheetFooter } from './CommentsBottomSheetFooter'
+import { getCommentsLabel } from './getCommentsLabel'
+
+const ids = testIDs.components.boardsCommentsBottomSheet
+const snapPoints = ['45%', '87%']
+/** The last comment can be scrolled clear of the field below it. */
+const FOOTER = 48
+
+/** A day, or a comment of the day above it. */
+type Row = string | CommentAttachmentModel
+
+const keyOf = (row: Row) => (typeof row === 'string' ? row : (row.id ?? ''))
+
+const renderRow = ({ item }: { item: Row }) =>
+  typeof item === 'string' ? (
+    <ConversationDate conversationDate={item} testID={resolveTestID(ids.commentsDateLabel)} />
+  ) : (
+    <View style={styles.comment}>
+      <Comment
+        comment={item.comment}
+        createdBySsoId={item.createdBySsoId}
+        created={String(item.created)}
+      />
+    </View>
+  )
+
+/** What the members say of a listing, and where they say more. */
+export function CommentsBottomSheet() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const { closeBottomSheet } = useBottomSheet()
+  const list = useRef<SheetFlatListMethods>(null)
+  const attachmentId = useAppSelector(selectActiveAttachmentId) ?? ''
+  const { comments, commentsLength } = useAppSelector(selectComments)
+  const counts = useAppSelector((state) => selectListingOnBoard(state, attachmentId))
+  const isLoading = useAppSelector(selectIsBoardsLoading)
+
+  const scrollToBottom = () => list.current?.scrollToEnd({ animated: false })
+
+  return (
+    <Sheet
+      name={BottomSheetNames.BoardComments}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      keyboardBehavior="extend"
+      keyboardBlurBehavior="restore"
+      handleIndicatorStyle={bottomSheetStyles.indicator()}
+      footerComponent={CommentsBottomSheetFooter}
+      onChange={(index) => {
+        if (index === 0 && counts) TrackBoardCommentFormViewed(counts)
+      }}
+      onAnimate={(_from, to) => {
+        if (to !== CLOSED_BOTTOM_SHEET_INDEX) return
+        scrollToBottom()
+        Keyboard.dismiss()
+      }}
+      onClose={() => dispatch(resetListingComments())}
+    >
+      <View style={styles.header}>
+        <View style={styles.side} />
+        <Text
+          role="heading"
+          style={styles.title}
+          testID={resolveTestID(ids.boardsCommentsBottomSheetTitle)}
+        >
+          {getCommentsLabel(commentsLength)}
+        </Text>
+        <View style={styles.side}>
+          <CloseButton
+            onPress={() => closeBottomSheet(BottomSheetNames.BoardComments)}
+            testID={resolveTestID(ids.boardsCommentsBottomSheetCloseButton)}
+          />
+        </View>
+      </View>
+      <SheetFlatList<Row>
+        ref={list}
+        data={comments.flatMap(({ title, data }): Row[] => [title, ...data])}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        // The latest comment is in view, also one that was sent just now.
+        onContentSizeChange={scrollToBottom}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{
+          paddingHorizontal: 16,
+          paddingBottom: resolvePaddingBottom(bottom) + FOOTER,
+        }}
+        ListEmptyComponent={isLoading ? <ScreenLoader /> : null}
+        testID={resolveTestID(ids.boardsCommentsBottomSheetList)}
+      />
+    </Sheet>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray300,
+  },
+  side: { flex: 1, alignItems: 'flex-end' },
+  title: corvantiaTypography.Medium,
+  comment: { paddingBottom: 24 },
+})

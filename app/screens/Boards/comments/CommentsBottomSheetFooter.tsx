@@ -1,0 +1,28 @@
+import { useDispatch } from 'react-redux'
+import { MessageTextInput } from 'app/components/messages/MessageTextInput'
+import { SheetFooter, type SheetFooterProps } from 'app/components/sheets/SheetFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { selectListingCommentsSlice } from 'app/screens/Boards/boardsSelectors'
+import { changeComment, submitCommentListingRequest } from 'app/screens/Boards/listingCommentsSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** Where a comment is written, at the foot of the sheet. */
+export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
+  const dispatch = useDispatch()
+  const { comment, isValid, isLoading } = useAppSelector(selectListingCommentsSlice)
+  return (
+    <SheetFooter {...footer}>
+      <MessageTextInput
+        bottomSheetInput
+        messageText={comment}
+        setMessageText={(text) => dispatch(changeComment(text))}
+        onPressSendMessage={() => dispatch(submitCommentListingRequest())}
+        disabled={!isValid || isLoading}
+        placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
+        testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}
+      />
+    </SheetFooter>
+  )
+}

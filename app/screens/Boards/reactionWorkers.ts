@@ -1,0 +1,83 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit'
+import { call, put, select } from 'typed-redux-saga'
+import { TrackListingReactionSubmitted } from 'app/analytics/boardEvents'
+import { worker } from 'app/services/state/worker'
+import { BOARD_ATTACHMENT_NAMESPACES } from './boardAttachments'
+import {
+  dislikeListingRequest,
+  likeListingRequest,
+  removeReactionRequest,
+} from './boardChangeRequests'
+import { selectListingOnBoard } from './boardsSelectors'
+import { failAloud } from './failAloud'
+import {
+  submitDislikeListingFailure,
+  submitDislikeListingSuccess,
+  submitLikeListingFailure,
+  submitLikeListingSuccess,
+  submitRemoveReactionFailure,
+  submitRemoveReactionSuccess,
+  type Reaction,
+  type ReactionRemoval,
+} from './reactionsSlice'
+
+const { Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
+
+type Steps<Payload, Result> = {
+  nsType: (payload: Payload) => string
+  /** Null when there is nothing to send. */
+  send: (boardId: string, payload: Payload) => Promise<Result> | null
+  succeed: (payload: Payload, result: Result) => Action
+  /** Puts the card back, which shows a reaction from the tap on. */
+  fail: (payload: Payload, message: string) => Action
+}
+
+const reactionWorker = <Payload extends Reaction, Result>(
+  location: string,
+  { nsType, send, succeed, fail }: Steps<Payload, Result>,
+) =>
+  worker(
+    location,
+    function* ({ payload }: PayloadAction<Payload>) {
+      const counts = yield* select(selectListingOnBoard, payload.attachmentId)
+      const request = counts?.board.id ? send(counts.board.id, payload) : null
+      if (!counts || !request) {
+        yield* put(fail(payload, ''))
+        return
+      }
+      const result = yield* call(() => request)
+      yield* put(succeed(payload, result))
+      TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
+    },
+    failAloud((message, { payload }: PayloadAction<Payload>) => fail(payload, message)),
+  )
+
+export const likeListingWorker = reactionWorker('likeListingWorker', {
+  nsType: () => Upvote,
+  send: (boardId, { attachmentId }: Reaction) => likeListingRequest({ boardId, attachmentId }),
+  succeed: ({ attachmentId, ssoId }, like) =>
+    submitLikeListingSuccess({ like, attachmentId, ssoId }),
+  fail: ({ attachmentId, ssoId }, message) =>
+    submitLikeListingFailure({ message, attachmentId, ssoId }),
+})
+
+export const dislikeListingWorker = reactionWorker('dislikeListingWorker', {
+  nsType: () => Downvote,
+  send: (boardId, { attachmentId }: Reaction) => dislikeListingRequest({ boardId, attachmentId }),
+  succeed: ({ attachmentId, ssoId }, dislike) =>
+    submitDislikeListingSuccess({ dislike, attachmentId, ssoId }),
+  fail: ({ attachmentId, ssoId }, message) =>
+    submitDislikeListingFailure({ message, attachmentId, ssoId }),
+})
+
+export const removeReactionWorker = reactionWorker<ReactionRemoval, string | undefined>(
+  'removeReactionWorker',
+  {
+    nsType: ({ type }) => (type === 'like' ? Upvote : Downvote),
+    send: (_boardId, { reactionId }) => (reactionId ? removeReactionRequest(reactionId) : null),
+    succeed: ({ attachmentId, type }, removedAttachmentId) =>
+      submitRemoveReactionSuccess({ removedAttachmentId, attachmentId, type }),
+    fail: ({ attachmentId, type }, message) =>
+      submitRemoveReactionFailure({ message, attachmentId, type }),
+  },
+)

@@ -1,0 +1,100 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { Platform, ScrollView, StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { TextArea } from 'app/components/fields/TextArea'
+import { Divider } from 'app/components/layout/Divider'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
+import { getAllBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import {
+  selectInviteMessage,
+  selectInviteSuccess,
+  selectIsInviteLoading,
+} from 'app/screens/Boards/boardsSelectors'
+import { changeInviteMessage, resetInvite } from 'app/screens/Boards/inviteSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { EmailsInput } from './EmailsInput'
+import { LONGEST_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
+
+const ids = testIDs.screens.addCollaborators
+const texts = 'screens.add_collaborators'
+
+/** Invites people to a board by e-mail. */
+export function AddCollaborators() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const boardId = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params?.boardId
+  const message = useAppSelector(selectInviteMessage)
+  const isLoading = useAppSelector(selectIsInviteLoading)
+  const isSent = useAppSelector(selectInviteSuccess)
+  const { emailsError, inviteMessageError, generalErrorMessage } = useAddCollaboratorsValidations()
+
+  useEffect(() => {
+    dispatch(getAllBoardsRequest())
+    return () => void dispatch(resetInvite())
+  }, [dispatch])
+  useEffect(() => {
+    if (isSent) navigation.goBack()
+  }, [isSent, navigation])
+  useFocusEffect(
+    useCallback(() => {
+      if (!generalErrorMessage) return
+      void showDialog(localized('common.exceptions.something_went_wrong_2'), generalErrorMessage)
+    }, [generalErrorMessage]),
+  )
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingContainer>
+        {isLoading && <ScreenLoader />}
+        <ScrollView
+          keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <Text role="heading" style={styles.title}>
+            {localized(`${texts}.title`)}
+          </Text>
+          <Text style={styles.subtitle}>{localized(`${texts}.add_emails.title`)}</Text>
+          <EmailsInput boardId={boardId} />
+          {!!emailsError && (
+            <ErrorMessage testID={resolveTestID(ids.enterEmailInputError)}>
+              {emailsError}
+            </ErrorMessage>
+          )}
+          <Divider variant="extraSmall" />
+          <TextArea
+            title={localized(`${texts}.add_personal_message.title`)}
+            value={message}
+            onChange={(text) => dispatch(changeInviteMessage(text))}
+            maxLength={LONGEST_MESSAGE}
+            autoCorrect={false}
+            hasError={Boolean(inviteMessageError)}
+            errorMessage={inviteMessageError}
+            style={styles.message}
+            testID={ids.enterMessageInput}
+          />
+        </ScrollView>
+      </KeyboardAvoidingContainer>
+    </ScreenContainer>
+  )
+}
+
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  title: { ...corvantiaHeadlines.H4, marginBottom: 24 },
+  subtitle: { ...corvantiaTypography.Medium, marginBottom: 12 },
+  message: { borderWidth: 0, paddingHorizontal: 0, minHeight: 120 },
+})

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { removeEmail, type InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Properties = { email: Pick<InviteEmailEntry, 'value' | 'isValid'> }
+
+/** An address that was entered, red when it can't be invited. */
+export function EmailAddress({ email: { value, isValid } }: Properties) {
+  const dispatch = useDispatch()
+  const color = isValid ? colors.gray900 : colors.red
+  return (
+    <View style={styles.chip}>
+      <Text numberOfLines={1} style={[styles.text, { color }]}>
+        {value}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={localizedWithArgs('screens.add_collaborators.remove_email', value)}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={10}
+        onPress={() => dispatch(removeEmail(value))}
+      >
+        <CloseIcon width={19} height={19} color={color} />
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    maxWidth: '100%',
+    minHeight: 32,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: borderRadius.pill,
+    backgroundColor: colors.gray150,
+  },
+  text: { ...corvantiaTypography.Medium, flexShrink: 1 },
+})

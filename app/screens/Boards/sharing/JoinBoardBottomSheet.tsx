@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Avatar } from 'app/components/images/Avatar'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { selectActiveBoardName, selectActiveBoardOwner } from 'app/screens/Boards/boardsSelectors'
+import { submitJoinBoardRequest } from 'app/screens/Boards/joinBoardSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.joinBoardBottomSheet
+const texts = 'screens.board.join_board_bottom_sheet'
+
+/** Offers the open board to whoever is invited to it. */
+export function JoinBoardBottomSheet() {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const owner = useAppSelector(selectActiveBoardOwner)
+  const name = useAppSelector(selectActiveBoardName)
+
+  const join = () => {
+    if (isAuthorized) {
+      dispatch(submitJoinBoardRequest())
+      closeGenericSheet()
+    } else {
+      closeGenericSheet(() => Navigate('SignUpScreen'))
+    }
+  }
+  return (
+    <View style={styles.content}>
+      <Avatar imageId={owner?.avatarImageId} width={48} height={48} />
+      <Text style={styles.text}>
+        {localizedWithArgs(`${texts}.title.join`, owner?.firstName ?? '')}
+      </Text>
+      <Text role="heading" style={styles.name} testID={resolveTestID(ids.boardNameLabel)}>
+        {name ?? ''}
+      </Text>
+      <Text style={styles.text}>{localized(`${texts}.description`)}</Text>
+      <PrimaryButton
+        onPress={join}
+        containerStyle={styles.join}
+        testID={resolveTestID(ids.joinBoardButton)}
+      >
+        {localized(`${texts}.button.join`)}
+      </PrimaryButton>
+      <LinkButton
+        highlighted={false}
+        onPress={() => closeGenericSheet()}
+        containerStyle={styles.notNow}
+        testID={resolveTestID(ids.notNowButton)}
+      >
+        {localized(`${texts}.button.not_now`)}
+      </LinkButton>
+    </View>
+  )
+}
+
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  text: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  name: { ...corvantiaHeadlines.H4, textAlign: 'center' },
+  join: { alignSelf: 'stretch', marginTop: 8 },
+  notNow: { padding: 8 },
+})

@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
+import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import {
+  ArrowRightIcon,
+  CopyLinkIcon,
+  DoneCheckMarkIcon,
+  TwoPeopleIcon,
+} from 'app/icons/namedIcons'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { resetJustCreatedBoard } from 'app/screens/Boards/allBoardsSlice'
+import { Collaborators } from 'app/screens/Boards/board/Collaborators'
+import {
+  selectBoardCollaborators,
+  selectBoardToShare,
+  selectIsBoardCollaborative,
+} from 'app/screens/Boards/boardsSelectors'
+import { useBoardState } from 'app/screens/Boards/useBoardState'
+import { shareBoard } from 'app/services/links/shareLinks'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { InviteOption } from './InviteOption'
+
+const ids = testIDs.components.shareBoardBottomSheet
+const texts = 'components.share_board_bottom_sheet'
+
+/** Shares the board that was made just now, or else the open one. */
+export function ShareBoardScreen() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const { changeReferrerSource } = useScreenTracking()
+  const { justCreated, ...board } = useAppSelector(selectBoardToShare)
+  const isShared = useAppSelector(selectIsBoardCollaborative)
+  const { length: members } = useAppSelector(selectBoardCollaborators)
+  const { hasFullAccess } = useBoardState()
+  const [hideSheet, setHideSheet] = useState(false)
+
+  useEffect(() => () => void dispatch(resetJustCreatedBoard()), [dispatch])
+
+  const shareLink = async () => {
+    setHideSheet(true)
+    await shareBoard(board)
+    setHideSheet(false)
+  }
+  const addCollaborators = () => {
+    changeReferrerSource(referrerSources.ShareBtmShtAddCollaboratorsOption, true)
+    Navigate('AddCollaboratorsScreen', { boardId: board.id ?? undefined })
+  }
+
+  return (
+    <BottomSheetScreen hideSheet={hideSheet} containerStyle={styles.sheet}>
+      <View
+        style={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
+        testID={resolveTestID(ids.shareBoardBottomSheetContainer)}
+      >
+        {justCreated && (
+          <View style={styles.pill}>
+            <DoneCheckMarkIcon width={24} height={18} color={colors.white} />
+            <Text numberOfLines={1} style={styles.saved} testID={resolveTestID(ids.savedToLabel)}>
+              {localizedWithArgs(`${texts}.saved_to`, board.name)}
+            </Text>
+          </View>
+        )}
+        <Text role="heading" style={styles.title} testID={resolveTestID(ids.title)}>
+          {localized(justCreated ? `${texts}.title` : `${texts}.title.how_to_share`)}
+        </Text>
+        <InviteOption
+          Icon={CopyLinkIcon}
+          title={localized(`${texts}.option.share_link.title`)}
+          description={localized(`${texts}.option.share_link.description`)}
+          onPress={shareLink}
+          testID={resolveTestID(ids.shareLinkButton)}
+        />
+        <InviteOption
+          Icon={TwoPeopleIcon}
+          title={localized(`${texts}.option.add_collaborators.title`)}
+          description={localized(`${texts}.option.add_collaborators.description`)}
+          onPress={addCollaborators}
+          testID={resolveTestID(ids.addCollaboratorsButton)}
+        />
+        {isShared && !justCreated && hasFullAccess && (
+          <TouchableOpacity
+            role="button"
+            activeOpacity={legacyTheme.opacity.active}
+            onPress={() => Navigate('ViewCollaboratorsScreen')}
+            style={styles.collaborators}
+            testID={resolveTestID(ids.viewCollaboratorsButton)}
+          >
+            <Collaborators containerStyle={styles.people} />
+            <Text style={styles.view} testID={resolveTestID(ids.viewCollaboratorsLabel)}>
+              {localizedWithArgs(`${texts}.collaborators.view_collaborators`, members)}
+            </Text>
+            <ArrowRightIcon width={24} height={24} />
+          </TouchableOpacity>
+        )}
+        {justCreated && (
+          <LinkButton
+            highlighted={false}
+            onPress={GoBack}
+            containerStyle={styles.notNow}
+            testID={resolveTestID(ids.notNowButton)}
+          >
+            {localized(`${texts}.not_now`)}
+          </LinkButton>
+        )}
+      </View>
+    </BottomSheetScreen>
+  )
+}
+
+const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  sheet: { height: 'auto' },
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
+  pill: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 4,
+    maxWidth: '100%',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: borderRadius.pill,
+    backgroundColor: colors.green200,
+  },
+  saved: { ...corvantiaTypography.Medium, flexShrink: 1, color: colors.white },
+  title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
+  collaborators: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  people: { width: 'auto' },
+  view: { ...corvantiaTypography.Medium, flex: 1 },
+  notNow: { alignSelf: 'center', padding: 8 },
+})

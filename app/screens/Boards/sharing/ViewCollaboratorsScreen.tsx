@@ -1,0 +1,85 @@
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
+import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon } from 'app/icons/namedIcons'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import {
+  selectActiveBoardOwnerSsoId,
+  selectBoardCollaborators,
+  selectBoardId,
+} from 'app/screens/Boards/boardsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Collaborator } from './Collaborator'
+
+const { boardCollaboratorsBottomSheet, bottomSheet } = testIDs.components
+
+/** The people of the open board. */
+export function ViewCollaboratorsScreen() {
+  const { bottom } = useSafeAreaInsets()
+  const { changeReferrerSource } = useScreenTracking()
+  const collaborators = useAppSelector(selectBoardCollaborators)
+  const creatorId = useAppSelector(selectActiveBoardOwnerSsoId)
+  const boardId = useAppSelector(selectBoardId)
+
+  const invite = () => {
+    changeReferrerSource(referrerSources.BoardViewCollaboratorsPlusButton)
+    Navigate('AddCollaboratorsScreen', { boardId: boardId ?? undefined })
+  }
+  return (
+    <BottomSheetScreen>
+      <FlatList
+        data={collaborators}
+        keyExtractor={({ id, ssoId }) => id ?? ssoId ?? ''}
+        renderItem={({ item }) => (
+          <Collaborator
+            firstName={item.firstName}
+            lastName={item.lastName}
+            avatarImageId={item.avatarImageId}
+            isCreator={item.ssoId !== null && item.ssoId === creatorId}
+          />
+        )}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        stickyHeaderIndices={[0]}
+        contentContainerStyle={[styles.list, { paddingBottom: resolvePaddingBottom(bottom) }]}
+        testID={resolveTestID(boardCollaboratorsBottomSheet.boardCollaboratorsBottomSheetList)}
+        ListHeaderComponent={
+          <View style={styles.header} testID={resolveTestID(bottomSheet.bottomSheetHeader)}>
+            <CloseButton onPress={GoBack} />
+            <Text role="heading" style={legacyTheme.corvantiaTypography.Medium}>
+              {localized('components.view_board_collaborators_sheet.title')}
+            </Text>
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('screens.add_collaborators.title')}
+              activeOpacity={legacyTheme.opacity.active}
+              hitSlop={12}
+              onPress={invite}
+            >
+              <PlusIcon />
+            </TouchableOpacity>
+          </View>
+        }
+      />
+    </BottomSheetScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingHorizontal: 16 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 16,
+    backgroundColor: legacyTheme.colors.white,
+  },
+})

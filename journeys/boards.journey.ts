@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, startApp } from './app'
+
+test('a group plans on one board, and its owner stays in charge', async () => {
+  const { openPhone, server } = await startApp()
+  const link = 'boards/board-1-shared'
+
+  const theo = await openPhone({ user: 'host-1', link: `${link}?project_invite_id=invite-theo` })
+  const likes = byId(theo, 'numberOfLikesLbl').first()
+  await theo.getByText("Join Maya's board").waitFor()
+  await byId(theo, 'joinBoardBtn').click()
+  await byId(theo, 'joinBoardBtn').waitFor({ state: 'hidden' })
+  await byId(theo, 'collaboratorCntr').nth(2).waitFor()
+  await byId(theo, 'likeListingBtn').first().click()
+  await theo.getByLabel('Like', { exact: true }).first().and(theo.locator(':enabled')).waitFor()
+  assert.equal(await likes.textContent(), '2')
+  await byId(theo, 'commentListingBtn').first().click()
+  await byId(theo, 'addCommentTxt').fill('Nice')
+  await byId(theo, 'sendMessageBtn').click()
+  await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
+  await byId(theo, 'boardsCommentsBottomSheetCloseBtn').click()
+
+  const maya = await openPhone({ user: 'guest-1', link })
+  const menu = async (item: string) => {
+    await byId(maya, 'threeDotsBtn').last().click()
+    await maya.getByText(item, { exact: true }).click()
+  }
+  await maya.getByText('3 comments').waitFor()
+  await menu('Edit board details')
+  await byId(maya, 'nameInput').fill('Summer night')
+  await byId(maya, 'saveAddBtn').last().click()
+  await maya.getByText('Summer night').first().waitFor()
+
+  await maya.getByLabel('Share board').last().click()
+  await byId(maya, 'addCollaboratorsBtn').click()
+  await byId(maya, 'enterEmailInput').pressSequentially('ann@example.com bad,')
+  await maya.getByText('Remove invalid emails before sending').waitFor()
+  await maya.getByLabel('Remove bad').click()
+  await byId(maya, 'saveAddBtn').last().click()
+  await maya.getByText('Collaborator added').waitFor()
+  assert.equal([...server.state.boardInvites.values()].at(-1)?.email, 'ann@example.com')
+  await maya.goBack()
+
+  await menu('Delete board')
+  await byId(maya, 'deleteThisBoardBtn').click()
+  await maya.getByText('board deleted').waitFor()
+  await byId(theo, 'threeDotsBtn').last().click()
+  await theo.getByText('Duplicate board').click()
+  await theo.getByText(/went wrong/).waitFor()
+  assert.deepEqual(
+    server.state.boards.map(({ name }) => name),
+    ['Spring lookbook'],
+  )
+})
+
+test('a space is saved to a board, taken off it and put back', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  const saved = () =>
+    server.state.attachments.filter(({ project_id }) => project_id === 'board-2').length
+
+  const tick = async () => {
+    await byId(page, 'boardItemCheckbox').nth(1).click()
+    await page.mouse.click(195, 60)
+  }
+  await byId(page, 'favoriteBtn').first().click()
+  await tick()
+  await page.getByText('Saved to Spring lookbook').waitFor()
+  assert.equal(saved(), 1)
+  await page.getByText('View', { exact: true }).click()
+
+  const board = byId(page, 'boardContentCnt').last()
+  await board.getByTestId('favoriteBtn').click()
+  await tick()
+  await page.getByText('Removed from Spring lookbook').waitFor()
+  await page.getByText('No saved listings yet').waitFor()
+  assert.equal(saved(), 0)
+  await page.getByText('Undo').click()
+  await board.getByTestId('favoriteBtn').waitFor()
+  assert.equal(saved(), 1)
+})
