@@ -6,7 +6,7 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   const { openPhone, server } = await startApp()
   const host = await openPhone({ user: 'host-1', link: 'calendar' })
   await host.locator('[data-testid=calendarTab][aria-selected=true]').waitFor()
-  const tabs = await host.getByRole('navigation').getByRole('button').allTextContents()
+  const tabs = await host.getByRole('tablist').getByRole('tab').allTextContents()
   assert.deepEqual(
     tabs.map((label) => label.replace(/\d+/, '')),
     ['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'],

@@ -21,7 +21,7 @@ export function PlaceholderScreen() {
   const route = useRoute()
   return (
     <View style={styles.screen}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {readable(route.name)}
       </Text>
       {navigation.canGoBack() && (
@@ -31,9 +31,7 @@ export function PlaceholderScreen() {
           style={styles.button}
           onPress={() => navigation.goBack()}
         >
-          <Text style={styles.buttonText}>
-            {localized('common.actions.close')}
-          </Text>
+          <Text style={styles.buttonText}>{localized('common.actions.close')}</Text>
         </TouchableOpacity>
       )}
     </View>

@@ -22,7 +22,7 @@ const root = () => navigationRef.getRootState()!
 const rootNames = () => root().routes.map(({ name }) => name)
 const params = () => navigationRef.getCurrentRoute()?.params
 const tabs = () =>
-  [...screen.getByRole('navigation', { hidden: true }).querySelectorAll('[role=button]')].map(
+  [...screen.getByRole('tablist', { hidden: true }).querySelectorAll('[role=tab]')].map(
     (tab) => tab.textContent,
   )
 

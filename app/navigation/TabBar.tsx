@@ -34,7 +34,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
     <Animated.View
       entering={SlideInDown}
       exiting={SlideOutDown}
-      role="navigation"
+      role="tablist"
       style={[
         styles.strip,
         { paddingBottom: Math.max(insets.bottom - 4, 0) },
@@ -64,7 +64,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
         return (
           <TouchableOpacity
             key={route.key}
-            role="button"
+            role="tab"
             aria-selected={isFocused}
             aria-label={options.tabBarAccessibilityLabel}
             testID={options.tabBarButtonTestID}
@@ -89,12 +89,11 @@ const styles = StyleSheet.create({
   strip: {
     zIndex: 1,
     flexDirection: 'row',
-    paddingTop: 4,
     borderTopWidth: 1,
     borderTopColor: colorTokens.gray300,
     backgroundColor: colorTokens.baseWhite,
   },
   floating: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  button: { flex: 1, alignItems: 'center', gap: 4 },
+  button: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 4 },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(18,18,18,0.5)' },
 })

@@ -16,7 +16,8 @@ export const mergePresets =
   (presets: ScreenPreset[]) =>
   (screen: Screen): StackNavigationOptions =>
     Object.assign(
-      {},
+      // Else the button would be named after the route that it leads to.
+      { headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back') },
       ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),
     )
 
@@ -45,7 +46,7 @@ export const headerHidden = { headerShown: false }
 export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
 export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
-export const emptyTitle = { title: '' }
+export const emptyTitle = { title: '', headerTitle: () => null }
 export const title = (key: string) => () => ({ title: localized(key) })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const

@@ -31,7 +31,12 @@ export function MandatoryUpdateModal() {
         <Pressable style={styles.card} accessible={false} testID={resolveTestID(ids.container)}>
           <View style={styles.upper}>
             <DownloadIcon width={32} />
-            <Text style={styles.title} role="heading" testID={resolveTestID(ids.title)}>
+            <Text
+              style={styles.title}
+              role="heading"
+              aria-level={1}
+              testID={resolveTestID(ids.title)}
+            >
               {localized('app.minimum_version_modal.title')}
             </Text>
             <Text style={styles.message}>{localized('app.minimum_version_modal.content')}</Text>

@@ -11,6 +11,7 @@ import {
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Icon } from 'app/icons/Icon'
+import { pressedState } from 'app/platform/views/pressedState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -46,7 +47,7 @@ export function PillHeaderButton({
   notifications = 0,
   badge,
   ellipsizeMode,
-  hitSlop,
+  hitSlop = 4,
   containerStyle,
   titleStyle,
   testID,
@@ -56,7 +57,7 @@ export function PillHeaderButton({
       // A chip that changes what it says is a new one, without the fade of the last press.
       key={JSON.stringify([title, highlighted, isGhost])}
       role="button"
-      aria-selected={highlighted}
+      {...pressedState(highlighted)}
       disabled={isGhost}
       hitSlop={hitSlop}
       onPress={onPress}

@@ -66,7 +66,7 @@ it('reports the days that can be chosen', () => {
     year: 2030,
     timestamp: +new Date(2030, 1, 13),
   })
-  expect(screen.getByTestId('2030-02-15').getAttribute('aria-selected')).toBe('true')
+  expect(screen.getByTestId('2030-02-15').getAttribute('aria-pressed')).toBe('true')
 })
 
 it("starts the week as the user's language does, and as the device does for a stranger", () => {

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { pressedState } from 'app/platform/views/pressedState'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { calendarTheme } from './calendarTheme'
 import type { CalendarDay } from './monthDays'
@@ -42,7 +43,7 @@ export const DayCell = memo(function DayCell({
     <TouchableOpacity
       aria-label={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
       aria-disabled={isDisabled}
-      aria-selected={selected}
+      {...pressedState(selected)}
       role="button"
       activeOpacity={opacityTokens.active}
       disabled={isPast || !!marking.disableTouchEvent}

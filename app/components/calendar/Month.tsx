@@ -32,7 +32,7 @@ export function Month({
   return (
     <View style={calendarTheme.month}>
       <View style={calendarTheme.header}>
-        <Text role="heading" style={calendarTheme.title}>
+        <Text role="heading" aria-level={2} style={calendarTheme.title}>
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>

@@ -59,6 +59,7 @@ export function TimeWheels({
           hasFixedDuration ? getRangeLabel(slot, endTimes, fixedHours) : getSlotLabel(slot),
         )}
         selectedValue={startIndex}
+        aria-label={localized('spoken.start_time')}
         onValueChange={(index) => onChange?.(index, 'start')}
         style={styles.wheel}
         testID={startTimePicker}
@@ -80,6 +81,7 @@ export function TimeWheels({
           <WheelPicker
             items={toItems(endTimes, getSlotLabel)}
             selectedValue={endIndex}
+            aria-label={localized('spoken.end_time')}
             onValueChange={(index) => onChange?.(index, 'end')}
             style={styles.wheel}
             testID={endTimePicker}

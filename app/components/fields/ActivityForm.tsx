@@ -25,13 +25,7 @@ export const ActivityForm = ({
   inputContainerStyle,
   onPress,
 }: Properties) => (
-  <Pressable
-    role="button"
-    aria-label={[title, value || label].filter(Boolean).join(' ')}
-    onPress={onPress}
-    testID={testID}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <View style={styles.row}>
     <View pointerEvents="none" aria-hidden>
       <Input
         editable={false}
@@ -43,11 +37,18 @@ export const ActivityForm = ({
         textInputContainerStyle={[styles.field, inputContainerStyle]}
       />
     </View>
-  </Pressable>
+    <Pressable
+      role="button"
+      aria-label={[title, value || label].filter(Boolean).join(' ')}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+    />
+  </View>
 )
 
 const styles = StyleSheet.create({
   row: { minHeight: 48 },
-  pressed: { opacity: opacityTokens.active },
+  pressed: { backgroundColor: colorTokens.baseWhite, opacity: 1 - opacityTokens.active },
   field: { backgroundColor: colorTokens.baseWhite },
 })

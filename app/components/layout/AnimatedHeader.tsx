@@ -53,7 +53,7 @@ export function AnimatedHeader({
         )}
       </View>
       <Animated.View style={[styles.centre, animateHeaderTitle && fade]}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
           {title}
         </Text>
       </Animated.View>

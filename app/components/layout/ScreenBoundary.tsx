@@ -12,7 +12,7 @@ import { ErrorBoundary } from './ErrorBoundary'
 function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () => void }) {
   return (
     <View style={styles.screen}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {localized('common.exceptions.something_went_wrong_2')}
       </Text>
       <Button

@@ -27,6 +27,7 @@ export function SectionContainer({
       {!!title && (
         <Text
           role="heading"
+          aria-level={2}
           style={[styles.title, !!subtitle && styles.titleOverSubtitle]}
           testID={resolveTestID(testIDs.components.sectionContainerTitle)}
         >

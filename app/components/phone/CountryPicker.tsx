@@ -28,7 +28,7 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
       <SafeAreaProvider>
         <SafeAreaView style={styles.column}>
           <View style={styles.header}>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" aria-level={1} style={styles.title}>
               {localized('select_billing_screen.header.country_title')}
             </Text>
             <CloseButton onPress={onClose} />
@@ -55,6 +55,11 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
             })}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
+            ListEmptyComponent={
+              <Text role="status" style={styles.empty}>
+                {localized('select_billing_screen.no_country')}
+              </Text>
+            }
             renderItem={({ item }) => (
               <TouchableOpacity
                 role="button"
@@ -96,6 +101,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     paddingHorizontal: 16,
   },
+  empty: { ...corvantiaTypography.Regular, color: colors.gray600, padding: 16 },
   name: { ...corvantiaTypography.Regular, flex: 1 },
   code: { ...corvantiaTypography.Regular, color: colors.gray600 },
 })

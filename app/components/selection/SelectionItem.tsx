@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } fr
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { pressedState } from 'app/platform/views/pressedState'
 import { CURRENT_METRO } from 'app/services/values/constants'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -29,7 +30,7 @@ export const SelectionItem = ({
 }: Props) => (
   <TouchableOpacity
     role="button"
-    aria-selected={showCheckmark}
+    {...pressedState(showCheckmark)}
     activeOpacity={opacityTokens.active}
     onPress={() => onSelect({ title, placeId, city })}
     style={styles.row}

@@ -1,15 +1,17 @@
 import PackageSheet, {
   ANIMATION_STATUS,
   useBottomSheetInternal,
+  type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
+import { colorTokens } from 'app/theme/colorTokens'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 import { sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
@@ -111,6 +113,11 @@ function SheetWatcher({
   return null
 }
 
+/** The package's own one is a slider for screen readers. */
+const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[styles.background, style]} />
+)
+
 /** A panel that rises from the bottom edge, closed at first. Everything else about it is the caller's. */
 export function Sheet({
   name,
@@ -149,7 +156,11 @@ export function Sheet({
         activeOffsetY={[-8, 8]}
         failOffsetX={[-5, 5]}
         accessible={false}
+        // The package's own name and role are those of a slider, in English.
+        accessibilityRole={null}
+        accessibilityLabel={null}
         handleComponent={SheetHandleBar}
+        backgroundComponent={SheetBackground}
         backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
         {...rest}
         style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
@@ -172,6 +183,7 @@ export function Sheet({
 // A closed sheet stands right below the screen, and its shadow would show above the edge. In a browser
 // the keyboard could reach its content, and bring it into view.
 const styles = StyleSheet.create({
+  background: { borderRadius: 15, backgroundColor: colorTokens.baseWhite },
   closed: {
     shadowOpacity: 0,
     elevation: 0,

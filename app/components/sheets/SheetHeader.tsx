@@ -43,6 +43,7 @@ export function SheetHeader({
   const heading = !!title && (
     <Text
       role="heading"
+      aria-level={2}
       numberOfLines={titleNumLines}
       style={[bottomSheetStyles.title, styles.title, titleStyle]}
       testID={resolveTestID(titleTestID)}

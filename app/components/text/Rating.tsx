@@ -5,6 +5,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { getRatingStars } from './ratingStars'
+import { spokenRating } from './spokenRating'
 
 export type RatingProps = {
   /** From 0 to 5. */
@@ -45,7 +46,7 @@ export function Rating({
       key={index}
       {...(editable && {
         role: 'button',
-        'aria-label': String(index + 1),
+        'aria-label': spokenRating(index + 1),
         onPress: () => onRatingSelect?.(index + 1),
       })}
       style={editable ? legacyTheme.corvantiaRating.Large : legacyTheme.corvantiaRating.Small}
@@ -57,7 +58,7 @@ export function Rating({
   return (
     <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
       {/* Read aloud as a number: the characters of the stars mean nothing. */}
-      <View role={editable ? 'group' : 'img'} aria-label={String(rating)} style={styles.row}>
+      <View role={editable ? 'group' : 'img'} aria-label={spokenRating(rating)} style={styles.row}>
         {stars}
       </View>
       {reviews}

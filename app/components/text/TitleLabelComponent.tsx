@@ -22,6 +22,7 @@ export function TitleLabelComponent({
   return (
     <FittedText
       role="heading"
+      aria-level={1}
       style={[
         ownStyles.title,
         highlighted && ownStyles.highlighted,

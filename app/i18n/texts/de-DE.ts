@@ -67,6 +67,7 @@ import { signIn } from './de-DE/sign_in'
 import { signUp } from './de-DE/sign_up'
 import { signUpStepper } from './de-DE/sign_up_stepper'
 import { spaceTypeTag } from './de-DE/space_type_tag'
+import { spoken } from './de-DE/spoken'
 import { stripePaymentError } from './de-DE/stripe_payment_error'
 import { toastMessages } from './de-DE/toast_messages'
 import { typeLocation } from './de-DE/type_location'
@@ -144,6 +145,7 @@ export const texts = {
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...spoken,
   ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,

@@ -66,6 +66,7 @@ import { signIn } from './en-US/sign_in'
 import { signUp } from './en-US/sign_up'
 import { signUpStepper } from './en-US/sign_up_stepper'
 import { spaceTypeTag } from './en-US/space_type_tag'
+import { spoken } from './en-US/spoken'
 import { stripePaymentError } from './en-US/stripe_payment_error'
 import { toastMessages } from './en-US/toast_messages'
 import { typeLocation } from './en-US/type_location'
@@ -143,6 +144,7 @@ export const texts = {
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...spoken,
   ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,

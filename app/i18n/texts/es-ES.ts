@@ -67,6 +67,7 @@ import { signIn } from './es-ES/sign_in'
 import { signUp } from './es-ES/sign_up'
 import { signUpStepper } from './es-ES/sign_up_stepper'
 import { spaceTypeTag } from './es-ES/space_type_tag'
+import { spoken } from './es-ES/spoken'
 import { stripePaymentError } from './es-ES/stripe_payment_error'
 import { toastMessages } from './es-ES/toast_messages'
 import { typeLocation } from './es-ES/type_location'
@@ -144,6 +145,7 @@ export const texts = {
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...spoken,
   ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,

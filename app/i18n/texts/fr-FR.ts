@@ -67,6 +67,7 @@ import { signIn } from './fr-FR/sign_in'
 import { signUp } from './fr-FR/sign_up'
 import { signUpStepper } from './fr-FR/sign_up_stepper'
 import { spaceTypeTag } from './fr-FR/space_type_tag'
+import { spoken } from './fr-FR/spoken'
 import { stripePaymentError } from './fr-FR/stripe_payment_error'
 import { toastMessages } from './fr-FR/toast_messages'
 import { typeLocation } from './fr-FR/type_location'
@@ -144,6 +145,7 @@ export const texts = {
   ...signUp,
   ...signUpStepper,
   ...spaceTypeTag,
+  ...spoken,
   ...stripePaymentError,
   ...toastMessages,
   ...typeLocation,

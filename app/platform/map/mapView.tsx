@@ -79,7 +79,14 @@ export function MapView({
 /** A little longer than a marker takes to change its colours. */
 const REDRAWN_FOR = 250
 
-export function MapMarker({ coordinate, zIndex, onPress, look = '', children }: MapMarkerProps) {
+export function MapMarker({
+  coordinate,
+  zIndex,
+  onPress,
+  label,
+  look = '',
+  children,
+}: MapMarkerProps) {
   const [keptLook, setKeptLook] = useState<string>()
   useEffect(() => {
     const timer = setTimeout(() => setKeptLook(look), REDRAWN_FOR)
@@ -91,6 +98,7 @@ export function MapMarker({ coordinate, zIndex, onPress, look = '', children }: 
       coordinate={coordinate}
       anchor={{ x: 0.5, y: 0.5 }}
       zIndex={zIndex}
+      accessibilityLabel={label}
       tracksViewChanges={look !== keptLook}
       onPress={onPress}
     >

@@ -81,7 +81,7 @@ export function MapView({
 /** Markers lie by their height on the map; a higher one must be able to cover all of them. */
 const Z_INDEX_SCALE = 100
 
-export function MapMarker({ coordinate, zIndex = 0, onPress, children }: MapMarkerProps) {
+export function MapMarker({ coordinate, zIndex = 0, onPress, label, children }: MapMarkerProps) {
   const { leaflet, createPin } = useContext(MapContext)
   const [{ element, marker }] = useState(createPin)
   const { latitude, longitude } = coordinate
@@ -98,7 +98,7 @@ export function MapMarker({ coordinate, zIndex = 0, onPress, children }: MapMark
   }, [marker, leaflet])
 
   const content = onPress ? (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable role="button" aria-label={label} onPress={onPress}>
       {children}
     </Pressable>
   ) : (

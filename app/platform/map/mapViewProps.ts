@@ -44,6 +44,8 @@ export type MapMarkerProps = {
   coordinate: Coordinate
   zIndex?: number
   onPress?: () => void
+  /** What a screen reader says of a marker that can be pressed. */
+  label?: string
   /** Changes with what the marker shows: phones keep a picture of it. */
   look?: string
   children: ReactNode

@@ -20,7 +20,7 @@ export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
       >
         <Text style={styles.text}>{localized('account_edit_screen.navigation_header.close')}</Text>
       </TouchableOpacity>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {localized('navigation.tab_bar.account')}
       </Text>
       <TouchableOpacity

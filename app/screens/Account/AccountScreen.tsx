@@ -60,7 +60,7 @@ export function AccountScreen() {
                 <ProfileImage imageId={profile?.avatar_id} />
               </TouchableOpacity>
             </ReplayMask>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" aria-level={1} style={styles.title}>
               {localized('navigation.tab_bar.account')}
             </Text>
           </>

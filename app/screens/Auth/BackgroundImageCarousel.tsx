@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { windowHeight, windowWidth } from 'app/theme/window'
@@ -9,6 +10,9 @@ const foregroundImages = [
   require('app/assets/images/launch-music-video.jpg'),
   require('app/assets/images/launch-celebration.jpg'),
 ]
+
+/** Lets white words at the top be read over any of the pictures. */
+const topShade = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const
 
 const TURN_MS = 3000
 
@@ -26,17 +30,26 @@ export function BackgroundImageCarousel() {
   }, [])
 
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      pagingEnabled
-      showsHorizontalScrollIndicator={false}
-      style={StyleSheet.absoluteFill}
-    >
-      {foregroundImages.map((image) => (
-        <Image key={image} source={image} resizeMode="cover" style={styles.picture} />
-      ))}
-    </ScrollView>
+    <>
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        aria-hidden
+        style={StyleSheet.absoluteFill}
+      >
+        {foregroundImages.map((image) => (
+          <Image key={image} source={image} resizeMode="cover" style={styles.picture} />
+        ))}
+      </ScrollView>
+      <LinearGradient
+        colors={topShade}
+        locations={[0, 0.25, 0.5]}
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+      />
+    </>
   )
 }
 

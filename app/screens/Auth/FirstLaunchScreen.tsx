@@ -58,7 +58,7 @@ export function FirstLaunchScreen() {
         <ScreenContainer edges={['bottom']} style={styles.content}>
           <View style={styles.top} pointerEvents="none">
             <CorvantiaWordmarkLogoIcon />
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" aria-level={1} style={styles.title}>
               {text('find_space')}
             </Text>
           </View>

@@ -120,7 +120,7 @@ export function BoardsBottomSheet() {
       onClose={leave}
     >
       <View style={styles.header}>
-        <Text role="heading" style={bottomSheetStyles.title}>
+        <Text role="heading" aria-level={2} style={bottomSheetStyles.title}>
           {localized('components.boards_bottom_sheet.title')}
         </Text>
       </View>

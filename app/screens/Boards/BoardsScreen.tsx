@@ -78,7 +78,12 @@ export function BoardsScreen() {
             testID={resolveTestID(ids.boardsListContainer)}
             {...scrollProps}
             ListHeaderComponent={
-              <Text role="heading" style={styles.title} testID={resolveTestID(ids.boardsTitle)}>
+              <Text
+                role="heading"
+                aria-level={1}
+                style={styles.title}
+                testID={resolveTestID(ids.boardsTitle)}
+              >
                 {title}
               </Text>
             }

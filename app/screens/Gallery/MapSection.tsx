@@ -18,6 +18,8 @@ export const MapSection = () => (
           <PriceMapPin
             key={at}
             id={String(at)}
+            title="Daylight studio"
+            isTotal={false}
             latitude={city.latitude + 0.02 - 0.013 * at}
             longitude={city.longitude - 0.02 + 0.008 * at}
             hourlyPrice={80 + 70.2 * at}

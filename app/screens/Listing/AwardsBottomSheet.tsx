@@ -60,7 +60,7 @@ export function AwardsBottomSheet({ year, category, type }: Properties) {
         <AwardsTitleIcon />
         {!!award && (
           <View style={styles.texts}>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               {award.title}
             </Text>
             <Text style={styles.subtitle}>{award.subtitle}</Text>

@@ -29,6 +29,7 @@ type Properties = {
   backgroundColor: string
   containerStyle?: StyleProp<ViewStyle>
   listingId?: string
+  title?: string
 }
 
 /** Lies over a large picture at the top of a screen. */
@@ -39,6 +40,7 @@ export function HeroAnimatedHeader({
   backgroundColor,
   containerStyle,
   listingId = '',
+  title = '',
 }: Properties) {
   const { top } = useSafeAreaInsets()
   const isTransparent = backgroundColor === colors.transparent
@@ -75,6 +77,7 @@ export function HeroAnimatedHeader({
         {!!toggleFavorite && (
           <Favorite
             listingId={listingId}
+            title={title}
             onToggle={toggleFavorite}
             color={color}
             style={styles.heart}
@@ -115,6 +118,6 @@ const styles = StyleSheet.create({
   },
   shade: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   right: { flexDirection: 'row', alignItems: 'center' },
-  button: { padding: 8 },
+  button: { padding: 10 },
   heart: { backgroundColor: colors.transparent },
 })

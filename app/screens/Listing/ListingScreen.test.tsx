@@ -106,6 +106,6 @@ test('a listing that is not live says so and is not saved', async () => {
   const store = await openListing(plain, {}, { status: 'DEACTIVATED' })
   expect(await screen.findByText('This listing is not live')).toBeTruthy()
   const before = store.getState().boards
-  fireEvent.click(screen.getAllByLabelText('Boards').at(-1)!)
+  fireEvent.click(screen.getAllByLabelText(/^Save /).at(-1)!)
   expect(store.getState().boards).toBe(before)
 })

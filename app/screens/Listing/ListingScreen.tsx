@@ -81,6 +81,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
         onPressShareListing={page.onPressShareListing}
         toggleFavorite={page.toggleFavorite}
         listingId={listing._id}
+        title={listing.title ?? ''}
       />
       <ScrollView
         {...scroll.scrollProps}

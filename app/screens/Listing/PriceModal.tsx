@@ -23,7 +23,7 @@ export function PriceModal() {
   return (
     <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
       <View style={styles.header}>
-        <Text role="heading" style={typography.headline2M}>
+        <Text role="heading" aria-level={1} style={typography.headline2M}>
           {localized('list_item.price_details.title')}
         </Text>
         <CloseButton

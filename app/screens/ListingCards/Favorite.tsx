@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
@@ -14,6 +14,8 @@ const edges = { small: 18, medium: 24 }
 
 type Properties = {
   listingId: string
+  /** The listing's title. */
+  title?: string
   onToggle: () => void
   style?: StyleProp<ViewStyle>
   color?: string
@@ -24,6 +26,7 @@ type Properties = {
 /** The heart over large photos. It shows what the boards hold and leaves the saving to its owner. */
 export function Favorite({
   listingId,
+  title = '',
   onToggle,
   style,
   color = legacyTheme.colors.white,
@@ -35,10 +38,11 @@ export function Favorite({
   return (
     <Pressable
       role="button"
-      aria-label={localized('screens.boards.title')}
+      aria-label={localizedWithArgs('spoken.save_space', title)}
       {...pressedState(isFavorited)}
       testID={resolveTestID(testIDs.components.favoriteButton)}
       disabled={isLoading}
+      hitSlop={5}
       onPress={onToggle}
       style={({ pressed }) => [styles.disc, pressed && styles.pressed, style]}
     >

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
-import { localized } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { pressedState } from 'app/platform/views/pressedState'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -12,6 +12,8 @@ const { filledInHeartIcon, notFilledInHeartIcon } = listingCardTestIDs.listingCa
 type Properties = {
   style?: StyleProp<ViewStyle>
   isLoading?: boolean
+  /** The name of what it saves. */
+  title: string
   isSelected: boolean
   onToggle: () => void
   testID?: string
@@ -21,6 +23,7 @@ type Properties = {
 /** The heart on the home screen's and the boards' cards. */
 export function FavoriteButton({
   style,
+  title,
   isLoading = false,
   isSelected,
   onToggle,
@@ -30,10 +33,11 @@ export function FavoriteButton({
   return (
     <Pressable
       role="button"
-      aria-label={localized('screens.boards.title')}
+      aria-label={localizedWithArgs('spoken.save_space', title)}
       {...pressedState(isSelected)}
       testID={testID}
       disabled={isLoading}
+      hitSlop={6}
       onPress={onToggle}
       style={({ pressed }) => [
         styles.disc,

@@ -26,6 +26,7 @@ export function ListingCardFavorite({
   const save = useSaveListing({ id: listingId, imageId, name: title }, origin)
   return (
     <FavoriteButton
+      title={title}
       isSelected={isSelected}
       testID={resolveTestID(testIDs.components.favoriteButton)}
       onToggle={() => {

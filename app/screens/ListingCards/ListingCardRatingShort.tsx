@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { spokenRating } from 'app/components/text/spokenRating'
 import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
 import { ratingLabel } from './ratingLabel'
@@ -22,7 +23,13 @@ export function ListingCardRatingShort({
   const label = ratingLabel(rating, reviewsAmount)
   if (!label) return null
   return (
-    <View style={[styles.row, containerStyle]} testID={containerTestID}>
+    <View
+      accessible
+      role="img"
+      aria-label={spokenRating(rating ?? 0, reviewsAmount)}
+      style={[styles.row, containerStyle]}
+      testID={containerTestID}
+    >
       <Icon name="StarFilled16" />
       <Text style={typography.body1} testID={labelTestID}>
         {label}

@@ -32,6 +32,7 @@ export function ListingCardZone3({
       <Pressable
         role="button"
         disabled={!onPress}
+        hitSlop={10}
         onPress={onPress}
         style={({ pressed }) => pressed && styles.pressed}
       >

@@ -31,6 +31,7 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
       )}
       <Pressable
         role="button"
+        hitSlop={10}
         onPress={() => {
           TrackPriceDetailsOpened(selectSearchId(getState()))
           Navigate('PriceModal', modalParams)

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { spokenRating } from 'app/components/text/spokenRating'
 import { Icon } from 'app/icons/Icon'
 import { StarIcon } from 'app/icons/namedIcons'
 import { typography } from 'app/theme/typography'
@@ -38,12 +39,18 @@ export function RatingShort({
 }: Properties) {
   const label = ratingLabel(rating, reviewsAmount)
   if (!label) return null
+  const spoken = spokenRating(rating ?? 0, reviewsAmount)
   const isLarge = size === 'large'
   return (
-    <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
+    <View
+      {...(!scrollToReviews && { accessible: true, role: 'img', 'aria-label': spoken })}
+      style={[styles.row, containerStyle]}
+      testID={resolveTestID(ids.ratingStarsContainer)}
+    >
       {isLarge ? <Icon name={iconStyle === 'filled' ? 'StarFilled20' : 'Star20'} /> : <StarIcon />}
       <Text
         role={scrollToReviews && 'link'}
+        aria-label={scrollToReviews && spoken}
         onPress={scrollToReviews}
         style={[
           isLarge ? typography.body2 : typography.body1,

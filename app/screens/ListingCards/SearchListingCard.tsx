@@ -87,7 +87,7 @@ export function SearchListingCard({
       )}
       <View style={styles.buttons}>
         <Later>
-          <Favorite listingId={id} onToggle={save} style={styles.button} />
+          <Favorite listingId={id} title={item.title} onToggle={save} style={styles.button} />
         </Later>
         {isSmall && (
           <Pressable

@@ -67,6 +67,8 @@ export function CustomMapView({
           <PriceMapPin
             key={id}
             id={id ?? '-1'}
+            title={properties.title}
+            isTotal={!!price?.total}
             longitude={longitude}
             latitude={latitude}
             hourlyPrice={price?.total || price?.hourly || 0}

@@ -1,6 +1,8 @@
 import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
 import { MapMarker } from 'app/platform/map/mapView'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -9,6 +11,9 @@ import { usePriceMapPinStyles } from './usePriceMapPinStyles'
 
 type Properties = {
   id: string
+  /** The listing's, for screen readers. */
+  title: string
+  isTotal: boolean
   hourlyPrice: number
   priceCurrency: string
   showInstantBook: boolean
@@ -22,6 +27,8 @@ type Properties = {
 /** A listing's price on the map. A pin is drawn again only when it changes itself. */
 export const PriceMapPin = memo(function PriceMapPin({
   id,
+  title,
+  isTotal,
   hourlyPrice,
   priceCurrency,
   showInstantBook,
@@ -40,18 +47,28 @@ export const PriceMapPin = memo(function PriceMapPin({
     <MapMarker
       coordinate={{ latitude, longitude }}
       zIndex={isSelected ? 1000 : 0}
+      label={localizedWithArgs(
+        isTotal ? 'spoken.price_in_total' : 'spoken.price_an_hour',
+        label,
+        title,
+      )}
       look={[label, isSelected, showInstantBook, showFavorited].join()}
       onPress={() => onPinPress(id)}
     >
-      <Animated.View style={containerStyle}>
-        {showInstantBook && (
-          <InstantBookingIcon width={16} height={16} color={instantBookingIconColor} />
-        )}
-        <Animated.Text numberOfLines={1} style={textStyle}>
-          {label}
-        </Animated.Text>
-        {showFavorited && <FavoriteIcon width={16} height={16} color={favoriteIconColor} />}
-      </Animated.View>
+      <View style={styles.reach}>
+        <Animated.View style={containerStyle}>
+          {showInstantBook && (
+            <InstantBookingIcon width={16} height={16} color={instantBookingIconColor} />
+          )}
+          <Animated.Text numberOfLines={1} style={textStyle}>
+            {label}
+          </Animated.Text>
+          {showFavorited && <FavoriteIcon width={16} height={16} color={favoriteIconColor} />}
+        </Animated.View>
+      </View>
     </MapMarker>
   )
 })
+
+// A finger may miss the low pill by a little.
+const styles = StyleSheet.create({ reach: { paddingVertical: 7 } })

@@ -6,6 +6,7 @@ export type MapListing = ListingCardModel & { isFavorited?: boolean }
 
 export type MapPoint = Coordinate & {
   id: string | null
+  title: string
   showInstantBook: boolean
   showFavorited: boolean
   price?: MapListing['price']
@@ -19,6 +20,7 @@ export function getMapPoints(listings: MapListing[]) {
     return [
       {
         id: listing.id,
+        title: listing.title,
         latitude: latitude!,
         longitude: longitude!,
         showInstantBook: listing.isInstantBookActive,

@@ -34,7 +34,7 @@ export function SurveyBottomSheetScreen() {
       <View style={styles.header}>
         <CloseButton onPress={GoBack} />
       </View>
-      <Text role="heading" style={styles.title} testID={resolveTestID(ids.title)}>
+      <Text role="heading" aria-level={1} style={styles.title} testID={resolveTestID(ids.title)}>
         {title}
       </Text>
       <Text style={styles.description} testID={resolveTestID(ids.descriptionLabel)}>

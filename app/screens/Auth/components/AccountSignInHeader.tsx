@@ -10,7 +10,7 @@ export function AccountSignInHeader() {
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
   return (
-    <Text role="heading" style={accountStyles.title}>
+    <Text role="heading" aria-level={1} style={accountStyles.title}>
       {params?.customTitle ||
         localized(isSavingSpace ? 'account.sign_in.title.save_space' : 'account.sign_in.title')}
     </Text>

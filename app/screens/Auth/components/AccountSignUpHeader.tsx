@@ -15,7 +15,7 @@ export function AccountSignUpHeader() {
   const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
   if (!referral) {
     return (
-      <Text role="heading" style={[accountStyles.title, styles.header]}>
+      <Text role="heading" aria-level={1} style={[accountStyles.title, styles.header]}>
         {localized(isSavingSpace ? 'account.sign_up.title.save_space' : 'account.sign_up.title')}
       </Text>
     )
@@ -24,7 +24,7 @@ export function AccountSignUpHeader() {
   return (
     <View style={[styles.referral, styles.header]}>
       {!!avatar_id && <Avatar imageId={avatar_id} width={AVATAR_SIDE} height={AVATAR_SIDE} />}
-      <Text role="heading" style={accountStyles.title}>
+      <Text role="heading" aria-level={1} style={accountStyles.title}>
         {`${first_name} ${localized('account.sign_up.referral_title')}`}
       </Text>
       <Text style={styles.subtitle}>{localized('account.sign_up.referral_body')}</Text>

@@ -86,7 +86,7 @@ export function ConfirmPhoneScreen() {
       <View style={styles.icon}>
         <PhoneNotificationIcon />
       </View>
-      <Text role="heading" style={[phoneFormStyles.title, styles.title]}>
+      <Text role="heading" aria-level={1} style={[phoneFormStyles.title, styles.title]}>
         {localized(`${texts}.title`)}
       </Text>
       <Text style={[phoneFormStyles.description, styles.description]}>

@@ -37,7 +37,7 @@ export function ContactSupportScreen() {
   return (
     <ScreenContainer edges={['bottom']}>
       <View style={styles.texts}>
-        <Text role="heading" style={phoneFormStyles.title}>
+        <Text role="heading" aria-level={1} style={phoneFormStyles.title}>
           {localized(`${texts}.title`)}
         </Text>
         <Text style={[phoneFormStyles.description, styles.description]}>

@@ -20,7 +20,7 @@ export function ReferralCompleteScreen() {
     <ScreenContainer>
       <Image source={appImages.referralComplete} resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
-        <Text role="heading" style={styles.title} testID={ids.titleLabel}>
+        <Text role="heading" aria-level={1} style={styles.title} testID={ids.titleLabel}>
           {localized('referrals_confirm.title.text')}
         </Text>
         <Text style={styles.body} testID={ids.descriptionLabel}>

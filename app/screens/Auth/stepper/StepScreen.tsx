@@ -22,7 +22,7 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
-      <Text role="heading" style={confirmCommonStyles.title}>
+      <Text role="heading" aria-level={1} style={confirmCommonStyles.title}>
         {title}
       </Text>
       {!!description && <Text style={confirmCommonStyles.description}>{description}</Text>}

@@ -44,7 +44,7 @@ export function TermsOfService() {
     <SafeAreaView edges={['top']} style={styles.backdrop}>
       <View style={styles.sheet}>
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {localized('screens.tos.header.title')}
           </Text>
           <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>

@@ -45,7 +45,7 @@ export function DeleteBoardBottomSheet() {
     <View style={styles.content}>
       {isLoading && <ScreenLoader />}
       {isShared && <Collaborators size={48} containerStyle={styles.people} />}
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {localized(`${texts}.${isShared ? 'collaborative' : 'not_collaborative'}.title`)}
       </Text>
       <Text style={styles.text}>

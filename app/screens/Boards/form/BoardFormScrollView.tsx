@@ -14,7 +14,7 @@ export function BoardFormScrollView({ title, children }: { title: string; childr
       style={styles.screen}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
     >
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {title}
       </Text>
       {children}

@@ -14,7 +14,7 @@ type Properties = {
 /** A screen that sets one detail of the board: its field, and what the field finds. */
 export const BoardPickerScreen = ({ title, field, isScrolled, children }: Properties) => (
   <ScreenContainer edges={['bottom']}>
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" aria-level={1} style={styles.title}>
       {title}
     </Text>
     <View style={[styles.field, isScrolled && styles.scrolled]}>{field}</View>

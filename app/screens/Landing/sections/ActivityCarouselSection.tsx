@@ -41,11 +41,14 @@ export function ActivityCarouselSection() {
         <PillHeaderButton title={item.dropdown} onPress={() => search(item.dropdown)} />
       )}
       showsHorizontalScrollIndicator={false}
+      style={styles.list}
       contentContainerStyle={styles.row}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingTop: 8 },
+  // The room below belongs to fingers only.
+  list: { marginBottom: -8 },
+  row: { gap: 8, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingVertical: 8 },
 })

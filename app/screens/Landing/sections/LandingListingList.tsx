@@ -110,17 +110,21 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
       snapToInterval={STEP}
       showsHorizontalScrollIndicator={false}
       style={styles.snapping}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, styles.roomBelow]}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
     />
   )
 }
 
+/** For fingers that take a card's last line from below. */
+const ROOM_BELOW = 10
+
 const styles = StyleSheet.create({
   column: { gap: 32 },
   row: { flexDirection: 'row', gap: LIST_GAP, paddingHorizontal: LIST_PADDING },
   // Browsers know no snap interval: there each card snaps to this distance from the left.
-  snapping: { scrollPaddingLeft: LIST_PADDING } as object,
+  snapping: { scrollPaddingLeft: LIST_PADDING, marginBottom: -ROOM_BELOW } as object,
+  roomBelow: { paddingBottom: ROOM_BELOW },
   ghosts: { overflow: 'hidden' },
 })

@@ -14,7 +14,7 @@ export function EventFaqModal() {
   return (
     <ScreenContainer edges={['left', 'right']}>
       <View style={styles.header}>
-        <Text role="heading" style={typography.headline3M}>
+        <Text role="heading" aria-level={1} style={typography.headline3M}>
           {localized('screens.listing_properties.row.about.event_faq.title')}
         </Text>
         <Text style={styles.subtitle}>{localized('screens.listing.event_Faq.modal.subtitle')}</Text>

@@ -13,7 +13,7 @@ export function EventFaqTooltip() {
   return (
     <BottomSheetScreen containerStyle={styles.sheet}>
       <View style={styles.header}>
-        <Text role="heading" style={typography.headline2M}>
+        <Text role="heading" aria-level={1} style={typography.headline2M}>
           {title}
         </Text>
         <CloseButton onPress={GoBack} />

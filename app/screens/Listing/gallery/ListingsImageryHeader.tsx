@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux'
 import { originTypes } from 'app/analytics/analyticsSlice'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
@@ -83,7 +83,7 @@ export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }:
           <ShareIcon color={color} />
         </HeaderButton>
         <HeaderButton
-          label={localized('screens.boards.title')}
+          label={localizedWithArgs('spoken.save_space', listing.title ?? '')}
           isPressed={isFavorited}
           onPress={saveListing}
           testID={resolveTestID(testIDs.components.favoriteButton)}
@@ -95,7 +95,7 @@ export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }:
         </HeaderButton>
         {!isShowingDetails && (
           <HeaderButton
-            label={localized('image_toggle_screen.labels.title')}
+            label={localized('spoken.photos_side_by_side')}
             isPressed={isPanel}
             onPress={() =>
               dispatch(setImageViewMode(isPanel ? ImageViewMode.Default : ImageViewMode.Panel))
@@ -148,8 +148,8 @@ const styles = StyleSheet.create({
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
   button: {
-    minWidth: 40,
-    minHeight: 40,
+    minWidth: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

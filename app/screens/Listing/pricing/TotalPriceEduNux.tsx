@@ -36,7 +36,7 @@ export function TotalPriceEduNux() {
           <ListingPriceBadge hourlyPrice={null} totalPrice={265} priceCurrency="USD" />
         </Floating>
       </View>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {text('title')}
       </Text>
       <Text style={styles.content}>{text('content')}</Text>

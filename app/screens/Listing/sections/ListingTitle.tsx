@@ -48,6 +48,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
     <View>
       <Text
         role="heading"
+        aria-level={1}
         numberOfLines={2}
         style={displayUXRefresh ? typography.headline3M : typography.headline3B}
         testID={resolveTestID(ids.titleLabel)}

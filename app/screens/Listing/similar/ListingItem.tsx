@@ -63,7 +63,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
         </View>
       </Pressable>
       <ListingLabel item={item} />
-      <Favorite listingId={id} onToggle={save} style={styles.heart} />
+      <Favorite listingId={id} title={title} onToggle={save} style={styles.heart} />
     </View>
   )
 }

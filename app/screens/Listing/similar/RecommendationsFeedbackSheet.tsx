@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
@@ -50,9 +50,16 @@ export function RecommendationsFeedbackSheet() {
         style={[styles.backdrop, { paddingTop: top }]}
         testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
       >
+        {/* Screen readers and keys have the close button. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={close}
+          style={StyleSheet.absoluteFill}
+        />
         <View style={[styles.panel, { paddingBottom: bottom || 24 }]}>
           <View style={styles.header}>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               {text('title')}
             </Text>
             <CloseButton onPress={close} />

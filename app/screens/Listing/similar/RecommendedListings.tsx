@@ -74,7 +74,7 @@ export function RecommendedListings() {
   return (
     <>
       <View style={styles.band} testID={resolveTestID(ids.recommendedListingsContainer)}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {localizedWithArgs(
             'screens.listing.recommended_listing.subtitle_without_guests',
             (localizeEventDescriptionPlaceholder(listing.use_type) ?? '').toLowerCase(),

@@ -53,7 +53,7 @@ export function FlexibleDateSearchPanel({
         contentContainerStyle={[styles.content, { paddingBottom: footerHeight + MONTHS_GRID_GAP }]}
       >
         <DateSearchSubtitle />
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {localized('screens.search_date_time.flexible_panel.dow_header')}
         </Text>
         <View style={styles.dows}>
@@ -67,7 +67,7 @@ export function FlexibleDateSearchPanel({
             />
           ))}
         </View>
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {getMonthsHeaderLocalized(locale, selectedDows)}
         </Text>
         <View style={styles.months}>

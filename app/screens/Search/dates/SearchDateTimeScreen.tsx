@@ -76,7 +76,7 @@ export function SearchDateTimeScreen() {
     <ScreenContainer edges={[]}>
       <View style={styles.header}>
         <View style={styles.titleRow}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {localized('screens.search_date_time.title')}
           </Text>
           <TouchableOpacity

@@ -20,7 +20,7 @@ export const FullServiceEduModal = () => (
       <CloseButton onPress={close} color={colorTokens.gray700} />
     </View>
     <View style={styles.heading}>
-      <Text role="heading" style={typography.headline3M}>
+      <Text role="heading" aria-level={1} style={typography.headline3M}>
         {localized(`${KEY}.header`)}
       </Text>
       <Text style={styles.subCopy}>{localized(`${KEY}.subcopy`)}</Text>

@@ -73,7 +73,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray900_disabled,
   },
   selected: { backgroundColor: colors.gray900_translucent },
-  title: { ...corvantiaTypography.SmallBold, color: colors.white, textAlign: 'center' },
+  title: {
+    ...corvantiaTypography.SmallBold,
+    color: colors.white,
+    textAlign: 'center',
+    // The pictures below may be as light as the words.
+    textShadowColor: colors.gray900,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 6,
+  },
   badge: {
     position: 'absolute',
     top: 8,

@@ -30,7 +30,7 @@ export const SuggestiveSearchCard = ({ onPressButton, onPressLink }: Props) => (
       <View style={styles.texts}>
         <View style={styles.heading}>
           <NewBadge />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {localized(`${KEY}.title`)}
           </Text>
         </View>
