@@ -6,6 +6,10 @@ export const joinNames = (firstName = '', lastName = '') => `${firstName} ${last
 export const capitalizeFirstLetterText = <T extends string | null | undefined>(text: T) =>
   (text && text[0].toUpperCase() + text.slice(1)) as T
 
+/** Accented letters and apostrophes belong to a word. */
+export const capitalizeWords = (text: string) =>
+  text.replace(/[^\s/().,&+-]+/g, (word) => capitalizeFirstLetterText(word))
+
 export const ellipseText = <T extends string | null | undefined>(text: T, limit = 15) =>
   (text && text.length > limit ? `${text.slice(0, limit)}...` : text) as T
 

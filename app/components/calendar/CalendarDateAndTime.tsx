@@ -5,6 +5,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -14,7 +15,6 @@ import { AvailabilityLine } from './AvailabilityLine'
 import type { CalendarDay } from './monthDays'
 import { SelectTimeFooter } from './SelectTimeFooter'
 import { TimeWheels, type TimeSide } from './TimeWheels'
-import { usePreferredLang } from './useCalendarUser'
 import { useToday } from './useToday'
 
 type Props = {
@@ -75,7 +75,7 @@ export default function CalendarDateAndTime({
   minBookingDuration = 0,
 }: Props) {
   const navigation = useContext(NavigationContext)
-  const locale = usePreferredLang()
+  const locale = useUserLocale()
   const today = useToday()
   const fixedHours = disableEndTimes ? minBookingDuration : undefined
 

@@ -38,3 +38,10 @@ export function readPhoneEdit(text: string, shown: string) {
 /** Hides all but the last digits of a formatted number. */
 export const hidePhoneNumber = (text?: string | null) =>
   (text ?? '').replace(/\d(?=.*\d{4})/g, SpecialCharacters.Circle)
+
+/** The calling code of a number in the international form, as in "1". */
+export const getCallingCode = (number: string) =>
+  parsePhoneNumberFromString(number)?.countryCallingCode ?? ''
+
+/** The two-letter country of a number in the international form, as in "US". */
+export const getPhoneCountry = (number: string) => parsePhoneNumberFromString(number)?.country ?? ''

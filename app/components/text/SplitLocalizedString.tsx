@@ -1,4 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native'
+import { capitalizeWords } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 
 type Properties = {
@@ -10,8 +11,6 @@ type Properties = {
   textStyle?: StyleProp<TextStyle>
   onMiddlePress?: () => void
 }
-
-const capitalizeWords = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase())
 
 /** A text whose middle looks different, or can be pressed. */
 export function SplitLocalizedString({

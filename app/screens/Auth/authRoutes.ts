@@ -44,7 +44,9 @@ const phoneCheck = [
   header,
   emptyTitle,
   flatHeader,
-  rightButton(() => require('./stepper/PhoneVerificationCloseButton').PhoneVerificationCloseButton),
+  rightButton(
+    () => require('./phonePrompt/PhoneVerificationCloseButton').PhoneVerificationCloseButton,
+  ),
 ]
 
 export const authRoutes = {
@@ -96,7 +98,7 @@ export const authRoutes = {
     options: signUpStep,
   },
   TosScreen: {
-    getComponent: () => require('./stepper/TermsOfService').TermsOfService,
+    getComponent: () => require('./terms/TermsOfService').TermsOfService,
     options: [defaults, headerHidden, noSwipe],
   },
 
@@ -109,15 +111,15 @@ export const authRoutes = {
     options: phoneEdit,
   },
   ConfirmPhoneScreen: {
-    getComponent: () => require('./stepper/ConfirmPhoneScreen').ConfirmPhoneScreen,
+    getComponent: () => require('./phonePrompt/ConfirmPhoneScreen').ConfirmPhoneScreen,
     options: [defaults, modalSlide, overlay, noSwipe, flatHeader],
   },
   VerifyPhoneScreen: {
-    getComponent: () => require('./stepper/VerifyPhoneScreen').VerifyPhoneScreen,
+    getComponent: () => require('./phonePrompt/VerifyPhoneScreen').VerifyPhoneScreen,
     options: phoneCheck,
   },
   ContactSupportScreen: {
-    getComponent: () => require('./stepper/ContactSupportScreen').ContactSupportScreen,
+    getComponent: () => require('./phonePrompt/ContactSupportScreen').ContactSupportScreen,
     options: [...phoneCheck, noLeftButton],
   },
 } satisfies ScreenRoutes

@@ -1,4 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
@@ -53,18 +54,24 @@ export async function checkGrantsRequest(question: Question): Promise<Grants> {
   }
 }
 
-type OtherMethod = { grants: Grants; fatal?: boolean; isSignUp?: boolean }
+const grantedMethod = (grants: Grants) =>
+  Object.entries(grants).findLast(([, isGranted]) => isGranted === true)?.[0] ?? AuthProvider.Email
 
-/** Names the method to use in the place of the one that was tried; fails with the advice if fatal. */
-export function handleGrantsError({ grants, fatal = true, isSignUp = false }: OtherMethod) {
-  const granted = Object.entries(grants).filter(([, isGranted]) => isGranted === true)
-  const [method] = granted.at(-1) ?? [AuthProvider.Email]
-  const name = method.charAt(0).toUpperCase() + method.slice(1)
-  if (!fatal) return name
+/** The way in which the account signs in, as in "Google". */
+export const getGrantedMethodName = (grants: Grants) => convertToSentenceCase(grantedMethod(grants))
+
+/** Fails with the advice to take the account's own way in. */
+export function handleGrantsError({
+  grants,
+  isSignUp = false,
+}: {
+  grants: Grants
+  isSignUp?: boolean
+}): never {
   const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions`
   throw new Error(
-    method === AuthProvider.Email
+    grantedMethod(grants) === AuthProvider.Email
       ? localized(`${advice}.use_email_pw`)
-      : localizedWithArgs(`${advice}.use_other_method`, name),
+      : localizedWithArgs(`${advice}.use_other_method`, getGrantedMethodName(grants)),
   )
 }

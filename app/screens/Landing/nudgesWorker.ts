@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
@@ -20,27 +20,50 @@ const getReviewsApi = (userId: string) =>
     apiClients.corvantiaAuthApi.get(path`/v1/reviews/user/${userId}/current`),
   )
 
-function* loadReviews(userId: string) {
-  const isBlockedByReview = yield* call(getProfileTransactWorker, false)
-  if (!isBlockedByReview) return []
-  const { data } = yield* call(getReviewsApi, userId)
-  return data
+/** The records that a request brings, each as the prompts' rules read it. */
+type Source = { location: string; load: (userId: string) => SagaGenerator<Nudges[]> }
+
+const upcomingBookings: Source = {
+  location: 'landing/getUpcomingBookingsNudge',
+  *load() {
+    const bookings = yield* call(fetchUpcomingBookings, { limit: 10, obj_state: 'ACTIVE' })
+    return bookings.map((upcomingBooking) => ({ upcomingBooking }))
+  },
 }
 
-const loadUpcomingBookings = () => fetchUpcomingBookings({ limit: 10, obj_state: 'ACTIVE' })
-const loadOffers = () =>
-  fetchBookings({ limit: 5, starts_after: today(), obj_state: 'OFFER_SUBMITTED' })
+const reviews: Source = {
+  location: 'landing/getReviewsNudge',
+  *load(userId) {
+    const isBlockedByReview = yield* call(getProfileTransactWorker, false)
+    if (!isBlockedByReview) return []
+    const { data } = yield* call(getReviewsApi, userId)
+    return data.map((review) => ({ review }))
+  },
+}
 
-const upcomingBookings = {
-  key: 'upcomingBooking',
-  location: 'landing/getUpcomingBookingsNudge',
-  load: loadUpcomingBookings,
-} as const
+const offers: Source = {
+  location: 'landing/getRequestedBookingsNudge',
+  *load() {
+    const query = { limit: 5, starts_after: today(), obj_state: 'OFFER_SUBMITTED' }
+    const bookings = yield* call(fetchBookings, query)
+    return bookings.map((requestedBooking) => ({ requestedBooking }))
+  },
+}
 
-type Source = {
-  key: keyof Nudges
-  location: string
-  load: (userId: string) => unknown
+const boards: Source = {
+  location: 'landing/getBoardsNudge',
+  *load(userId) {
+    const found = yield* call(fetchMyRecentBoards, userId, 30)
+    return found.map((board) => ({ board }))
+  },
+}
+
+const ownPhotos: Source = {
+  location: 'landing/getFeaturedImage',
+  *load() {
+    const photos = yield* call(fetchMyMiCImages)
+    return photos.map((mic) => ({ mic }))
+  },
 }
 
 /** Where each prompt's record comes from. The last search is kept by the phone itself. */
@@ -48,31 +71,15 @@ const nudgeDataSources: Partial<Record<NudgeType, Source>> = {
   [NudgeType.DAY_OF_BOOKING]: upcomingBookings,
   [NudgeType.INVITE]: upcomingBookings,
   [NudgeType.BOOKING_COMING_UP]: upcomingBookings,
-  [NudgeType.POST_BOOKING]: {
-    key: 'review',
-    location: 'landing/getReviewsNudge',
-    load: loadReviews,
-  },
-  [NudgeType.INVITE_TO_BOOK]: {
-    key: 'requestedBooking',
-    location: 'landing/getRequestedBookingsNudge',
-    load: loadOffers,
-  },
-  [NudgeType.BOARDS]: {
-    key: 'board',
-    location: 'landing/getBoardsNudge',
-    load: (userId) => fetchMyRecentBoards(userId, 30),
-  },
-  [NudgeType.MIC]: {
-    key: 'mic',
-    location: 'landing/getFeaturedImage',
-    load: () => fetchMyMiCImages(),
-  },
+  [NudgeType.POST_BOOKING]: reviews,
+  [NudgeType.INVITE_TO_BOOK]: offers,
+  [NudgeType.BOARDS]: boards,
+  [NudgeType.MIC]: ownPhotos,
 }
 
-function* load({ location, load: loader }: Source, userId: string) {
+function* loadFrom({ location, load }: Source, userId: string) {
   try {
-    return (yield* call(loader as () => unknown[], ...([userId] as unknown as []))) ?? []
+    return yield* call(load, userId)
   } catch (error) {
     reportFailure(location, new Error(stringifyError(error)))
     return []
@@ -82,19 +89,20 @@ function* load({ location, load: loader }: Source, userId: string) {
 /** Walks the prompts by priority and stops at the first that some record still calls for. */
 export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
   const userId = yield* select(ssoIdSelector)
-  const loaded = new Map<Source, unknown[]>()
+  const loaded = new Map<Source, Nudges[]>()
   try {
-    const start = Math.max(0, NudgeTypePriority.indexOf(payload as NudgeType))
+    const start = Math.max(
+      0,
+      NudgeTypePriority.findIndex((type) => type === payload),
+    )
     for (const type of NudgeTypePriority.slice(start)) {
       const source = nudgeDataSources[type]
       if (!source) continue
-      const items = loaded.get(source) ?? (yield* call(load, source, userId ?? ''))
+      const items = loaded.get(source) ?? (yield* call(loadFrom, source, userId ?? ''))
       loaded.set(source, items)
-      const item = items.find((record) =>
-        validateSection(type, { [source.key]: record }, userId ?? ''),
-      )
-      if (!item) continue
-      yield* put(getNudgesSuccess({ [source.key]: item }))
+      const nudges = items.find((item) => validateSection(type, item, userId ?? ''))
+      if (!nudges) continue
+      yield* put(getNudgesSuccess(nudges))
       return
     }
   } catch (error) {

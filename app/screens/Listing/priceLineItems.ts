@@ -113,11 +113,15 @@ export const getFandBAmountLineItem: Builder = (price, locale) =>
       }
     : undefined
 
+/** Of a flat rate; a rental without a price of its own is part of what is eaten and drunk. */
+export const getSpaceRentalLabel = (subtotal: number) =>
+  localized(`components.space_rental.${subtotal ? 'total' : 'total_included'}`)
+
 export const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
   const { flatRateBookingSubtotal: subtotal } = price
   if (subtotal == null) return undefined
   return {
-    label: localized(`components.space_rental.${subtotal === 0 ? 'total_included' : 'total'}`),
+    label: getSpaceRentalLabel(subtotal),
     value: money(subtotal, price, locale),
     ...marked(ids.flatRateSubtotalLabel, ids.flatRateSubtotalValueLabel),
   }

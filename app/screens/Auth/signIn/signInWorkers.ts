@@ -4,7 +4,12 @@ import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvid
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
 import { authWorker } from 'app/screens/Auth/authWorker'
-import { checkGrantsRequest, handleGrantsError, type Grants } from 'app/screens/Auth/grants'
+import {
+  checkGrantsRequest,
+  getGrantedMethodName,
+  handleGrantsError,
+  type Grants,
+} from 'app/screens/Auth/grants'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import {
   encodeEmail,
@@ -32,7 +37,7 @@ export const loginWithCorvantia = authWorker(
     if (isSignUpAvailable) throw noAccount()
     if (!grants.email) {
       // The screen names the method below the form.
-      LoginSubject$.next({ error: handleGrantsError({ grants, fatal: false }) })
+      LoginSubject$.next({ error: getGrantedMethodName(grants) })
       throw new Error(SOCIAL_EXCEPTION)
     }
     yield* call(signInSaga, {

@@ -13,7 +13,7 @@ import {
 } from 'app/screens/Auth/authStepperSlice'
 import { authWorker } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
-import { getCallingCode, getPhoneCountry } from 'app/screens/Auth/phoneNumbers'
+import { getCallingCode, getPhoneCountry } from 'app/components/phone/phoneNumbers'
 import {
   preauthorizeWithApple,
   preauthorizeWithCorvantia,

@@ -16,6 +16,7 @@ import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelec
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FooterPricing } from './FooterPricing'
 import { FooterPricingWithDetails } from './FooterPricingWithDetails'
+import { useShowsTotalPrice } from './useShowsTotalPrice'
 
 type Properties = {
   listing: ListingDetails
@@ -31,7 +32,7 @@ export function ListingPriceFooter({ listing, scrollToReviews, startBooking }: P
   const datesSelected = useAppSelector(selectReviewPricingDates).length > 0
 
   const { is_instant_book_active, prices, space_review_count, space_review_stars } = listing
-  const showsTotal = Boolean(listing.full_service?.active) || shouldSeeTotalPrice
+  const showsTotal = useShowsTotalPrice(listing)
   const hasRating = space_review_count > 0 && space_review_stars > 0
 
   const price = () => {

@@ -8,6 +8,7 @@ import {
   getCleaningFeeLineItem,
   getHourlyDiscountLineItem,
   getHourlyPriceLineItem,
+  getSpaceRentalLabel,
 } from 'app/screens/Listing/priceLineItems'
 import type {
   FlatRateEstimate,
@@ -60,9 +61,7 @@ export function useEstimatedLineItems() {
   const flatRateLines = (flat: FlatRateEstimate) => [
     line(
       'checkoutSpaceRental',
-      localized(
-        `components.space_rental.${flat.flatRateBookingSubtotal ? 'total' : 'total_included'}`,
-      ),
+      getSpaceRentalLabel(flat.flatRateBookingSubtotal),
       flat.flatRateBookingSubtotal,
     ),
     flat.flatRateFandbAmount > 0

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Divider } from 'app/components/layout/Divider'
 import { Navigate } from 'app/navigation/navigationService'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { ImageCarousel } from 'app/screens/ListingCards/ImageCarousel'
 import { convertListingImage } from 'app/services/listings/convertListingItemProps'
+import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
 import { InstantBooking } from './InstantBooking'
 import { ListingTitle } from './ListingTitle'
 
@@ -15,8 +15,7 @@ type Properties = { item: ListingDetails; scrollToReviews: () => void }
 /** Photos, title and facts. */
 export function GeneralInfo({ item, scrollToReviews }: Properties) {
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
-  const showTotal = Boolean(item.full_service?.active) || shouldSeeTotalPrice
+  const showTotal = useShowsTotalPrice(item)
 
   const asked = item.images.findIndex(
     ({ external_id }) => external_id === (params?.coverImageExternalId ?? ''),

@@ -9,7 +9,7 @@ import {
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
 import { toggle } from 'app/services/state/toggle'
-import { useUserLocale } from 'app/session/useUserLocale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { DowButton } from './DowButton'

@@ -10,7 +10,7 @@ import { clearPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
-import { useUserLocale } from 'app/session/useUserLocale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 

@@ -12,7 +12,7 @@ import {
 } from 'app/screens/Search/searchSelectors'
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/screens/Search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useUserLocale } from 'app/session/useUserLocale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 
 /** 6:00 am to 9:00 am. */
 const FALLBACK = { start: 0, end: 6 }

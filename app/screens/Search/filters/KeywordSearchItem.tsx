@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
+import { capitalizeWords } from 'app/i18n/labels'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { capitalizeWords } from './keywordRows'
 
 type Props = {
   /** The row's label and the typed text, both in lower case. */

@@ -1,4 +1,5 @@
-import { capitalizeWords, filterData } from './keywordRows'
+import { capitalizeWords } from 'app/i18n/labels'
+import { filterData } from './keywordRows'
 
 const option = (name: string, display_name: string) => ({ name, display_name })
 const candidates = [

@@ -1,9 +1,5 @@
-import { capitalizeFirstLetterText } from 'app/i18n/labels'
+import { capitalizeWords } from 'app/i18n/labels'
 import type { FilterChoice } from 'app/screens/Search/searchFilter'
-
-/** Accented letters and apostrophes belong to a word. */
-export const capitalizeWords = (text: string) =>
-  text.replace(/[^\s/().,&+-]+/g, (word) => capitalizeFirstLetterText(word))
 
 export function hasExactMatch(entries: FilterChoice[], text: string) {
   const wanted = text.toLowerCase()

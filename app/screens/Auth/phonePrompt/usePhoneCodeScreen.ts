@@ -12,7 +12,7 @@ import {
   selectIsVerificationLoading,
   selectShouldContactSupportShow,
 } from 'app/session/userSelectors'
-import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
 
 /** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */
 export function usePhoneCodeScreen(getNextScreen: () => void) {

@@ -19,7 +19,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
-import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.phoneVerification.confirmPhone

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { Dispatch } from 'app/navigation/navigationService'
-import { CloseIconAction } from './CloseIconAction'
+import { CloseIconAction } from 'app/screens/Auth/stepper/CloseIconAction'
 
 /** Closes every screen of the phone verification at once. */
 export const PhoneVerificationCloseButton = () => (
