@@ -1,7 +1,11 @@
 // Builds the phone app and starts it on a device or simulator: npm run android, npm run ios.
-import { installPackages, run, startBeside } from './run.mjs'
+import { installPackages, requireFreePort, run, serverPort, startBeside } from './run.mjs'
 
 const platform = process.argv[2]
 installPackages()
-startBeside('npx', ['tsx', 'server/start.ts'])
-run('npx', ['expo', `run:${platform}`], { EXPO_NO_TELEMETRY: '1' })
+await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
+startBeside('npx', ['tsx', 'server/start.ts'], serverPort)
+run('npx', ['expo', `run:${platform}`], {
+  ...serverPort,
+  EXPO_NO_TELEMETRY: '1',
+})

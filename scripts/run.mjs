@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:net'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -7,6 +8,24 @@ export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 
 /** No question, no report to anybody, no look-up outside. */
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+
+const port = process.env.SERVER_PORT ?? '4010'
+/** One setting tells the local server where to answer, and the app's build where to ask. */
+export const serverPort = { SERVER_PORT: port, EXPO_PUBLIC_SERVER_PORT: port }
+
+/** Ends this script with a plain sentence when another program answers at the port. */
+export async function requireFreePort(wanted, setting) {
+  const isFree = await new Promise((resolve) => {
+    const probe = createServer()
+    probe.once('error', () => resolve(false))
+    probe.listen(Number(wanted), () => probe.close(() => resolve(true)))
+  })
+  if (isFree) return
+  console.error(
+    `Port ${wanted} is taken. Choose another one, as with ${setting}=${Number(wanted) + 10} in front of the command`,
+  )
+  process.exit(1)
+}
 
 /** Runs a command to its end with its output on this screen; a failure ends this script too. */
 export function run(command, args, env = {}) {

@@ -1,10 +1,18 @@
 // Starts the local marketplace server and the app; ends both with Ctrl+C.
-import { installPackages, quiet, startBeside } from './run.mjs'
+import { installPackages, quiet, requireFreePort, serverPort, startBeside } from './run.mjs'
 
 installPackages()
 const port = process.env.PORT ?? '8081'
-const server = startBeside('npx', ['tsx', 'watch', '--clear-screen=false', 'server/start.ts'])
+await requireFreePort(port, 'PORT')
+await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
+
+const server = startBeside(
+  'npx',
+  ['tsx', 'watch', '--clear-screen=false', 'server/start.ts'],
+  serverPort,
+)
 const app = startBeside('npx', ['expo', 'start', '--port', port], {
+  ...serverPort,
   EXPO_OFFLINE: quiet.EXPO_OFFLINE,
   EXPO_NO_TELEMETRY: quiet.EXPO_NO_TELEMETRY,
 })

@@ -6,10 +6,11 @@ const base = (value: string | undefined, fallback: string) => {
 
 /**
  * The build-time values. The bundler replaces only a name that is written out in full, so none can
- * be looked up. `server` is the local marketplace server, which answers where a build names no
+ * be looked up. `host` runs the local marketplace server, which answers where a build names no
  * other; `system` picks the production address. No secret has a default.
  */
-export function readSettings(server: string, system: 'android' | 'ios' | 'web') {
+export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
+  const server = `${host}:${process.env.EXPO_PUBLIC_SERVER_PORT || '4010'}/`
   const production = {
     android: process.env.EXPO_PUBLIC_PRODUCTION_ANDROID_URL,
     ios: process.env.EXPO_PUBLIC_PRODUCTION_IOS_URL,

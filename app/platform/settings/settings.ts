@@ -1,9 +1,14 @@
+import Constants from 'expo-constants'
 import { Platform } from 'react-native'
 import { readSettings } from './readSettings'
 
 const system = Platform.OS === 'android' ? 'android' : 'ios'
 
-/** An Android emulator reaches the machine that it runs on at this address. */
-const host = system === 'android' ? '10.0.2.2' : 'localhost'
+/** The machine that the bundle of a development build comes from also runs the server. */
+const [bundler = ''] = Constants.expoConfig?.hostUri?.split(':') ?? []
+const isElsewhere = !!bundler && !['localhost', '127.0.0.1'].includes(bundler)
 
-export const settings = readSettings(`http://${host}:4010/`, system)
+/** An Android emulator reaches the machine that it runs on at this address. */
+const ownMachine = system === 'android' ? '10.0.2.2' : 'localhost'
+
+export const settings = readSettings(`http://${isElsewhere ? bundler : ownMachine}`, system)

@@ -2,4 +2,4 @@ import { readSettings } from './readSettings'
 
 const { protocol, hostname } = window.location
 
-export const settings = readSettings(`${protocol}//${hostname}:4010/`, 'web')
+export const settings = readSettings(`${protocol}//${hostname}`, 'web')
