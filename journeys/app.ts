@@ -1,5 +1,6 @@
+import assert from 'node:assert/strict'
 import { execFileSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { createServer as createHttpServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -16,6 +17,7 @@ const types: Record<string, string> = {
   '.json': 'application/json',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
   '.ttf': 'font/ttf',
 }
 
@@ -99,3 +101,22 @@ export async function startApp() {
 
 /** The element that carries this test identifier. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
+export const byId = (page: Page, id: string) => page.getByTestId(id)
+
+const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
+
+type AxeAnswer = { violations: { id: string; nodes: { html: string }[] }[] }
+
+/** Looks with axe-core for what would stop somebody who can't see, or use a finger, on this screen. */
+export async function checkScreen(page: Page) {
+  await page.evaluate(axe)
+  const deadline = Date.now() + 5000
+  let faults: string[]
+  // A screen that still slides in covers another one, which is not hidden yet.
+  do {
+    await page.waitForTimeout(300)
+    const { violations } = await page.evaluate<AxeAnswer>('axe.run()')
+    faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
+  } while (faults.length > 0 && Date.now() < deadline)
+  assert.deepEqual(faults, [])
+}

@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a new guest looks around, and is asked to sign up to save a space', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone()
+  await byId(page, 'continueAsGuestBtn').waitFor()
+  await checkScreen(page)
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Spaces near you').waitFor()
+  await checkScreen(page)
   assert.match((await byId(page, 'whatAreYouPlanningLbl').textContent()) ?? '', /San Francisco/)
 
   // A press on the price explains it and does not open the space.
@@ -20,6 +23,7 @@ test('a new guest looks around, and is asked to sign up to save a space', async 
 
   await card.getByTestId('favoriteBtn').click()
   await page.getByText('Sign up', { exact: true }).last().waitFor()
+  await checkScreen(page)
 })
 
 test('a guest saves a space to another board and takes it back', async () => {
@@ -32,6 +36,8 @@ test('a guest saves a space to another board and takes it back', async () => {
   const empty = page.getByTestId('notFilledInHeartIcon').first()
   await empty.click()
   const board = byId(page, 'boardsBottomSheetListItem').nth(1)
+  await board.waitFor()
+  await checkScreen(page)
   await board.click()
   await page.mouse.click(200, 60)
   await page.getByText('Saved to Spring lookbook').waitFor()

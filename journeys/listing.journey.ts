@@ -1,19 +1,23 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10017' })
   const title = byId(page, 'listingTitleLbl')
   const first = await title.textContent()
+  await checkScreen(page)
 
   await page
     .getByRole('link', { name: first ?? '' })
     .first()
     .click()
+  await page.getByRole('button', { name: '2 / 4' }).waitFor()
+  await checkScreen(page)
   await page.getByRole('button', { name: '2 / 4' }).click()
   await page.getByText('2/4').waitFor()
+  await checkScreen(page)
   // A swipe shows the next photo.
   await page.mouse.move(320, 450)
   await page.mouse.down()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 async function findPhotoShoots(page: Page) {
   await byId(page, 'continueAsGuestBtn').click()
@@ -32,6 +32,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await byId(page, 'listingCardTitleLbl').first().waitFor()
   const count = byId(page, 'numberOfSpacesLbl')
   assert.match((await count.textContent()) ?? '', /photo shoot spaces/)
+  await checkScreen(page)
 
   await byId(page, 'mapBtn').first().click()
   const pin = page.getByText(/^\$[\d,]+$/).first()
@@ -43,6 +44,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await byId(page, 'filtersBtn').first().click()
   await page.getByRole('switch').first().click()
   const show = page.getByText(/^View \d+ spaces$/)
+  await checkScreen(page)
   await page.waitForFunction((before) => {
     const text = document.body.innerText.match(/View (\d+) spaces/)?.[1]
     return text && Number(text) < before
@@ -61,6 +63,7 @@ test('a guest searches by days with a time, and by weekdays of a month', async (
   const button = byId(page, 'dateAndTimeBtn')
   await button.click()
   await byId(page, 'flexibleToggleBtn').click()
+  await checkScreen(page)
   await page.getByLabel('Saturday').click()
   await page
     .getByRole('checkbox', { name: /\d{4}$/ })
@@ -79,9 +82,11 @@ test('a guest searches by days with a time, and by weekdays of a month', async (
     // The Swedish write days as the app's calendar does.
     return day.toLocaleDateString('sv-SE')
   })
+  await checkScreen(page)
   await byId(page, tomorrow).click()
   await byId(page, 'nextBtn').click()
   await page.getByText('to', { exact: true }).waitFor()
+  await checkScreen(page)
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'listingLowTouchZone').first().waitFor()
   assert.equal(availability(), `[[${tomorrow}T09:00,${tomorrow}T17:00]]`)
@@ -104,6 +109,8 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   assert.equal(await viewSpaces(page, () => chip.click()), all)
   await viewSpaces(page, () => page.getByRole('checkbox', { name: 'Outdoor seating' }).click())
   await byId(page, 'viewSpacesBtn').click()
+  // Until the filters have gone they lie over the cards.
+  await byId(page, 'viewSpacesBtn').waitFor({ state: 'detached' })
 
   /** The photo that the first card shows, once the screen above has gone. */
   async function photo(former?: string) {
@@ -119,7 +126,9 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await byId(page, 'listingLowTouchZone').first().waitFor()
   const cover = (await photo()) as string
   await byId(page, 'photoFilterBtn').click()
-  await page.getByRole('radio', { name: 'Outdoor seating' }).click()
+  const choice = page.getByRole('radio', { name: 'Outdoor seating' })
+  await choice.click()
+  await choice.waitFor({ state: 'detached' })
   await byId(page, 'photoFilterBtn').getByText('Outdoor seating').waitFor()
   await byId(page, 'listingLowTouchZone').first().waitFor()
   await photo(cover)

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone()
   await byId(page, 'logInBtn').click()
+  await checkScreen(page)
   await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'logInPasswordTxt').fill('passw0rd')
   await byId(page, 'logInLogInBtn').click()

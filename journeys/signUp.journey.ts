@@ -1,15 +1,19 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a new user signs up and gives name, profession, phone and photo', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone()
-  const step = (title: string) => page.getByText(title, { exact: true }).waitFor()
+  async function step(title: string) {
+    await page.getByText(title, { exact: true }).waitFor()
+    await checkScreen(page)
+  }
   const goOn = () => byId(page, 'continueBtn').click()
 
   await byId(page, 'signUpBtn').click()
+  await checkScreen(page)
   await byId(page, 'signUpEmailAddressTxt').fill('nina@example.com')
   await byId(page, 'signUpPasswordTxt').fill('passw0rd')
   await byId(page, 'signUpSignUpBtn').click()

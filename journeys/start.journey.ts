@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a link takes a host to the calendar; a refused session starts signed out', async () => {
   const { openPhone, server } = await startApp()
@@ -11,6 +11,8 @@ test('a link takes a host to the calendar; a refused session starts signed out',
     tabs.map((label) => label.replace(/\d+/, '')),
     ['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'],
   )
+
+  await checkScreen(host)
 
   server.control.refuseRefresh = true
   const guest = await openPhone({ user: 'guest-1' })
