@@ -80,7 +80,7 @@ export function PhoneInput({
       >
         <TouchableOpacity
           role="button"
-          aria-label={`${localized('select_billing_screen.header.country_title')} ${country}`}
+          aria-label={`${localized('select_billing_screen.header.country_title')} ${country} +${callingCode ?? ''}`}
           activeOpacity={legacyTheme.opacity.active}
           onPress={() => setIsPickerShown(true)}
           style={styles.country}

@@ -13,7 +13,6 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
@@ -49,7 +48,6 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={localized('ideas_pages.home_page_banner.button')}
       activeOpacity={legacyTheme.opacity.active}
       onPress={openIdeas}
       style={styles.banner}
@@ -66,10 +64,14 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
 
 type LayerProps = { index: number; time: SharedValue<number>; children: ReactNode }
 
-/** The first picture gives the banner its size; the others lie over it. */
+/** One of four that say the same. The first picture gives the banner its size; the others lie over it. */
 function Layer({ index, time, children }: LayerProps) {
   const fade = useAnimatedStyle(() => ({ opacity: bannerOpacity(index, time.get()) }))
-  return <Animated.View style={[index > 0 && styles.over, fade]}>{children}</Animated.View>
+  return (
+    <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fade]}>
+      {children}
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({

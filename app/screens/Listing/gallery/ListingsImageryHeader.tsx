@@ -65,6 +65,9 @@ export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }:
       pointerEvents={shouldHideHeader ? 'none' : 'auto'}
       style={[styles.header, isShowingDetails && [styles.overPhoto, { paddingTop: top }], fade]}
     >
+      <Text role="heading" aria-level={1} style={styles.spoken}>
+        {localized('image_toggle_screen.labels.title')}
+      </Text>
       <View style={styles.side}>
         <HeaderButton
           label={localized('components.screen_loader.button.go_back')}
@@ -132,6 +135,8 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
 )
 
 const styles = StyleSheet.create({
+  // Photos need no title but for those who can't see them.
+  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
