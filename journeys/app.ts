@@ -101,7 +101,6 @@ export async function startApp() {
 
 /** The element that carries this test identifier. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
-export const byId = (page: Page, id: string) => page.getByTestId(id)
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 

@@ -57,7 +57,6 @@ export function Checkbox({
       aria-label={label}
       hitSlop={label ? 12 : undefined}
       aria-checked={value}
-      aria-label={placeholder ? undefined : name}
       aria-disabled={disabled}
       activeOpacity={legacyTheme.opacity.active}
       disabled={disabled}

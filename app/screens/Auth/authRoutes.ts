@@ -103,11 +103,11 @@ export const authRoutes = {
   },
 
   AccountEditVerifyPhone: {
-    getComponent: () => require('./stepper/AccountEditVerifyPhone').AccountEditVerifyPhone,
+    getComponent: () => require('./phonePrompt/AccountEditVerifyPhone').AccountEditVerifyPhone,
     options: phoneEdit,
   },
   AccountEditConfirmPhone: {
-    getComponent: () => require('./stepper/AccountEditConfirmPhone').AccountEditConfirmPhone,
+    getComponent: () => require('./phonePrompt/AccountEditConfirmPhone').AccountEditConfirmPhone,
     options: phoneEdit,
   },
   ConfirmPhoneScreen: {

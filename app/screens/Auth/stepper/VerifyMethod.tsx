@@ -18,7 +18,7 @@ import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperS
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { PhoneVerificationCodeError } from './PhoneVerificationCodeError'
+import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
 import { StepButton, StepScreen } from './StepScreen'
 import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
 import { useSignUpDetails } from './useSignUpDetails'

@@ -12,7 +12,7 @@ import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
-import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.accountEdit.confirmPhone
@@ -44,7 +44,7 @@ export function AccountEditConfirmPhone() {
         </VerifyButton>
       }
     >
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {text('title')}
       </Text>
       <Text style={styles.description}>{text('description')}</Text>
