@@ -9,6 +9,7 @@ const makePoints = (side: number) =>
     id: String(index),
     latitude: 36.5 + (2 * Math.floor(index / side)) / side,
     longitude: -123.5 + (2 * (index % side)) / side,
+    title: '',
     showInstantBook: false,
     showFavorited: false,
   }))
