@@ -23,6 +23,7 @@ async function openDates(filter: Partial<SearchFilter> = {}) {
     store.dispatch(postFiltersRequest(filter))
     Navigate('SearchDateTimeScreen')
   })
+  await screen.findByTestId('flexibleToggleBtn')
   return store
 }
 

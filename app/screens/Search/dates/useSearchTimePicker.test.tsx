@@ -90,7 +90,10 @@ describe('late today', () => {
         slots.map(({ time }) => time),
       )
     const waitQuarter = () => act(() => void jest.advanceTimersByTime(15 * 60_000))
-    expect(shown()).toEqual([['11:00 pm', '11:30 pm'], ['11:30 pm']])
+    expect(shown()).toEqual([
+      ['11:00 pm', '11:30 pm'],
+      ['11:30 pm', '12:00 am', '12:30 am'],
+    ])
     waitQuarter()
     expect(shown()).toEqual([['11:30 pm'], ['12:00 am', '12:30 am']])
     expect(times()).toEqual(['11:30 pm', '12:00 am'])
@@ -117,9 +120,11 @@ describe('today at 3:10 in the afternoon', () => {
 
     const { pickerStartTimes, pickerEndTimes } = picker()
     expect(pickerStartTimes[0].time).toBe('3:30 pm')
-    expect(pickerEndTimes.map(({ time }) => time)).toEqual(
-      pickerStartTimes.slice(1).map(({ time }) => time),
-    )
+    expect(pickerEndTimes.map(({ time }) => time)).toEqual([
+      ...pickerStartTimes.slice(1).map(({ time }) => time),
+      '12:00 am',
+      '12:30 am',
+    ])
     expect(pickerStartTimes.at(-1)?.time).toBe('11:30 pm')
   })
 })

@@ -57,7 +57,10 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
 
   const now = useQuarterHour()
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
-  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly, now)
+  // A booking that begins after midnight is one of tomorrow.
+  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly, now).filter(
+    ({ overnight }) => !isForTodayOnly || !overnight,
+  )
 
   const hasTimeLeft = pickerStartTimes.length > 0
   const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
@@ -76,12 +79,7 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
 
   const start = findShown(pickerStartTimes, indices.start, indices.start)
   const { endTimes } = formStartEndPickerTimeValues(start, locale)
-  const laterTimes = sortValidTimes(endTimes, isForTodayOnly, now)
-  // The day's last start can only end after midnight, in slots that the day's clock can't judge.
-  const pickerEndTimes =
-    hasTimeLeft && !laterTimes.length
-      ? endTimes.map(({ available: _available, ...slot }) => slot)
-      : laterTimes
+  const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, isForTodayOnly, now) : []
   const end = findShown(pickerEndTimes, indices.end, start + 1)
 
   return {
