@@ -6,7 +6,7 @@ import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
-import { useUserLocale } from 'app/session/useUserLocale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 

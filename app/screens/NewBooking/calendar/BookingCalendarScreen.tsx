@@ -32,7 +32,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useUserLocale } from 'app/session/useUserLocale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './CalendarHeader'
 import { getAllEndTimes, getFittingStarts } from './fixedLength'
 import { useBookingCalendarState } from './useBookingCalendarState'

@@ -94,7 +94,7 @@ test('only the shown tab is searched', async () => {
 })
 
 test('in the last half hour of today the day is searched without a time', async () => {
-  jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 40), doNotFake: ['setTimeout'] })
+  jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 40), advanceTimers: true })
   const store = await openDates()
   await press('2030-06-03')
   await press('nextBtn')
