@@ -1,19 +1,10 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, {
-  Easing,
-  interpolate,
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
 const SIZE = 160
 const TILE = 40
@@ -33,36 +24,29 @@ const rooms = [
 /** The free space in the middle, in which the walk ends. */
 const space = [1, 1]
 
-/** How brightly the n-th room is lit at this moment of the round: it flares up and dims slowly. */
-function light(moment: number, index: number) {
-  'worklet'
-  const since = (moment - index / (rooms.length + 2) + 1) % 1
-  return interpolate(since, [0, 0.08, 0.5, 1], [0, 1, 0, 0])
-}
+/** A room flares up and dims slowly. */
+const flare = (dark: string, lit: string) => ({
+  '0%': { backgroundColor: dark, transform: [{ scale: 1 }] },
+  '8%': { backgroundColor: lit, transform: [{ scale: 1.08 }] },
+  '50%': { backgroundColor: dark, transform: [{ scale: 1 }] },
+  '100%': { backgroundColor: dark, transform: [{ scale: 1 }] },
+})
+const roomFlare = flare(colorTokens.gray800, colorTokens.brandPurple)
+const spaceFlare = flare(colorTokens.baseBlack, colorTokens.brandYellow)
 
-type RoomProps = { place: number[]; index: number; moment: SharedValue<number>; isSpace?: boolean }
+type RoomProps = { place: number[]; index: number; isSpace?: boolean }
 
-function Room({ place: [column, row], index, moment, isSpace = false }: RoomProps) {
-  const dark = isSpace ? colorTokens.baseBlack : colorTokens.gray800
-  const lit = isSpace ? colorTokens.brandYellow : colorTokens.brandPurple
-  const style = useAnimatedStyle(() => {
-    const brightness = light(moment.get(), index)
-    return {
-      backgroundColor: interpolateColor(brightness, [0, 1], [dark, lit]),
-      transform: [{ scale: 1 + brightness * 0.08 }],
-    }
-  })
-  const position = { left: column * STEP + 8, top: row * STEP + 8 }
-  return <Animated.View style={[styles.room, position, style]} />
+function Room({ place: [column, row], index, isSpace = false }: RoomProps) {
+  // The n-th room lights up that much later than the first one.
+  const from = ROUND * (1 - index / (rooms.length + 2))
+  const flaring = useEndlessMotion(isSpace ? spaceFlare : roomFlare, ROUND, { from })
+  const color = isSpace ? colorTokens.baseBlack : colorTokens.gray800
+  const position = { left: column * STEP + 8, top: row * STEP + 8, backgroundColor: color }
+  return <Animated.View style={[styles.room, position, flaring]} />
 }
 
 /** Covers everything until the app may be seen. */
 export function AppLoader() {
-  const moment = useSharedValue(0)
-  useEffect(() => {
-    moment.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1))
-  }, [moment])
-
   return (
     <View style={styles.cover}>
       <View
@@ -70,9 +54,9 @@ export function AppLoader() {
         testID={resolveTestID(testIDs.components.appLoader.appLoaderAnimation)}
       >
         {rooms.map((place, index) => (
-          <Room key={place.join()} place={place} index={index} moment={moment} />
+          <Room key={place.join()} place={place} index={index} />
         ))}
-        <Room place={space} index={rooms.length} moment={moment} isSpace />
+        <Room place={space} index={rooms.length} isSpace />
       </View>
     </View>
   )

@@ -1,28 +1,18 @@
-import { useEffect } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
 const SIZE = 55
-const BOUNCE = { duration: 1000, easing: Easing.inOut(Easing.ease) }
+const BOUNCE_MS = 1000
+
+const growth = { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } }
+const bounce = { timing: 'ease-in-out', alternates: true } as const
 
 /** Stands in for a whole screen or section while its data loads. */
 export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
-  const progress = useSharedValue(0)
-  const growing = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }))
-  const shrinking = useAnimatedStyle(() => ({ transform: [{ scale: 1 - progress.get() }] }))
-
-  useEffect(() => {
-    progress.set(withRepeat(withTiming(1, BOUNCE), -1, true))
-    return () => cancelAnimation(progress)
-  }, [progress])
+  const growing = useEndlessMotion(growth, BOUNCE_MS, bounce)
+  const shrinking = useEndlessMotion(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })
 
   return (
     <View role="progressbar" style={[styles.container, containerStyle]}>

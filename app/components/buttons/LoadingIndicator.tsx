@@ -1,14 +1,7 @@
-import { useEffect } from 'react'
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
+import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
 export const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
 
@@ -19,7 +12,10 @@ type Props = {
 
 const SIZE = 18
 const TURN_MS = 1000
-const TURNS = 200
+const turn = {
+  from: { transform: [{ rotate: '0deg' }] },
+  to: { transform: [{ rotate: '360deg' }] },
+}
 
 export const getLoadingIndicatorStyles = ({
   colorVariant = LoadingIndicatorColorVariant.dark,
@@ -31,13 +27,7 @@ export const getLoadingIndicatorStyles = ({
 /** The turning ring that a button shows while it works. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
-  const angle = useSharedValue(0)
-  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }))
-
-  useEffect(() => {
-    angle.set(withRepeat(withTiming(360, { duration: TURN_MS, easing: Easing.linear }), TURNS))
-    return () => cancelAnimation(angle)
-  }, [angle])
+  const turning = useEndlessMotion(turn, TURN_MS)
 
   return (
     <Animated.View style={[container, turning]} testID={testID}>

@@ -1,16 +1,9 @@
-import { useEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
+import { Later } from 'app/components/layout/Later'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
@@ -18,7 +11,8 @@ import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { BANNER_ROUND, bannerOpacity } from './bannerOpacity'
+import { useEndlessMotion } from 'app/theme/useEndlessMotion'
+import { BANNER_ROUND, bannerFades } from './bannerFades'
 import { StaticBanner } from './StaticBanner'
 
 const pictures = [
@@ -32,13 +26,6 @@ const pictures = [
 export function AnimatedIdeasBanner({ order }: { order: number }) {
   const setTapSource = useTapSource()
   useSectionLoaded(HomePageSection.SMALL_UGC_BANNER, order)
-
-  const time = useSharedValue(0)
-  useEffect(() => {
-    const round = withTiming(BANNER_ROUND, { duration: BANNER_ROUND, easing: Easing.linear })
-    time.set(withRepeat(round, -1))
-    return () => cancelAnimation(time)
-  }, [time])
 
   const openIdeas = () => {
     setTapSource(referrerSources.AnimatedIdeasBanner)
@@ -54,7 +41,7 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
       testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBanner)}
     >
       {pictures.map((image, index) => (
-        <Layer key={index} index={index} time={time}>
+        <Layer key={index} index={index}>
           <StaticBanner image={image} index={index} />
         </Layer>
       ))}
@@ -62,14 +49,14 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
   )
 }
 
-type LayerProps = { index: number; time: SharedValue<number>; children: ReactNode }
+type LayerProps = { index: number; children: ReactNode }
 
 /** One of four that say the same. The first picture gives the banner its size; the others lie over it. */
-function Layer({ index, time, children }: LayerProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: bannerOpacity(index, time.get()) }))
+function Layer({ index, children }: LayerProps) {
+  const fading = useEndlessMotion(bannerFades[index], BANNER_ROUND, { timing: 'ease-in-out' })
   return (
-    <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fade]}>
-      {children}
+    <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fading]}>
+      {index > 0 ? <Later>{children}</Later> : children}
     </Animated.View>
   )
 }
@@ -82,5 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',
   },
-  over: { position: 'absolute' },
+  // Stays out of sight where nothing moves.
+  over: { position: 'absolute', opacity: 0 },
 })

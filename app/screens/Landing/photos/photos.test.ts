@@ -1,6 +1,17 @@
 import { windowWidth } from 'app/theme/window'
-import { BANNER_ROUND, bannerOpacity } from './bannerOpacity'
+import { BANNER_ROUND, bannerFades } from './bannerFades'
 import { calculateOffsets, CARD_WIDTH } from './carouselGeometry'
+
+/** What a browser makes of a fade at a time of the round. */
+function opacityAt(fade: (typeof bannerFades)[number], time: number) {
+  const steps = Object.entries(fade)
+    .map(([part, { opacity }]) => ({ at: (parseFloat(part) / 100) * BANNER_ROUND, opacity }))
+    .sort((a, b) => a.at - b.at)
+  const next = steps.findIndex(({ at }) => at >= time)
+  const [before, after] = [steps[Math.max(0, next - 1)], steps[next]]
+  const part = (time - before.at) / (after.at - before.at || 1)
+  return before.opacity + part * (after.opacity - before.opacity)
+}
 
 test.each([
   [1000, 0],
@@ -10,7 +21,7 @@ test.each([
   [10_300, 0],
   [BANNER_ROUND, 0],
 ])('after %i ms the banner shows only picture %i', (time, picture) => {
-  const shown = [0, 1, 2, 3].map((index) => bannerOpacity(index, time))
+  const shown = bannerFades.map((fade) => opacityAt(fade, time))
   // A picture may still stand under the one that covers it.
   expect(shown.findLastIndex((opacity) => opacity === 1)).toBe(picture)
   expect(shown.slice(picture + 1).every((opacity) => opacity === 0)).toBe(true)

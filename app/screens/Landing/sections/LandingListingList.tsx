@@ -34,17 +34,24 @@ export function LandingListingList({
 }: Properties) {
   if (isVertical) {
     return (
-      <View style={styles.column}>
-        {listings.map((listing, index) => (
-          <LandingListingCard
-            key={listing.id ?? index}
-            listing={listing}
-            index={index}
-            section={section}
-            optimizedWidth={FULL_CARD_WIDTH}
-          />
-        ))}
-      </View>
+      // Inside the home screen's own list it draws the cards as that one is scrolled.
+      <FlatList
+        data={listings}
+        keyExtractor={(listing, index) => listing.id ?? String(index)}
+        renderItem={({ item, index }) => (
+          <View style={index > 0 && styles.below}>
+            <LandingListingCard
+              listing={item}
+              index={index}
+              section={section}
+              optimizedWidth={FULL_CARD_WIDTH}
+            />
+          </View>
+        )}
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+      />
     )
   }
   if (isLoading) {
@@ -121,7 +128,7 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
 const ROOM_BELOW = 10
 
 const styles = StyleSheet.create({
-  column: { gap: 32 },
+  below: { marginTop: 32 },
   row: { flexDirection: 'row', gap: LIST_GAP, paddingHorizontal: LIST_PADDING },
   // Browsers know no snap interval: there each card snaps to this distance from the left.
   snapping: { scrollPaddingLeft: LIST_PADDING, marginBottom: -ROOM_BELOW } as object,
