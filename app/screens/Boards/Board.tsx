@@ -58,8 +58,9 @@ export function Board({
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
 
-  // A large title is not broken within a word.
-  const Title = titleNumberOfLines > 1 ? FittedText : Text
+  // Above the open board it is a heading, and large: it is not broken within a word.
+  const isHeading = titleNumberOfLines > 1
+  const Title = isHeading ? FittedText : Text
 
   const open = () => {
     dispatch(resetBoard())
@@ -85,6 +86,7 @@ export function Board({
         testID={resolveTestID(ids.boardInfoContainer)}
       >
         <Title
+          role={isHeading ? 'heading' : undefined}
           numberOfLines={titleNumberOfLines}
           style={[styles.title, titleStyle]}
           testID={resolveTestID(ids.boardTitle)}

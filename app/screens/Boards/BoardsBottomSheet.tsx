@@ -16,6 +16,7 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { SquareCell } from 'app/components/SquareCell'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -34,6 +35,7 @@ import {
   selectBoardsActiveListingId,
   selectBoardsOrigin,
   selectIsBoardsLoading,
+  selectLastBoardsLoad,
   selectSelectedBoardsByListing,
 } from './boardsSelectors'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
@@ -50,6 +52,7 @@ export function BoardsBottomSheet() {
   const sheets = useBottomSheet()
   const boards = useAppSelector(selectBoards)
   const isLoading = useAppSelector(selectIsBoardsLoading)
+  const lastLoad = useAppSelector(selectLastBoardsLoad)
   const selected = useAppSelector(selectSelectedBoardsByListing)
   const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
@@ -135,7 +138,13 @@ export function BoardsBottomSheet() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: resolvePaddingBottom(bottom) }]}
         testID={resolveTestID(ids.boardsBottomSheetList)}
-        ListEmptyComponent={isLoading ? <Spinner /> : null}
+        ListEmptyComponent={
+          isLoading ? (
+            <Spinner />
+          ) : lastLoad === 'failed' ? (
+            <LoadFailure onRetry={() => void dispatch(getAllBoardsRequest())} />
+          ) : null
+        }
         ListHeaderComponent={
           <>
             {isLoading && boards.length > 0 && <Spinner />}

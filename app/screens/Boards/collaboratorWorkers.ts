@@ -39,11 +39,12 @@ export const joinBoardWorker = worker(
 export const inviteByEmailWorker = worker(
   'inviteByEmailWorker',
   function* ({ payload: boardId }: ReturnType<typeof submitInviteRequest>) {
-    const board = yield* select(selectBoardById, boardId ?? null)
-    if (!board?.id) {
-      yield* put(submitInviteFailure(''))
-      return
-    }
+    // The user's boards may still load, as after a link to the open one.
+    const openBoard = yield* select(selectActiveBoard)
+    const board =
+      (yield* select(selectBoardById, boardId ?? null)) ??
+      (openBoard?.id === boardId ? openBoard : undefined)
+    if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
     const emails = (yield* select(selectValidEmails)).map(({ value }) => value)
     const message = (yield* select(selectInviteMessage)).trim()
     yield* call(inviteByEmailToBoardRequest, board.id, emails, message)

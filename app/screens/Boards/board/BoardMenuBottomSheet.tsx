@@ -57,7 +57,7 @@ export const getModalContentItems = (isOwner = false, hasFullAccess = false): Fi
 export function BoardMenuBottomSheet() {
   const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()
-  const { hasFullAccess } = useBoardState()
+  const { hasFullAccess, isAuthorized } = useBoardState()
   const isOwner = useAppSelector(selectIsBoardOwner)
   const shareBoard = useShareBoard()
 
@@ -72,8 +72,13 @@ export function BoardMenuBottomSheet() {
     shareBoard: () => (hasFullAccess ? closeGenericSheet(() => void shareBoard()) : shareBoard()),
     duplicateBoard() {
       dispatch(changeSource({ origin: originTypes.BoardScreen, action: actionTypes.CopyBoard }))
-      closeGenericSheet()
-      dispatch(duplicateBoardRequest())
+      if (isAuthorized) {
+        closeGenericSheet()
+        dispatch(duplicateBoardRequest())
+      } else {
+        // A copy needs an owner.
+        closeGenericSheet(() => Navigate('SignUpScreen'))
+      }
     },
     viewCollaborators: () => closeGenericSheet(() => Navigate('ViewCollaboratorsScreen')),
     deleteBoard: () => openGenericSheet(<DeleteBoardBottomSheet />),

@@ -34,10 +34,11 @@ export function ReactionButton({
 }: Properties) {
   const isLoading = useAppSelector(selectIsReactionsLoading)
   const press = usePressLock(onPress, isLoading)
+  const name = localized(`screens.board.attached_listing.${variant}`)
   return (
     <TouchableOpacity
       role="button"
-      aria-label={localized(`screens.board.attached_listing.${variant}`)}
+      aria-label={count ? `${name}, ${count}` : name}
       {...pressedState(isSelected)}
       activeOpacity={opacityTokens.active}
       disabled={isLoading}

@@ -1,21 +1,20 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import {
   TrackSearchAvailabilityApplyTime,
   TrackSearchAvailabilitySkipTime,
 } from 'app/analytics/searchEvents'
+import { CloseButton } from 'app/components/buttons/CloseButton'
 import { useToday } from 'app/components/calendar/useToday'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
-import { CloseIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { filterSelector } from 'app/screens/Search/searchSelectors'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { CalendarDateSearchPanel } from './CalendarDateSearchPanel'
 import { DateSearchTypeToggle } from './DateSearchTypeToggle'
@@ -79,16 +78,7 @@ export function SearchDateTimeScreen() {
           <Text role="heading" aria-level={1} style={styles.title}>
             {localized('screens.search_date_time.title')}
           </Text>
-          <TouchableOpacity
-            role="button"
-            aria-label={localized('common.actions.close')}
-            activeOpacity={opacityTokens.active}
-            hitSlop={12}
-            onPress={GoBack}
-            style={styles.close}
-          >
-            <CloseIcon />
-          </TouchableOpacity>
+          <CloseButton onPress={GoBack} style={styles.close} />
         </View>
         <DateSearchTypeToggle dateSearchType={calendarType} setDateSearchType={setCalendarType} />
       </View>
