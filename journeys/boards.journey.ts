@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a group plans on one board, and its owner stays in charge', async () => {
   const { openPhone, server } = await startApp()
@@ -15,6 +15,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await byId(theo, 'likeListingBtn').first().click()
   await likes.getByText('2').waitFor()
   await byId(theo, 'commentListingBtn').first().click()
+  await checkScreen(theo)
   await byId(theo, 'addCommentTxt').fill('Nice')
   await byId(theo, 'sendMessageBtn').click()
   await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
@@ -26,6 +27,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
     await maya.getByText(item, { exact: true }).click()
   }
   await maya.getByText('3 comments').waitFor()
+  await checkScreen(maya)
   await menu('Edit board details')
   await byId(maya, 'nameInput').fill('Summer night')
   await byId(maya, 'saveAddBtn').last().click()
@@ -36,6 +38,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await byId(maya, 'enterEmailInput').pressSequentially('ann@example.com bad,')
   await maya.getByText('Remove invalid emails before sending').waitFor()
   await maya.getByLabel('Remove bad').click()
+  await checkScreen(maya)
   await byId(maya, 'saveAddBtn').last().click()
   await maya.getByText('Collaborator added').waitFor()
   assert.equal([...server.state.boardInvites.values()].at(-1)?.email, 'ann@example.com')

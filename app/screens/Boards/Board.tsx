@@ -86,7 +86,7 @@ export function Board({
         testID={resolveTestID(ids.boardInfoContainer)}
       >
         <Title
-          role={isHeading ? 'heading' : undefined}
+          {...(isHeading && { role: 'heading', 'aria-level': 1 })}
           numberOfLines={titleNumberOfLines}
           style={[styles.title, titleStyle]}
           testID={resolveTestID(ids.boardTitle)}

@@ -37,7 +37,7 @@ export function BoardsNoContent({ title }: { title: string }) {
       </View>
       <Text
         role="heading"
-        aria-level={1}
+        aria-level={2}
         style={styles.title}
         testID={resolveTestID(testIDs.components.noContent.noContentLabel)}
       >

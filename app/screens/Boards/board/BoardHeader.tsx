@@ -41,18 +41,21 @@ export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
       onGoBackPress={useLeaveBoard()}
       animateHeaderTitle
       headerRight={
-        <View style={styles.buttons}>
-          <TouchableOpacity
-            role="button"
-            aria-label={localized('screens.board.menu_bottom_sheet.item.share_board')}
-            activeOpacity={opacityTokens.active}
-            hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
-            onPress={share}
-          >
-            <ShareIcon />
-          </TouchableOpacity>
-          <MenuActions onActionPress={openMenu} />
-        </View>
+        // There is nothing to share or to change while no board is known.
+        name !== undefined && (
+          <View style={styles.buttons}>
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('screens.board.menu_bottom_sheet.item.share_board')}
+              activeOpacity={opacityTokens.active}
+              hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
+              onPress={share}
+            >
+              <ShareIcon />
+            </TouchableOpacity>
+            <MenuActions onActionPress={openMenu} />
+          </View>
+        )
       }
     />
   )

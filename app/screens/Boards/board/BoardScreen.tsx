@@ -101,7 +101,7 @@ export function BoardScreen() {
         <>
           <BoardHeader isScrolled={isScrolled} />
           {showMap ? <BoardMap /> : list}
-          <BoardsMapButton showMap={showMap} onToggle={toggleMap} />
+          {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}
       <CommentsBottomSheet />

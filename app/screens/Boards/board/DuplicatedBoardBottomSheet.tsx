@@ -27,7 +27,7 @@ export function DuplicatedBoardBottomSheet() {
     })
   return (
     <View style={styles.content}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {localized(`${texts}.title`)}
       </Text>
       <PrimaryButton onPress={open} testID={resolveTestID(ids.seeItNowButton)}>

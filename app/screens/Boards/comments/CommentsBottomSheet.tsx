@@ -90,6 +90,7 @@ export function CommentsBottomSheet() {
         <View style={styles.side} />
         <Text
           role="heading"
+          aria-level={2}
           style={styles.title}
           testID={resolveTestID(ids.boardsCommentsBottomSheetTitle)}
         >

@@ -62,7 +62,7 @@ export function AddCollaborators() {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {localized(`${texts}.title`)}
           </Text>
           <Text style={styles.subtitle}>{localized(`${texts}.add_emails.title`)}</Text>

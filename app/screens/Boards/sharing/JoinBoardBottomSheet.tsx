@@ -38,7 +38,12 @@ export function JoinBoardBottomSheet() {
       <Text style={styles.text}>
         {localizedWithArgs(`${texts}.title.join`, owner?.firstName ?? '')}
       </Text>
-      <Text role="heading" style={styles.name} testID={resolveTestID(ids.boardNameLabel)}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={styles.name}
+        testID={resolveTestID(ids.boardNameLabel)}
+      >
         {name ?? ''}
       </Text>
       <Text style={styles.text}>{localized(`${texts}.description`)}</Text>

@@ -70,7 +70,7 @@ export function ShareBoardScreen() {
             </Text>
           </View>
         )}
-        <Text role="heading" style={styles.title} testID={resolveTestID(ids.title)}>
+        <Text role="heading" aria-level={1} style={styles.title} testID={resolveTestID(ids.title)}>
           {localized(justCreated ? `${texts}.title` : `${texts}.title.how_to_share`)}
         </Text>
         <InviteOption

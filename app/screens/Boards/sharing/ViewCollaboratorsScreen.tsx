@@ -54,7 +54,7 @@ export function ViewCollaboratorsScreen() {
         ListHeaderComponent={
           <View style={styles.header} testID={resolveTestID(bottomSheet.bottomSheetHeader)}>
             <CloseButton onPress={GoBack} />
-            <Text role="heading" style={legacyTheme.corvantiaTypography.Medium}>
+            <Text role="heading" aria-level={1} style={legacyTheme.corvantiaTypography.Medium}>
               {localized('components.view_board_collaborators_sheet.title')}
             </Text>
             <TouchableOpacity
