@@ -5,7 +5,7 @@ import PackageSheet, {
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -14,7 +14,7 @@ import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
-import { sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
+import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
 import { createSheetHandle, type SheetHandle } from './sheetHandle'
 import { SheetHandleBar } from './SheetHandleBar'
 import { useBottomSheet } from './useBottomSheet'
@@ -26,18 +26,21 @@ export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   handle?: SheetHandle
   backdropShown?: boolean
   backdropPressBehavior?: BackdropPressBehavior
+  /** The lowest point leaves a bar at the foot of the screen, which stays in use. */
+  hasBar?: boolean
 }
 
 type Place = 'closed' | 'moving' | 'resting'
 
 type WatcherProps = {
   handle: SheetHandle
-  /** The screen below can't be used while the sheet is open. */
-  isModal: boolean
-  /** The user can close the sheet. */
+  /** The screen below can't be used now. */
+  coversScreen: boolean
+  /** The user can close the sheet, or lower it. */
   canLeave: boolean
-  isOpen: boolean
+  leave: () => void
   setIsOpen: (isOpen: boolean) => void
+  setIsRaised: (isRaised: boolean) => void
   onClose?: () => void
   /** Where the sheet stands from the start, without rising to it. */
   startIndex?: number
@@ -46,10 +49,11 @@ type WatcherProps = {
 /** Tells the handle where the sheet stands, and leads Back to an open sheet. */
 function SheetWatcher({
   handle,
-  isModal,
+  coversScreen,
   canLeave,
-  isOpen,
+  leave,
   setIsOpen,
+  setIsRaised,
   onClose,
   startIndex = CLOSED_BOTTOM_SHEET_INDEX,
 }: WatcherProps) {
@@ -62,10 +66,11 @@ function SheetWatcher({
   } = useBottomSheetInternal()
   const lastPlace = useSharedValue<Place | null>(null)
 
+  const goBack = useEffectEvent(leave)
   useEffect(() => {
-    if (!isOpen || !isModal) return
-    return takeBackButton(canLeave ? () => handle.close() : undefined)
-  }, [isOpen, isModal, canLeave, handle])
+    if (!coversScreen) return
+    return takeBackButton(canLeave ? () => goBack() : undefined)
+  }, [coversScreen, canLeave])
 
   const report = (place: Place, previous: Place | null) => {
     setIsOpen(place !== 'closed')
@@ -110,6 +115,12 @@ function SheetWatcher({
       lastPlace.set(place)
     },
   )
+  useAnimatedReaction(
+    () => animatedIndex.get() > 0,
+    (isRaised, wasRaised) => {
+      if (isRaised !== (wasRaised ?? false)) scheduleOnRN(setIsRaised, isRaised)
+    },
+  )
   return null
 }
 
@@ -125,6 +136,7 @@ export function Sheet({
   index = CLOSED_BOTTOM_SHEET_INDEX,
   backdropShown = true,
   backdropPressBehavior = 'close',
+  hasBar = false,
   onClose,
   children,
   ...rest
@@ -134,6 +146,9 @@ export function Sheet({
   const [ownHandle] = useState(createSheetHandle)
   const handle = givenHandle ?? ownHandle
   const [isOpen, setIsOpen] = useState(false)
+  const [isRaised, setIsRaised] = useState(false)
+  const coversScreen = backdropShown && (hasBar ? isRaised : isOpen)
+  const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
   useEffect(() => {
     if (!name) return
@@ -147,7 +162,7 @@ export function Sheet({
   }, [name, handle, navigation, register, unregister])
 
   return (
-    <SheetReach isOpen={isOpen && backdropShown}>
+    <SheetReach isOpen={coversScreen}>
       <PackageSheet
         ref={(sheet) => handle.attach(sheet)}
         index={index}
@@ -161,16 +176,19 @@ export function Sheet({
         accessibilityLabel={null}
         handleComponent={SheetHandleBar}
         backgroundComponent={SheetBackground}
-        backdropComponent={backdropShown ? sheetBackdrops[backdropPressBehavior] : undefined}
+        backdropComponent={backdropShown ? backdrop : undefined}
         {...rest}
         style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
       >
         <SheetWatcher
           handle={handle}
-          isModal={backdropShown}
-          canLeave={rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'}
-          isOpen={isOpen}
+          coversScreen={coversScreen}
+          canLeave={
+            hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
+          }
+          leave={() => (hasBar ? handle.collapse() : handle.close())}
           setIsOpen={setIsOpen}
+          setIsRaised={setIsRaised}
           onClose={onClose}
           startIndex={rest.animateOnMount === false ? index : undefined}
         />

@@ -4,15 +4,18 @@ import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyle
 
 export type BackdropPressBehavior = 'close' | 'none' | 'collapse'
 
-const createBackdrop = (pressBehavior: BackdropPressBehavior) =>
+const createBackdrop = (
+  pressBehavior: BackdropPressBehavior,
+  hiddenAt = CLOSED_BOTTOM_SHEET_INDEX,
+) =>
   function SheetBackdrop({ style, ...placement }: BottomSheetBackdropProps) {
     return (
       <BottomSheetBackdrop
         {...placement}
         style={[style, bottomSheetStyles.backdrop]}
         opacity={opacityTokens.active}
-        appearsOnIndex={0}
-        disappearsOnIndex={CLOSED_BOTTOM_SHEET_INDEX}
+        appearsOnIndex={hiddenAt + 1}
+        disappearsOnIndex={hiddenAt}
         pressBehavior={pressBehavior}
         accessible={false}
         accessibilityRole={null}
@@ -27,3 +30,6 @@ export const sheetBackdrops = {
   none: createBackdrop('none'),
   collapse: createBackdrop('collapse'),
 }
+
+/** For a sheet whose lowest point is a bar at the foot of the screen: a press brings it back there. */
+export const barBackdrop = createBackdrop('collapse', 0)

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
@@ -24,6 +25,7 @@ type Properties = {
 /** Explains the badge on the photos of an award-winning space. */
 export function AwardsBottomSheet({ year, category, type }: Properties) {
   const listing = useAppSelector(selectActiveListing)
+  const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
   const winner = `${year} ${text('winner')}`
 
@@ -49,6 +51,8 @@ export function AwardsBottomSheet({ year, category, type }: Properties) {
   return (
     <BottomSheet
       name={BottomSheetNames.Awards}
+      // The badge has put the other sheet away.
+      onClose={() => snapToIndexBottomSheet(BottomSheetNames.BookingPreview, 0)}
       handleStyle={bottomSheetStyles.noHandle}
       gestureEnabled={false}
       enableHandlePanningGesture={false}

@@ -13,9 +13,9 @@ import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
 import { AwardsBottomSheet } from './AwardsBottomSheet'
+import { ListingBottomSheet } from './bookingSheet/ListingBottomSheet'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
 import { ListingFailure } from './ListingFailure'
-import { ListingPriceFooter } from './pricing/ListingPriceFooter'
 import { useTotalPriceEducationNux } from './pricing/useTotalPriceEducationNux'
 import { ListingSection } from './sections/ListingSection'
 import { useListingAnalytics } from './useListingAnalytics'
@@ -69,51 +69,62 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { scrollToSection, measureSection, hideHeader } = scroll
   useFocusEffect(useCallback(() => hideHeader(), [hideHeader]))
 
+  const scrollToReviews = () => scrollToSection(LISTING_SECTIONS.REVIEWS)
   return (
-    <ScreenContainer edges={isLive ? ['bottom'] : []}>
-      <AnimatedHeaderWithCarousel
-        sections={subNavSections}
-        activeSection={scroll.activeSection}
-        isShowingHeader={scroll.isHeaderShown}
-        hasPhotos={listing.images.length > 0}
-        onPress={scrollToSection}
-        goBackToPreviousScreen={page.goBackToPreviousScreen}
-        onPressShareListing={page.onPressShareListing}
-        toggleFavorite={page.toggleFavorite}
-        listingId={listing._id}
-        title={listing.title ?? ''}
-      />
-      <ScrollView
-        {...scroll.scrollProps}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.column}
-      >
-        {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
-          <View
-            key={section}
-            onLayout={measureSection(section)}
-            testID={resolveTestID(testIDs.screens.listing.subNavItemText)}
+    <View style={styles.fill}>
+      <ScreenContainer edges={isLive ? ['bottom'] : []}>
+        <View style={styles.fill}>
+          <AnimatedHeaderWithCarousel
+            sections={subNavSections}
+            activeSection={scroll.activeSection}
+            isShowingHeader={scroll.isHeaderShown}
+            hasPhotos={listing.images.length > 0}
+            onPress={scrollToSection}
+            goBackToPreviousScreen={page.goBackToPreviousScreen}
+            onPressShareListing={page.onPressShareListing}
+            toggleFavorite={page.toggleFavorite}
+            listingId={listing._id}
+            title={listing.title ?? ''}
+          />
+          <ScrollView
+            {...scroll.scrollProps}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.column}
           >
-            <View style={!extendsFullWidth && styles.inset}>
-              <ListingSection
-                section={section}
-                listing={listing}
-                scrollToReviews={() => scrollToSection(LISTING_SECTIONS.REVIEWS)}
-              />
-            </View>
-            {!hideDivider && index < filteredSections.length - 1 && (
-              <View style={styles.inset}>
-                <Divider variant="medium" />
+            {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
+              <View
+                key={section}
+                onLayout={measureSection(section)}
+                testID={resolveTestID(testIDs.screens.listing.subNavItemText)}
+              >
+                <View style={!extendsFullWidth && styles.inset}>
+                  <ListingSection
+                    section={section}
+                    listing={listing}
+                    scrollToReviews={scrollToReviews}
+                    isMessagingHostAllowed={page.isMessagingHostAllowed}
+                  />
+                </View>
+                {!hideDivider && index < filteredSections.length - 1 && (
+                  <View style={styles.inset}>
+                    <Divider variant="medium" />
+                  </View>
+                )}
               </View>
-            )}
-          </View>
-        ))}
-      </ScrollView>
-      <ListingPriceFooter
-        listing={listing}
-        startBooking={page.startBooking}
-        scrollToReviews={() => scrollToSection(LISTING_SECTIONS.REVIEWS)}
-      />
+            ))}
+          </ScrollView>
+        </View>
+        <ListingBottomSheet
+          spaceReviewCount={listing.space_review_count}
+          spaceReviewStars={listing.space_review_stars}
+          isInstantBookActive={listing.is_instant_book_active}
+          prices={listing.prices}
+          onStartBooking={page.startBooking}
+          scrollToReviews={scrollToReviews}
+          isListingActive={isLive}
+          showTransactProblem={page.showTransactProblem}
+        />
+      </ScreenContainer>
       {!isLive && (
         <View role="status" style={styles.banner}>
           <Text style={styles.bannerTitle}>
@@ -131,14 +142,16 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           type={award.type}
         />
       )}
-    </ScreenContainer>
+    </View>
   )
 }
 
 const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  column: { paddingBottom: 32 },
+  fill: { flex: 1 },
+  // Clear of the sheet at the foot.
+  column: { paddingBottom: 132 },
   inset: { paddingHorizontal: 16 },
   banner: {
     height: 96,

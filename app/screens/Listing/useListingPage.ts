@@ -23,7 +23,10 @@ import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
 import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'
 import { resetIsBookingCalendarReady } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingCalendarIsReady,
+  selectPrefilledDate,
+} from 'app/screens/NewBooking/newBookingSelectors'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -78,37 +81,52 @@ export function useListingPage() {
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
   const hasPrefilledDate = Boolean(useAppSelector(selectPrefilledDate))
+  const isBookingReady = useAppSelector(selectBookingCalendarIsReady)
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
   const { changeReferrerSource } = useScreenTracking()
   const { ListingsProductView } = useListingAnalytics()
 
-  // Each page starts a booking of its own.
+  // Each page starts a booking of its own. It ends before the page below is in front again.
   useEffect(() => {
     dispatch(resetPriceEstimate())
     dispatch(clearCreateBookingFields())
     dispatch(resetInquiryState())
     dispatch(resetBillingDetails())
-    return () => {
+    let hasLeft = false
+    const leave = () => {
+      if (hasLeft) return
+      hasLeft = true
       dispatch(resetPriceEstimate())
       dispatch(resetBillingDetails())
       dispatch(clearCreateBookingFields())
       dispatch(resetInquiryState())
       dispatch(resetIsBookingCalendarReady())
     }
-  }, [dispatch])
+    const stopListening = navigation.addListener('beforeRemove', leave)
+    return () => {
+      stopListening()
+      leave()
+    }
+  }, [dispatch, navigation])
+  useFocusEffect(
+    useCallback(() => {
+      // The page that lay over this one has taken its booking along.
+      if (!isBookingReady) dispatch(clearCreateBookingFields())
+    }, [dispatch, isBookingReady]),
+  )
 
   // Pages lie over one another, and what starts from a page reads the active listing.
   useFocusEffect(
     useCallback(() => {
       const { _id: listingId, country, full_service } = listing
-      if (!listingId) return
+      if (!listingId || !isBookingReady) return
       dispatch(getListingSuccess(listing))
       if (full_service?.active || showTotalWithoutDate) {
         dispatch(getPriceEstimate({ listingId, country }))
       }
       dispatch(addRecentlyViewedListing({ id: listingId }))
-    }, [dispatch, listing, showTotalWithoutDate]),
+    }, [dispatch, listing, showTotalWithoutDate, isBookingReady]),
   )
   useFocusEffect(
     useCallback(() => {

@@ -12,13 +12,23 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
 
-type Properties = { prices?: ListingPrice[]; isInstantBookActive?: boolean }
+type Properties = {
+  prices?: ListingPrice[]
+  isInstantBookActive?: boolean
+  /** The last price is of other days than the chosen ones. */
+  isQuoteOutdated?: boolean
+}
 
 /** The price of an hour, or of the chosen days once it is known. */
-export function FooterPricing({ prices = [], isInstantBookActive = false }: Properties) {
+export function FooterPricing({
+  prices = [],
+  isInstantBookActive = false,
+  isQuoteOutdated = false,
+}: Properties) {
   const locale = useAppSelector(preferredLangSelector)
   const range = useAppSelector(selectPriceRange)
-  const quoted = useAppSelector(selectBookingTotalPrice)
+  const lastQuoted = useAppSelector(selectBookingTotalPrice)
+  const quoted = isQuoteOutdated ? 0 : lastQuoted
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)
   const hasRange = range?.min !== undefined && range.max !== undefined

@@ -52,6 +52,7 @@ export function FooterPricingWithDetails({
   const includedItemsCost =
     datesSelected || !flatRate?.flatRateFandbAmount ? quotedItems : flatRate.flatRateFandbAmount
   const duration =
+    (datesSelected && quotedHours) ||
     flatRate?.flatRateNumberHours ||
     listing.full_service?.min_booking_duration_hours ||
     (estimate?.isFlatRate === false && estimate.minDurationHours) ||

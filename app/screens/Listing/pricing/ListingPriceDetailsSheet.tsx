@@ -2,12 +2,29 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { PriceSummary } from 'app/components/text/PriceSummary'
+import { useQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectReviewPricingError,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { useEstimatedLineItems } from './useEstimatedLineItems'
 
 /** The breakdown of the price at the foot of the page. */
 export function ListingPriceDetailsSheet() {
   const { bottom } = useSafeAreaInsets()
-  const { lineItems, totalLineItem } = useEstimatedLineItems()
+  const quote = useAppSelector(selectBookingInformation)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
+  const isQuoted = hasDays && !hasFailed
+  const estimated = useEstimatedLineItems()
+  const quoted = useQuoteLineItems({
+    contract: isQuoted ? quote : null,
+    disableSalesTax: true,
+    hideCleaningFee: false,
+  })
+  const { lineItems, totalLineItem } = isQuoted ? quoted : estimated
   return (
     <View style={{ paddingBottom: resolvePaddingBottom(bottom) }}>
       <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.summary} />

@@ -1,34 +1,99 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
+import { ListingMessageHostAction } from 'app/analytics/listingEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeHostResponsiveness } from 'app/i18n/filterLabels'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { DravelHostIcon } from 'app/icons/namedIcons'
+import { ChevronRightSmallIcon, DravelHostIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { useEventFaqInquiry } from 'app/screens/Listing/eventFaq/useEventFaqInquiry'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { sectionStyles } from './sectionStyles'
 
 const ids = testIDs.screens.listing
 
-export function Host({ listing }: { listing: ListingDetails }) {
-  const { ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing
-  const response = localizeHostResponsiveness(listing.host_responsiveness)
+type ProfileProperties = {
+  /** Of the picture. */
+  ownerId?: string
+  firstName?: string
+  lastName?: string
+  onProfilePress: () => void
+}
+
+function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfileProperties) {
+  const name = joinNames(firstName, lastName)
   return (
-    <View style={styles.host}>
-      {!!ownerAvatarId && (
+    <TouchableOpacity
+      role="link"
+      aria-label={name}
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={onProfilePress}
+      style={styles.profile}
+    >
+      {!!ownerId && (
         <Avatar
-          imageId={ownerAvatarId}
+          imageId={ownerId}
           width={90}
           height={90}
           testID={resolveTestID(ids.hostProfileIcon)}
         />
       )}
-      <Text style={legacyTheme.corvantiaHeadlines.H5} testID={resolveTestID(ids.hostNameLabel)}>
-        {joinNames(ownerFirstName, ownerLastName)}
-      </Text>
+      <View style={styles.name} testID={resolveTestID(ids.hostNameContainer)}>
+        <Text style={legacyTheme.corvantiaHeadlines.H5} testID={resolveTestID(ids.hostNameLabel)}>
+          {name}
+        </Text>
+        <ChevronRightSmallIcon />
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+type Properties = {
+  listing: ListingDetails
+  isLoggedIn: boolean
+  /** Says itself what stands in the way. */
+  isMessagingHostAllowed: () => boolean
+}
+
+export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Properties) {
+  const dispatch = useDispatch()
+  const { showEventFaqDetails } = useEventFaqInquiry()
+  const { ownerId, ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing
+  const response = localizeHostResponsiveness(listing.host_responsiveness)
+
+  function messageHost() {
+    if (!isMessagingHostAllowed()) return
+    if (isLoggedIn) {
+      void ListingMessageHostAction(listing)
+      Navigate(showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen')
+    } else {
+      dispatch(changeSource({ origin: originTypes.MessageHost, action: actionTypes.MessageHost }))
+      Navigate('SignUpScreen')
+    }
+  }
+
+  return (
+    <View style={styles.host}>
+      <HostProfile
+        ownerId={ownerAvatarId}
+        firstName={ownerFirstName}
+        lastName={ownerLastName}
+        onProfilePress={() => Navigate('ViewProfileDetailsScreen', { profileId: ownerId })}
+      />
       {is_dravel_host && <DravelHostIcon />}
+      <PrimaryButton
+        onPress={messageHost}
+        containerStyle={styles.button}
+        testID={resolveTestID(ids.messageHostButton)}
+      >
+        {localized('screens.listing.button.message_host')}
+      </PrimaryButton>
       {!!response && (
         <Text style={[sectionStyles.text, styles.response]}>
           {`${ownerFirstName ?? ''} ${localized('screens.listing.host.responds')} ${response}`}
@@ -40,5 +105,8 @@ export function Host({ listing }: { listing: ListingDetails }) {
 
 const styles = StyleSheet.create({
   host: { alignItems: 'center', gap: 12 },
+  profile: { alignItems: 'center', gap: 12 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  button: { alignSelf: 'stretch' },
   response: { textAlign: 'center' },
 })

@@ -11,9 +11,19 @@ import { Location } from './Location'
 import { ThingsToKnow } from './ThingsToKnow'
 import { WhatsIncluded } from './WhatsIncluded'
 
-type Properties = { section: SectionKey; listing: ListingDetails; scrollToReviews: () => void }
+type Properties = {
+  section: SectionKey
+  listing: ListingDetails
+  scrollToReviews: () => void
+  isMessagingHostAllowed: () => boolean
+}
 
-export function ListingSection({ section, listing, scrollToReviews }: Properties) {
+export function ListingSection({
+  section,
+  listing,
+  scrollToReviews,
+  isMessagingHostAllowed,
+}: Properties) {
   const [longitude, latitude] = listing.location?.coordinates ?? []
   switch (section) {
     case 'photos':
@@ -29,7 +39,7 @@ export function ListingSection({ section, listing, scrollToReviews }: Properties
     case 'location':
       return <Location latitude={latitude} longitude={longitude} />
     case 'things_to_know':
-      return <ThingsToKnow listing={listing} />
+      return <ThingsToKnow listing={listing} isMessagingHostAllowed={isMessagingHostAllowed} />
     case 'reviews':
       return <ListingReviews parentSpaceId={listing.parentSpaceId} />
     case 'recommended_listings':

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { CleaningCategories } from './CleaningCategories'
 import { EnhancedCovidCleaning } from './EnhancedCovidCleaning'
 import { Host } from './Host'
@@ -8,11 +10,20 @@ import { ListingCancellationPolicy } from './ListingCancellationPolicy'
 import { OperatingHours } from './OperatingHours'
 
 /** Who hosts the space, and the rules and care that come with it. */
-export function ThingsToKnow({ listing }: { listing: ListingDetails }) {
+export function ThingsToKnow(props: {
+  listing: ListingDetails
+  isMessagingHostAllowed: () => boolean
+}) {
+  const { listing, isMessagingHostAllowed } = props
+  const isLoggedIn = useAppSelector(selectIsAuthorized)
   const { cancellation_policy, operatingHours, cleaning_info } = listing
   return (
     <>
-      <Host listing={listing} />
+      <Host
+        listing={listing}
+        isLoggedIn={isLoggedIn}
+        isMessagingHostAllowed={isMessagingHostAllowed}
+      />
       <Divider variant="medium" />
       {!!cancellation_policy && (
         <>

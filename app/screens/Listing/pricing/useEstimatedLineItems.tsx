@@ -1,8 +1,15 @@
+import type { ReactNode } from 'react'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import {
+  GratuityBottomSheet,
+  openExplainingSheet,
+  PrepaidMenuBottomSheet,
+  ProcessingBottomSheetV2,
+} from 'app/screens/Checkout/price/explainingSheets'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import {
   getCleaningFeeLineItem,
@@ -58,6 +65,12 @@ export function useEstimatedLineItems() {
     ]
   }
 
+  /** With the explanation of the charge behind it. */
+  const explained = (item: PriceSummaryLine, component: ReactNode, titleKey: string) => ({
+    ...item,
+    onPress: () => openExplainingSheet(component, titleKey),
+  })
+
   const flatRateLines = (flat: FlatRateEstimate) => [
     line(
       'checkoutSpaceRental',
@@ -65,20 +78,28 @@ export function useEstimatedLineItems() {
       flat.flatRateBookingSubtotal,
     ),
     flat.flatRateFandbAmount > 0
-      ? line(
-          'checkoutPrepaidItems',
-          localized('components.price_details.prepaid_menu.subtitle'),
-          flat.flatRateFandbAmount,
+      ? explained(
+          line(
+            'checkoutPrepaidItems',
+            localized('components.price_details.prepaid_menu.subtitle'),
+            flat.flatRateFandbAmount,
+          ),
+          <PrepaidMenuBottomSheet />,
+          'components.prepaid_menu_bottom_sheet.title',
         )
       : undefined,
     flat.flatRateGratuityAmount > 0
-      ? line(
-          'checkoutGratuity',
-          localizedWithArgs(
-            'list_item.price_details.flat_rate.staff_gratuity',
-            flat.flatRateGratuityPercent,
+      ? explained(
+          line(
+            'checkoutGratuity',
+            localizedWithArgs(
+              'list_item.price_details.flat_rate.staff_gratuity',
+              flat.flatRateGratuityPercent,
+            ),
+            flat.flatRateGratuityAmount,
           ),
-          flat.flatRateGratuityAmount,
+          <GratuityBottomSheet />,
+          'components.gratuity_bottom_sheet.title',
         )
       : undefined,
   ]
@@ -88,7 +109,15 @@ export function useEstimatedLineItems() {
   return {
     lineItems: [
       ...(estimate.isFlatRate ? flatRateLines(estimate) : hourlyLines(estimate)),
-      line('checkoutProcessingFee', localized('list_item.price_details.total.processing_fee'), fee),
+      explained(
+        line(
+          'checkoutProcessingFee',
+          localized('list_item.price_details.total.processing_fee'),
+          fee,
+        ),
+        <ProcessingBottomSheetV2 />,
+        'components.space_rental.subtitle.processing',
+      ),
     ].filter((item) => item !== undefined),
     totalLineItem: line(
       'checkoutTotalAmount',

@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { PricingCalcAttendeeAnalytics } from 'app/analytics/bookingEvents'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
+import { Modal } from 'app/platform/views/modal'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { hasAttendeePricing } from 'app/screens/UpdateBooking/attendeePricing'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { Attendees } from './Attendees'
+
+const ids = testIDs.screens.dateTime
+
+type Props = {
+  /** Zero until the user has said how many. */
+  attendees?: number
+  /** Applied while there are none. */
+  defaultAttendees?: number
+  updateAttendees: (attendees: number) => void
+  /** Opens something else than the row's own picker. */
+  onPressRow?: () => void
+  showIcon?: boolean
+  isRequired?: boolean
+  hidePrices?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** How many will attend, in the terms of the open listing's prices. */
+export function AttendeesPricingRow({
+  attendees = 0,
+  defaultAttendees = 0,
+  updateAttendees,
+  onPressRow,
+  showIcon = false,
+  isRequired = false,
+  hidePrices,
+  containerStyle,
+}: Props) {
+  const { _id, attendee_pricing, prices } = useAppSelector(selectActiveListing)
+  const [isOpen, setIsOpen] = useState(false)
+  const tiers = attendee_pricing?.tiers ?? []
+  const count = attendees > 0 ? attendees : defaultAttendees
+  const fitting = tiers.filter(({ min = 0, max = 0 }) => min <= count && count <= max)
+  const tier = fitting.at(-1)
+
+  const apply = useEffectEvent(() => {
+    if (count <= 0) return
+    updateAttendees(count)
+    for (const { min = 0, max = 0 } of fitting) {
+      PricingCalcAttendeeAnalytics({ min, max }, _id || 'unknown')
+    }
+  })
+  useEffect(() => apply(), [count, _id, attendee_pricing])
+
+  const title = `${localized('components.attendees.title')}${isRequired ? '*' : ''}`
+  const isPriced = hasAttendeePricing(attendee_pricing)
+  const add = localized('components.attendees.title.add')
+  const value =
+    isPriced && tier
+      ? `${tier.min}-${tier.max} ${localized('list_item.list_title.people')}`
+      : isPriced || attendees <= 0
+        ? add
+        : String(attendees)
+  const close = () => setIsOpen(false)
+
+  return (
+    <View style={containerStyle}>
+      <TouchableOpacity
+        role="button"
+        aria-label={`${title}: ${value}`}
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={onPressRow ?? (() => setIsOpen(!isOpen))}
+        style={styles.row}
+        testID={resolveTestID(ids.attendeeRow)}
+      >
+        {showIcon && <PeopleIcon />}
+        <View style={styles.texts}>
+          <Text style={legacyTheme.corvantiaHeadlines.H6}>{title}</Text>
+          <Text style={styles.value} testID={resolveTestID(ids.attendeeValueLabel)}>
+            {value}
+          </Text>
+        </View>
+        <View testID={resolveTestID(ids.attendeeArrowIcon)}>
+          <ForwardArrowIcon color={colors.gray700} />
+        </View>
+      </TouchableOpacity>
+      <Divider style={styles.divider} />
+      <Modal transparent animationType="slide" visible={isOpen} onRequestClose={close}>
+        <View style={styles.backdrop}>
+          {/* Screen readers and keys have the close button. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.beside} />
+          <View style={styles.panel}>
+            <Attendees
+              data={tiers}
+              attendees={attendees}
+              prices={prices}
+              hidePrices={hidePrices}
+              onClose={close}
+              saveAttendees={(chosen) => {
+                close()
+                updateAttendees(chosen)
+              }}
+            />
+          </View>
+        </View>
+      </Modal>
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 5 },
+  value: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  divider: { marginTop: 16 },
+  backdrop: { flex: 1, backgroundColor: colors.gray900_translucent },
+  beside: { flex: 1 },
+  panel: {
+    height: '80%',
+    borderTopLeftRadius: radiusTokens.rounded12,
+    borderTopRightRadius: radiusTokens.rounded12,
+    backgroundColor: colors.white,
+  },
+})

@@ -1,0 +1,251 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PricingCalcStartBookingAnalytics } from 'app/analytics/bookingEvents'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { bottomSheetStyles, resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { Sheet } from 'app/components/sheets/Sheet'
+import { createSheetHandle } from 'app/components/sheets/sheetHandle'
+import { SheetScrollView } from 'app/components/sheets/sheetScrollables'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { Rating } from 'app/components/text/Rating'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
+import { RatingShort } from 'app/screens/ListingCards/RatingShort'
+import {
+  selectReviewPricingDates,
+  selectSelectedBillingCountry,
+  selectSelectedBillingState,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectReviewPricingError } from 'app/screens/NewBooking/quoteSelectors'
+import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { windowHeight } from 'app/theme/window'
+import { getNextStep, getStartStep } from './bookingSheetSteps'
+import { ListingBottomSheetDetails } from './ListingBottomSheetDetails'
+import { SheetPrice } from './SheetPrice'
+import { usePriceOfSearchedDay } from './usePriceOfSearchedDay'
+
+/** The start-booking button of the low sheet. */
+export const BUTTON_HEIGHT = 40
+/** The button below the price. */
+export const EXTENDED_BUTTON_HEIGHT = 48
+export const HANDLE_HEIGHT = 16
+
+const ids = testIDs.screens.listing
+
+type Properties = {
+  onStartBooking: () => void
+  spaceReviewCount?: number | null
+  spaceReviewStars?: number | null
+  isInstantBookActive?: boolean
+  prices?: ListingPrice[]
+  scrollToReviews: () => void
+  isListingActive: boolean
+  showTransactProblem: () => void
+}
+
+/** Stays at the foot of the listing's page. Low it tells the price; raised, what a booking is made of. */
+export function ListingBottomSheet({
+  onStartBooking,
+  spaceReviewCount,
+  spaceReviewStars,
+  isInstantBookActive = false,
+  prices = [],
+  scrollToReviews,
+  isListingActive,
+  showTransactProblem,
+}: Properties) {
+  const { bottom } = useSafeAreaInsets()
+  const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
+  const { displayUXRefresh } = useListingUXRefreshExperiment()
+  const listing = useAppSelector(selectActiveListing)
+  const showsTotal = useShowsTotalPrice(listing)
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const hasTransactProblem = !!useAppSelector(selectTransactProblem)?.length
+  const isProblemLoading = useAppSelector(selectTransactProblemLoader)
+  const billingCountry = useAppSelector(selectSelectedBillingCountry)?.code
+  const billingState = useAppSelector(selectSelectedBillingState)?.code
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const quoteError = useAppSelector(selectReviewPricingError)
+
+  const { expanded, raise, lower, sheetProps } = useSheetPlace()
+  // A host looks at a page that guests can't book.
+  const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
+  usePriceOfSearchedDay(isPreviewLocked)
+  useQuoteAlert(quoteError)
+
+  const { hasOptionalAddOns, addOns } = listing
+  const padding = resolvePaddingBottom(bottom)
+  const lowHeight = padding + BUTTON_HEIGHT + HANDLE_HEIGHT + (showsTotal ? 32 : 16)
+  const booking = { hasDays, isAuthorized, hasOptionalAddOns }
+
+  function onStartBookingPress() {
+    const step = getStartStep(booking)
+    if (step === 'chooseDay') onStartBooking()
+    else if (step === 'raiseSheet') raise()
+    else Navigate(step)
+  }
+
+  function onNextPress() {
+    const step = getNextStep({
+      ...booking,
+      billingCountry,
+      billingState,
+      hasTransactProblem,
+      addOnsTotal: addOns?.total_results,
+    })
+    if (step === 'askForProvince') {
+      void showDialog(localized('checkout_screen.billing.select_province_message'))
+    } else if (step === 'chooseDay') {
+      onStartBooking()
+    } else if (step === 'showTransactProblem') {
+      showTransactProblem()
+    } else {
+      if (step === 'AddOnsScreen') {
+        PricingCalcStartBookingAnalytics(listing.is_instant_book_active, listing._id || 'unknown')
+      }
+      Navigate(step)
+    }
+  }
+
+  const goToReviews = () => {
+    lower()
+    scrollToReviews()
+  }
+  const rating = { rating: spaceReviewStars, reviewsAmount: spaceReviewCount }
+  const hasRating = !!spaceReviewCount && !!spaceReviewStars && (!showsTotal || expanded)
+  const startBookingTitle = localized('screens.listing.button.start_booking')
+
+  return (
+    <Sheet
+      {...sheetProps}
+      name={BottomSheetNames.BookingPreview}
+      hasBar
+      index={0}
+      snapPoints={[lowHeight, 0.7 * windowHeight]}
+      enableDynamicSizing={false}
+      enablePanDownToClose={false}
+      handleStyle={styles.handle}
+      handleIndicatorStyle={bottomSheetStyles.indicator()}
+      style={bottomSheetStyles.roundedTopCornersLarge}
+    >
+      {/* Keys and screen readers have the buttons inside. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={expanded ? lower : raise}
+        style={styles.row}
+        testID={resolveTestID(ids.listingBottomContainer)}
+      >
+        <View style={styles.price} testID={resolveTestID(ids.ratingContainer)}>
+          <SheetPrice
+            expanded={expanded}
+            isInstantBookActive={isInstantBookActive}
+            prices={prices}
+          />
+          {hasRating &&
+            (displayUXRefresh ? (
+              <RatingShort {...rating} size="large" scrollToReviews={goToReviews} />
+            ) : (
+              <Rating {...rating} scrollToReviews={goToReviews} />
+            ))}
+        </View>
+        {expanded ? (
+          <CloseButton onPress={lower} />
+        ) : (
+          <PrimaryButton
+            disabled={isPreviewLocked}
+            onPress={onStartBookingPress}
+            containerStyle={styles.startButton}
+            testID={resolveTestID(ids.startBookingButton)}
+          >
+            {startBookingTitle}
+          </PrimaryButton>
+        )}
+      </Pressable>
+      {expanded && (
+        <>
+          <SheetScrollView style={styles.details} contentContainerStyle={styles.detailsContent}>
+            {!isPreviewLocked && <ListingBottomSheetDetails onStartBooking={onStartBooking} />}
+          </SheetScrollView>
+          <View style={[styles.footer, { paddingBottom: padding }]}>
+            <PrimaryButton
+              disabled={quoteError !== '' || isProblemLoading}
+              onPress={onNextPress}
+              testID={resolveTestID(ids.startBookingButton)}
+            >
+              {startBookingTitle}
+            </PrimaryButton>
+          </View>
+        </>
+      )}
+    </Sheet>
+  )
+}
+
+/** Raises the sheet for chosen days, and puts it away while another screen lies over the page. */
+function useSheetPlace() {
+  const [handle] = useState(createSheetHandle)
+  const [expanded, setExpanded] = useState(false)
+  const isFocused = useIsFocused()
+  const numberOfDays = useAppSelector(selectReviewPricingDates).length
+
+  const raise = () => {
+    setExpanded(true)
+    handle.expand()
+  }
+  const lower = () => {
+    setExpanded(false)
+    handle.collapse()
+  }
+  const show = useEffectEvent(numberOfDays > 0 ? raise : lower)
+  useEffect(() => {
+    if (isFocused) show()
+    else handle.close()
+  }, [isFocused, numberOfDays, handle])
+
+  return {
+    expanded,
+    raise,
+    lower,
+    sheetProps: {
+      handle,
+      // A finger moves the sheet too.
+      onAnimate: (_from: number, to: number) => {
+        if (to >= 0) setExpanded(to > 0)
+      },
+    },
+  }
+}
+
+/** Says why the chosen days have no price. */
+function useQuoteAlert(quoteError: string) {
+  const isFocused = useIsFocused()
+  const tell = useEffectEvent(() => {
+    if (quoteError && isFocused) void showDialog(quoteError)
+  })
+  useEffect(() => tell(), [quoteError])
+}
+
+const styles = StyleSheet.create({
+  handle: { height: HANDLE_HEIGHT, paddingTop: 8, paddingBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  price: { flex: 1 },
+  startButton: { minHeight: BUTTON_HEIGHT },
+  details: { flex: 1, marginTop: 20 },
+  detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
+  footer: { paddingTop: 12, paddingHorizontal: 16 },
+})

@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
+import {
+  selectNumOfGuests,
+  selectReviewPricingDates,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { hasAttendeePricing } from 'app/screens/UpdateBooking/attendeePricing'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'
+import { Pricing } from './Pricing'
+
+/** What the raised sheet shows: when, for how many, and for how much. */
+export function ListingBottomSheetDetails({ onStartBooking }: { onStartBooking: () => void }) {
+  const dispatch = useDispatch()
+  const { attendee_pricing } = useAppSelector(selectActiveListing)
+  const attendees = useAppSelector(selectNumOfGuests)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  return (
+    <>
+      <Divider />
+      <ListingSheetDateTimeSection onStartBooking={onStartBooking} />
+      <Divider variant="extraSmall" />
+      {hasAttendeePricing(attendee_pricing) && (
+        <AttendeesPricingRow
+          attendees={attendees}
+          updateAttendees={(count) => dispatch(updateAttendees(count))}
+        />
+      )}
+      {hasDays && <Pricing />}
+    </>
+  )
+}

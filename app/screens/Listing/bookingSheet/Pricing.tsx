@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { PriceSummary } from 'app/components/text/PriceSummary'
+import { ThemedMessage } from 'app/components/text/ThemedMessage'
+import { localized } from 'app/i18n/localized'
+import { PricingGhostState } from 'app/screens/Checkout/price/PricingGhostState'
+import { useQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
+import {
+  selectReviewPricingError,
+  selectReviewPricingLoading,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { typography } from 'app/theme/typography'
+
+/** Why the host has to approve first. */
+export const InstantBookingMessage = ({ message }: { message: string }) => (
+  <ThemedMessage>{message}</ThemedMessage>
+)
+
+/** What the chosen days cost, line by line. */
+export function Pricing() {
+  const price = useGetBookingPrice(true)
+  const { bookingInformation, trackBookingPriceCreated } = price
+  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
+  const isLoading = useAppSelector(selectReviewPricingLoading)
+  const { lineItems, totalLineItem } = useQuoteLineItems({
+    contract: bookingInformation,
+    disableSalesTax: true,
+  })
+  useRetryOnReconnect(hasFailed, price.refresh)
+  useFocusEffect(
+    useCallback(() => {
+      if (bookingInformation.control_id) trackBookingPriceCreated()
+    }, [bookingInformation, trackBookingPriceCreated]),
+  )
+
+  // The last price belongs to other days.
+  if (hasFailed) return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} />
+  if (!price.spaceRental) return <PricingGhostState />
+  const { instantBookingFailedResponse } = bookingInformation
+  return (
+    <View style={styles.price}>
+      {!!instantBookingFailedResponse && (
+        <InstantBookingMessage message={instantBookingFailedResponse} />
+      )}
+      <Text role="heading" aria-level={2} style={typography.headline2M}>
+        {localized('components.space_rental.title.price')}
+      </Text>
+      <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  price: { gap: 16 },
+  lines: { paddingHorizontal: 0, paddingTop: 0 },
+})

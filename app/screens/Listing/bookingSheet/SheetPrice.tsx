@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import {
+  selectActiveListing,
+  selectIsPriceEstimateLoading,
+  selectPriceEstimate,
+} from 'app/screens/Listing/listingSelectors'
+import { FooterPricing } from 'app/screens/Listing/pricing/FooterPricing'
+import { FooterPricingWithDetails } from 'app/screens/Listing/pricing/FooterPricingWithDetails'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectReviewPricingError,
+  selectReviewPricingLoading,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { typography } from 'app/theme/typography'
+import { getPriceForm } from './bookingSheetSteps'
+
+type Properties = { expanded: boolean; isInstantBookActive: boolean; prices: ListingPrice[] }
+
+/** The price at the foot of the page: of the chosen days, of the shortest booking, or of an hour. */
+export function SheetPrice({ expanded, isInstantBookActive, prices }: Properties) {
+  const shouldSeeTotalPrice = useShouldSeeTotalPrice()
+  const isFullService = useAppSelector(selectActiveListing).full_service?.active ?? false
+  const estimate = useAppSelector(selectPriceEstimate)
+  const isEstimating = useAppSelector(selectIsPriceEstimateLoading)
+  const isQuoting = useAppSelector(selectReviewPricingLoading)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
+  const hasQuote = useAppSelector(selectSpaceRentalBooking) !== null
+
+  // Without an answer for the chosen days the former price of the listing is still true.
+  const isQuoted = hasDays && !hasFailed
+  const form = getPriceForm({
+    isLoading: isEstimating || isQuoting || (isQuoted && !hasQuote),
+    isQuoted,
+    isFullService,
+    shouldSeeTotalPrice,
+    hasEstimate: !!estimate,
+    hasPrices: prices.length > 0,
+  })
+
+  switch (form) {
+    case 'loading': {
+      const showsTotal = isFullService || shouldSeeTotalPrice
+      return (
+        <View aria-busy style={styles.loader}>
+          <Text style={showsTotal ? typography.headline1M : typography.headline2M}>
+            {getCurrencySign(getCurrencyFromListing({ prices }))}
+          </Text>
+          <Spinner />
+        </View>
+      )
+    }
+    case 'total':
+      return (
+        <FooterPricingWithDetails
+          expanded={expanded}
+          isInstantBookActive={isInstantBookActive}
+          priceEstimate={estimate}
+          datesSelected={isQuoted}
+        />
+      )
+    case 'hourly':
+      return (
+        <FooterPricing
+          prices={prices}
+          isInstantBookActive={isInstantBookActive}
+          isQuoteOutdated={hasFailed}
+        />
+      )
+    case 'none':
+      return null
+  }
+}
+
+const styles = StyleSheet.create({
+  loader: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+})

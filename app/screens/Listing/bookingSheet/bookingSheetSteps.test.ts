@@ -1,0 +1,91 @@
+import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
+import { getBookingCalendarPayloadFromPrefilledDate } from './useDatedSearchTotalPricing'
+
+const booking = { hasDays: true, isAuthorized: true, hasOptionalAddOns: true }
+
+test.each([
+  [{ hasDays: false }, 'chooseDay'],
+  [{ hasDays: false, isAuthorized: false }, 'chooseDay'],
+  [{ isAuthorized: false }, 'raiseSheet'],
+  [{}, 'AddOnsScreen'],
+  [{ hasOptionalAddOns: false }, 'BookingDetailsScreen'],
+])('the button of the low sheet, with %j', (change, step) => {
+  expect(getStartStep({ ...booking, ...change })).toBe(step)
+})
+
+test.each([
+  [{ billingCountry: 'CA', hasDays: false }, 'askForProvince'],
+  [{ billingCountry: 'CA', billingState: 'ON' }, 'AddOnsScreen'],
+  [{ hasDays: false, isAuthorized: false }, 'chooseDay'],
+  [{ isAuthorized: false, hasTransactProblem: true }, 'SignUpScreen'],
+  [{ hasTransactProblem: true }, 'showTransactProblem'],
+  [{}, 'AddOnsScreen'],
+  [{ addOnsTotal: 0 }, 'BookingDetailsScreen'],
+  [{ hasOptionalAddOns: false }, 'BookingDetailsScreen'],
+])('the button below the price, with %j', (change, step) => {
+  const raised = { ...booking, hasTransactProblem: false, addOnsTotal: 2 }
+  expect(getNextStep({ ...raised, ...change })).toBe(step)
+})
+
+test.each([
+  [{}, 'hourly'],
+  [{ isLoading: true }, 'loading'],
+  [{ hasPrices: false }, 'none'],
+  [{ hasEstimate: true }, 'hourly'],
+  [{ hasEstimate: true, isFullService: true }, 'total'],
+  [{ hasEstimate: true, shouldSeeTotalPrice: true }, 'total'],
+  [{ isQuoted: true }, 'hourly'],
+  [{ isQuoted: true, shouldSeeTotalPrice: true }, 'total'],
+])('the form of the price, with %j', (change, form) => {
+  const price = {
+    isLoading: false,
+    isQuoted: false,
+    isFullService: false,
+    shouldSeeTotalPrice: false,
+    hasEstimate: false,
+    hasPrices: true,
+  }
+  expect(getPriceForm({ ...price, ...change })).toBe(form)
+})
+
+test.each([
+  ['a fresh page', {}, true, false],
+  ['a guest who sees hourly prices', { userShouldSeeTotalPrice: false }, false, false],
+  ['a search without a date', { hasPrefilledDate: false }, false, false],
+  ['food and drink included', { isFullService: true }, false, false],
+  ['an estimate in place', { hasEstimate: true }, false, false],
+  ['a booking that is not cleared yet', { isReady: false }, false, false],
+  ['a price on its way', { isLoading: true }, false, false],
+  ['a chosen day', { hasDays: true }, false, true],
+  ['a known price', { hasDays: true, quoteTotal: 90 }, false, true],
+])('after a dated search, %s', (_case, change, shouldSetDay, shouldGetPrice) => {
+  const search = {
+    userShouldSeeTotalPrice: true,
+    isFullService: false,
+    hasEstimate: false,
+    isLoading: false,
+    quoteTotal: 0,
+    hasPrefilledDate: true,
+    isReady: true,
+    hasDays: false,
+  }
+  expect(Object.values(getDatedPricingSteps({ ...search, ...change }))).toEqual([
+    shouldSetDay,
+    shouldGetPrice,
+  ])
+})
+
+test('a searched night ends on the following day', () => {
+  const night = { dateString: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' }
+  const { reviewPricingDates, inquiryDates } = getBookingCalendarPayloadFromPrefilledDate(night)
+  expect(reviewPricingDates).toEqual([
+    { date: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' },
+  ])
+  expect(inquiryDates).toMatchObject([
+    {
+      dateKey: '2026-12-31',
+      start: { date: { y: 2026, m: 12, d: 31 }, time: { h: 20, m: 0 } },
+      end: { date: { y: 2027, m: 1, d: 1 }, time: { h: 0, m: 30 } },
+    },
+  ])
+})

@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { RadioButton } from 'app/components/selection/RadioButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import type { AttendeeTier, ListingPrice } from 'app/screens/Listing/listingDetails'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.attendees
+
+type Props = {
+  item: AttendeeTier
+  attendees: number
+  /** Receives the most attendees of the tier. */
+  setAttendees: (attendees: number) => void
+  /** Their currency is that of the tier. */
+  prices?: ListingPrice[]
+  isFirst: boolean
+  /** Only tells the price. */
+  disabled?: boolean
+  blackVariant?: boolean
+  hidePrices?: boolean
+}
+
+/** What a booking for so many people costs more an hour. */
+export function AttendeesItem({
+  item: { min = 0, max = 0, value = 0 },
+  attendees,
+  setAttendees,
+  prices = [],
+  isFirst,
+  disabled = false,
+  blackVariant,
+  hidePrices = false,
+}: Props) {
+  const locale = useAppSelector(preferredLangSelector)
+  const isSelected = min <= attendees && attendees <= max
+  const label = `${min}-${max} ${localized('common.labels.people')}`
+  const color = disabled || isSelected ? colorTokens.gray900 : colorTokens.gray600
+  const money = localizedCurrencyNative(value, getCurrencyFromListing({ prices }), locale)
+  return (
+    <>
+      {!isFirst && <Divider variant="extraSmall" />}
+      <View style={styles.row} testID={resolveTestID(ids.attendeesRangeContainer)}>
+        {disabled ? (
+          <Text style={[styles.label, { color }]} testID={resolveTestID(ids.attendeesRangeLabel)}>
+            {label}
+          </Text>
+        ) : (
+          <View style={styles.label}>
+            <RadioButton
+              label={label}
+              labelStyle={{ color }}
+              value={String(max)}
+              isSelected={isSelected}
+              onChange={() => setAttendees(max)}
+              blackVariant={blackVariant}
+            />
+          </View>
+        )}
+        {!hidePrices && (
+          <Text
+            style={[typography.body2, { color }]}
+            testID={resolveTestID(ids.attendeesRangePriceLabel)}
+          >
+            {`${value ? '+' : ''}${money} / ${localized('common.labels.hour_abbreviation')}`}
+          </Text>
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { ...typography.body2, flex: 1 },
+})
