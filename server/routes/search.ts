@@ -82,7 +82,7 @@ export function searchRoutes() {
       ? ids.flatMap((id) => listings.filter((listing) => listing.id === id))
       : listings.filter((listing) => matches(query, listing) && isAffordable(query, listing))
     const from = Math.max(0, Number(query.from ?? 0))
-    const page = found.slice(from, from + Number(query.size ?? 15))
+    const page = found.slice(from, from + Number(query.size ?? (ids?.length || 15)))
     const count = (name: string) =>
       found.filter(({ kind, isFullService }) =>
         name === 'is_full_service' ? isFullService : kind.spaceType === name,

@@ -44,6 +44,8 @@ const ids = testIDs.components.boardsBottomSheet
 const snapPoints = ['45%', '80%']
 const TITLE_SCROLL = 34
 
+const renderBoard = ({ item }: { item: BoardRecord }) => <BoardToTick board={item} />
+
 /** The user's boards, with a tick at each that holds the listing. Leaving the sheet saves. */
 export function BoardsBottomSheet() {
   const dispatch = useDispatch()
@@ -53,7 +55,6 @@ export function BoardsBottomSheet() {
   const boards = useAppSelector(selectBoards)
   const isLoading = useAppSelector(selectIsBoardsLoading)
   const lastLoad = useAppSelector(selectLastBoardsLoad)
-  const selected = useAppSelector(selectSelectedBoardsByListing)
   const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
   const isCreating = useRef(false)
@@ -77,41 +78,6 @@ export function BoardsBottomSheet() {
     sheets.closeBottomSheet(BottomSheetNames.Boards, () => Navigate('CreateBoardScreen'))
   }
 
-  const renderBoard = ({ item }: { item: BoardRecord }) => {
-    const id = item.id ?? ''
-    const isSelected = selected.some(({ boardId }) => boardId === id)
-    const toggle = () => void dispatch(toggleSelectedBoard(id))
-    return (
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={toggle}
-        style={styles.row}
-        testID={resolveTestID(ids.boardsBottomSheetListItem)}
-      >
-        <View style={styles.board} testID={resolveTestID(ids.boardItemBoardContainer)}>
-          <Board
-            externalId={item.externalId ?? ''}
-            name={item.name}
-            location={item.location}
-            coverImageId={item.coverImageId}
-            activity={item.activity}
-            disabled
-          />
-        </View>
-        <View style={styles.box} testID={resolveTestID(ids.boardItemCheckboxContainer)}>
-          <Checkbox
-            value={isSelected}
-            name={item.name}
-            onToggle={toggle}
-            size={24}
-            testID={resolveTestID(ids.boardItemCheckbox)}
-          />
-        </View>
-      </Pressable>
-    )
-  }
-
   return (
     <Sheet
       name={BottomSheetNames.Boards}
@@ -133,7 +99,6 @@ export function BoardsBottomSheet() {
         data={boards}
         keyExtractor={({ id }: BoardRecord) => id ?? ''}
         renderItem={renderBoard}
-        extraData={selected}
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: resolvePaddingBottom(bottom) }]}
@@ -164,6 +129,45 @@ export function BoardsBottomSheet() {
         }
       />
     </Sheet>
+  )
+}
+
+/** Reads its own tick, so that a press draws one row and not all of them. */
+function BoardToTick({ board }: { board: BoardRecord }) {
+  const dispatch = useDispatch()
+  const id = board.id ?? ''
+  const isSelected = useAppSelector((state) =>
+    selectSelectedBoardsByListing(state).some(({ boardId }) => boardId === id),
+  )
+  const toggle = () => void dispatch(toggleSelectedBoard(id))
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={toggle}
+      style={styles.row}
+      testID={resolveTestID(ids.boardsBottomSheetListItem)}
+    >
+      <View style={styles.board} testID={resolveTestID(ids.boardItemBoardContainer)}>
+        <Board
+          externalId={board.externalId ?? ''}
+          name={board.name}
+          location={board.location}
+          coverImageId={board.coverImageId}
+          activity={board.activity}
+          disabled
+        />
+      </View>
+      <View style={styles.box} testID={resolveTestID(ids.boardItemCheckboxContainer)}>
+        <Checkbox
+          value={isSelected}
+          name={board.name}
+          onToggle={toggle}
+          size={24}
+          testID={resolveTestID(ids.boardItemCheckbox)}
+        />
+      </View>
+    </Pressable>
   )
 }
 
