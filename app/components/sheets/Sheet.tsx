@@ -41,6 +41,7 @@ type WatcherProps = {
   leave: () => void
   setIsOpen: (isOpen: boolean) => void
   setIsRaised: (isRaised: boolean) => void
+  setIsMeasured: (isMeasured: boolean) => void
   onClose?: () => void
   /** Where the sheet stands from the start, without rising to it. */
   startIndex?: number
@@ -54,6 +55,7 @@ function SheetWatcher({
   leave,
   setIsOpen,
   setIsRaised,
+  setIsMeasured,
   onClose,
   startIndex = CLOSED_BOTTOM_SHEET_INDEX,
 }: WatcherProps) {
@@ -65,6 +67,8 @@ function SheetWatcher({
     animatedPosition,
   } = useBottomSheetInternal()
   const lastPlace = useSharedValue<Place | null>(null)
+  /** The last point at which the sheet stood still; null before it was measured. */
+  const restIndex = useSharedValue<number | null>(null)
 
   const goBack = useEffectEvent(leave)
   useEffect(() => {
@@ -84,13 +88,22 @@ function SheetWatcher({
   useAnimatedReaction(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get()
-      return containerHeight >= 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
+      // A browser gives a covered screen no height, in which every place is the same.
+      return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
-    (isReady, wasReady) => {
-      if (!isReady) return
-      // The package forgets the start when it measures the handle after the screen.
-      const start = wasReady ? undefined : animatedDetentsState.get().detents?.[startIndex]
+    (isReady) => {
+      if (!isReady) {
+        if (restIndex.get() !== null) scheduleOnRN(setIsMeasured, false)
+        scheduleOnRN(handle.hidden)
+        return
+      }
+      // The package forgets the start when it measures the handle after the screen, and where the sheet
+      // stood when it measures a screen that was covered.
+      const index = restIndex.get() ?? startIndex
+      const start = animatedDetentsState.get().detents?.[index]
       if (start !== undefined) animatedPosition.set(start)
+      restIndex.set(index)
+      scheduleOnRN(setIsMeasured, true)
       scheduleOnRN(handle.ready)
     },
   )
@@ -99,8 +112,10 @@ function SheetWatcher({
       index: animatedIndex.get(),
       position: animatedPosition.get(),
       closedPosition: animatedDetentsState.get().closedDetentPosition,
+      isHidden: animatedLayoutState.get().containerHeight <= 0,
     }),
-    ({ index, closedPosition }, previous) => {
+    ({ index, closedPosition, isHidden }, previous) => {
+      if (isHidden) return
       // The package leaves a closed sheet where the window used to end; in a higher one it would show.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
       const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
@@ -110,6 +125,7 @@ function SheetWatcher({
       }
       const moved = Number.isInteger(index) ? 'resting' : 'moving'
       const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
+      if (place !== 'moving') restIndex.set(index)
       if (place === lastPlace.get()) return
       scheduleOnRN(report, place, lastPlace.get())
       lastPlace.set(place)
@@ -147,7 +163,9 @@ export function Sheet({
   const handle = givenHandle ?? ownHandle
   const [isOpen, setIsOpen] = useState(false)
   const [isRaised, setIsRaised] = useState(false)
-  const coversScreen = backdropShown && (hasBar ? isRaised : isOpen)
+  const [isMeasured, setIsMeasured] = useState(true)
+  const [isScreenCovered, setIsScreenCovered] = useState(false)
+  const coversScreen = backdropShown && (hasBar ? isRaised && !isScreenCovered : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
   useEffect(() => {
@@ -160,6 +178,18 @@ export function Sheet({
       unregister(name, handle)
     }
   }, [name, handle, navigation, register, unregister])
+
+  // A raised bar stays where it is below the next screen, which Back then closes.
+  useEffect(() => {
+    if (!hasBar || !navigation) return
+    const stops = [
+      navigation.addListener('focus', () => setIsScreenCovered(false)),
+      navigation.addListener('blur', () => setIsScreenCovered(true)),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [hasBar, navigation])
 
   return (
     <SheetReach isOpen={coversScreen}>
@@ -178,7 +208,11 @@ export function Sheet({
         backgroundComponent={SheetBackground}
         backdropComponent={backdropShown ? backdrop : undefined}
         {...rest}
-        style={[bottomSheetStyles.bottomSheet, rest.style, !isOpen && styles.closed]}
+        style={[
+          bottomSheetStyles.bottomSheet,
+          rest.style,
+          !(isOpen && isMeasured) && styles.closed,
+        ]}
       >
         <SheetWatcher
           handle={handle}
@@ -189,6 +223,7 @@ export function Sheet({
           leave={() => (hasBar ? handle.collapse() : handle.close())}
           setIsOpen={setIsOpen}
           setIsRaised={setIsRaised}
+          setIsMeasured={setIsMeasured}
           onClose={onClose}
           startIndex={rest.animateOnMount === false ? index : undefined}
         />

@@ -55,6 +55,10 @@ export function createSheetHandle() {
       isReady = true
       makeWaitingMove()
     },
+    /** The sheet can't be measured, since its screen is not drawn. */
+    hidden() {
+      isReady = false
+    },
     shown() {
       isShown = true
     },

@@ -196,7 +196,7 @@ export function ListingBottomSheet({
   )
 }
 
-/** Raises the sheet for chosen days, and puts it away while another screen lies over the page. */
+/** Raises the sheet for chosen days, each time that the page comes to the front. */
 function useSheetPlace() {
   const [handle] = useState(createSheetHandle)
   const [expanded, setExpanded] = useState(false)
@@ -214,8 +214,7 @@ function useSheetPlace() {
   const show = useEffectEvent(numberOfDays > 0 ? raise : lower)
   useEffect(() => {
     if (isFocused) show()
-    else handle.close()
-  }, [isFocused, numberOfDays, handle])
+  }, [isFocused, numberOfDays])
 
   return {
     expanded,
