@@ -1,10 +1,11 @@
 import { v4 } from 'uuid'
 import { TrackBookingShare } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
-import { openShareSheet } from 'app/platform/links/shareSheet'
+import { openShareSheet, type Shared } from 'app/platform/links/shareSheet'
 import type { ShortLink } from 'app/platform/links/shortLink'
 import { createShortLink } from 'app/platform/links/shortLinks'
 import { urlForID } from 'app/services/images/imageService'
@@ -133,11 +134,18 @@ async function share(location: string, run: () => Promise<unknown>) {
   }
 }
 
+/** A browser may have no sheet of its own; the link is then copied, which nobody would see. */
+async function openSharing(shared: Shared) {
+  const result = await openShareSheet(shared)
+  if (result.activityType === 'copy') NotifyUser(localized('services.branch.share.copied'))
+  return result
+}
+
 export const shareListing = (listing: SharedListing, isHost: boolean) =>
   share('shareListing', async () => {
     const url = await createLinkForListing(listing)
     if (!url) throw new Error('Listing link is not defined')
-    const { activityType } = await openShareSheet({ title: listing.title ?? '', url })
+    const { activityType } = await openSharing({ title: listing.title ?? '', url })
     TrackBookingShare({ isHost, action: activityType })
   })
 
@@ -145,12 +153,12 @@ export const shareBoard = (board?: SharedBoard | null) =>
   share('shareBoard', async () => {
     if (!board?.id) throw new Error('Board link is not defined')
     const url = (await createBoardLink(board)) ?? ''
-    await openShareSheet({ title: board.name ?? '', url })
+    await openSharing({ title: board.name ?? '', url })
   })
 
 export const shareIdeaPhoto = (photoId?: string) =>
   share('shareIdeaPhoto', async () => {
     if (!photoId) throw new Error('Photo link is not defined')
     const url = (await createIdeasPhotoLink(photoId)) ?? ''
-    await openShareSheet({ title: localized('ideas_pages.ideas_screen.screen_title'), url })
+    await openSharing({ title: localized('ideas_pages.ideas_screen.screen_title'), url })
   })
