@@ -31,6 +31,8 @@ type Properties = {
   pagingEnabled?: boolean
   scrollEnabled?: boolean
   renderPage: (page: number) => ReactNode
+  /** For pages without controls of their own: the keyboard reaches the strip itself. */
+  tabIndex?: 0
   style?: StyleProp<ViewStyle>
 }
 
@@ -45,6 +47,7 @@ export function PhotoStrip({
   pagingEnabled = true,
   scrollEnabled = true,
   renderPage,
+  tabIndex,
   style,
 }: Properties) {
   const list = useRef<ScrollView>(null)
@@ -80,6 +83,7 @@ export function PhotoStrip({
     <ScrollView
       ref={list}
       horizontal
+      tabIndex={tabIndex}
       pagingEnabled={pagingEnabled}
       scrollEnabled={scrollEnabled}
       contentOffset={start}

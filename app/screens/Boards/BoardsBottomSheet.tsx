@@ -162,6 +162,7 @@ function BoardToTick({ board }: { board: BoardRecord }) {
         <Checkbox
           value={isSelected}
           name={board.name}
+          aria-label={board.name}
           onToggle={toggle}
           size={24}
           testID={resolveTestID(ids.boardItemCheckbox)}

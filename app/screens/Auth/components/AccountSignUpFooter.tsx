@@ -21,6 +21,7 @@ export function AccountSignUpFooter() {
       <View style={styles.row}>
         <Checkbox
           name="unsubscribe-email"
+          aria-label={localized('account.sign_up.buttons.marketing')}
           size={16}
           value={unsubscribeEmail}
           onToggle={() => dispatch(toggleUnsubscribeEmail())}

@@ -54,6 +54,7 @@ function PhotoPages({ images, size, page, onPage }: PagesProperties) {
         pageWidth={size.width}
         height={size.height}
         scrollEnabled={!isZoomed}
+        tabIndex={0}
         renderPage={(index) => (
           <View style={styles.page}>
             <ZoomablePhoto
