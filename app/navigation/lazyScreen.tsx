@@ -1,4 +1,5 @@
-import { createElement, Suspense, use, type ComponentType } from 'react'
+import { createElement, Suspense, use, useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/hideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 
@@ -6,6 +7,12 @@ type Screen = ComponentType<object>
 
 /** Where most guests go from the home screen; their files are fetched as soon as it is shown. */
 const expected = ['SearchScreen', 'ListingScreen']
+
+const LoadingScreen = () => (
+  <View style={styles.loading}>
+    <Spinner />
+  </View>
+)
 
 /**
  * In a browser: a screen whose file is fetched when it is first drawn. babel.config.js puts it into
@@ -19,22 +26,24 @@ export function lazyScreen(load: () => Promise<Record<string, Screen>>, name: st
     try {
       screen = (await load())[name]
     } catch (error) {
-      // The next drawing tries again.
+      // Whoever opens the screen next tries again.
       loading = undefined
       throw error
     }
   }
   const fetchOnce = () => (loading ??= fetchScreen())
 
-  function FetchedScreen(props: object) {
-    if (!screen) use(fetchOnce())
+  function FetchedScreen({ fetched, ...props }: { fetched: Promise<void> }) {
+    if (!screen) use(fetched)
     return screen && createElement(screen, props)
   }
 
   function LazyScreen(props: object) {
+    // One try for each drawing: the boundary around the screen offers another one.
+    const [fetched] = useState(fetchOnce)
     return (
-      <Suspense fallback={<Spinner />}>
-        <FetchedScreen {...props} />
+      <Suspense fallback={<LoadingScreen />}>
+        <FetchedScreen {...props} fetched={fetched} />
       </Suspense>
     )
   }
@@ -45,3 +54,7 @@ export function lazyScreen(load: () => Promise<Record<string, Screen>>, name: st
   }
   return () => LazyScreen
 }
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { LanguageProvider } from 'app/i18n/LanguageProvider'
 import { localized } from 'app/i18n/localized'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -33,6 +34,8 @@ function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () 
 
 function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
+  // In a browser the file of a screen may be out of reach.
+  useRetryOnReconnect(true, tryAgain)
   return (
     <BrokenScreen
       tryAgain={tryAgain}
