@@ -23,7 +23,7 @@ export type Profile = {
   organization: string
   /** Nothing until the user or the app has chosen one. */
   preferred_locale: string | null
-  review_count: number
+  guest_review_count: number
   push_permissions: {
     marketing_alerts: boolean
     marketing_inspire: boolean

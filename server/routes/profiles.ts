@@ -25,7 +25,7 @@ const publicProfile = (profile: Profile) => ({
   avatar_id: avatarId(profile),
   profession: profile.profession,
   organization: profile.organization,
-  review_count: profile.review_count,
+  guest_review_count: profile.guest_review_count,
   date_created: profile.date_created,
 })
 

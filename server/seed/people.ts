@@ -21,7 +21,7 @@ export const person = (
   profession: '',
   organization: '',
   preferred_locale: 'en-US',
-  review_count: 0,
+  guest_review_count: 0,
   push_permissions: { marketing_alerts: false, marketing_inspire: false, transactional: true },
   date_created: '2023-04-02T10:00:00.000Z',
   ...more,
@@ -32,14 +32,14 @@ export const people: Profile[] = [
   person('guest-1', 'Maya', 'Okafor', {
     profession: 'Photographer',
     avatar_url: 'portrait-2',
-    review_count: 4,
+    guest_review_count: 4,
   }),
   person('host-1', 'Theo', 'Lindqvist', {
     is_host: true,
     profession: 'Set designer',
     organization: 'North Light Studios',
     avatar_url: 'portrait-11',
-    review_count: 57,
+    guest_review_count: 57,
   }),
   person('host-2', 'Inés', 'Carrasco', {
     is_host: true,

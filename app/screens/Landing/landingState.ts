@@ -1,5 +1,6 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { call, put } from 'typed-redux-saga'
+import { onUserChanged } from 'app/screens/Auth/authSlice'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
@@ -18,7 +19,10 @@ import {
   getPopularListings as getPopularListingsWorker,
   reloadInNewLanguage,
 } from './popularListingsWorker'
-import { addRecentlyViewedListing as addRecentlyViewedListingWorker } from './recentlyViewedWorkers'
+import {
+  addRecentlyViewedListing as addRecentlyViewedListingWorker,
+  getInitialRecentlyViewedListings,
+} from './recentlyViewedWorkers'
 import { forgetRecentSearch, getInitialUseType } from './recentSearchWorkers'
 
 export const landingReducers = {
@@ -30,6 +34,7 @@ export const landingWatchers: Watchers = [
   takeLatest(initializeLandingScreen, initializeLandingScreenWorker),
   takeLatest(getEnvUserSettingsSuccess, getInitialUseType),
   takeLatest(getMiCImages, getMiCImagesWorker),
+  takeLatest(onUserChanged, getInitialRecentlyViewedListings),
 ]
 
 /** The next user of the phone starts with the home screen of a new guest. */

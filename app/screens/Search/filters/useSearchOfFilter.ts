@@ -16,17 +16,21 @@ export function useSearchOfFilter() {
   const filter = useAppSelector(filterSelector)
   const { getState } = useStore<RootState>()
   const { performSearch } = useSearch()
+  const opened = useRef<SearchFilter>(null)
   const searched = useRef<SearchFilter>(null)
 
   const search = useEffectEvent(() => {
     const current = filterSelector(getState())
     if (current === searched.current) return
     searched.current = current
-    performSearch({ resetMap: false, filter: current })
+    // Until something is chosen, what was found stays, also when no answer comes.
+    const idle = current !== opened.current
+    performSearch({ resetMap: false, filter: current }, { idle })
   })
 
   useEffect(() => {
     if (!isFocused) return
+    opened.current = filterSelector(getState())
     dispatch(setFiltersOpen(true))
     void ScreenAnalytics('Filters')
     return () => {
@@ -35,7 +39,7 @@ export function useSearchOfFilter() {
       searched.current = null
       dispatch(setFiltersOpen(false))
     }
-  }, [isFocused, dispatch])
+  }, [isFocused, dispatch, getState])
 
   useEffect(() => {
     if (!isFocused) return
