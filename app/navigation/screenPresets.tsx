@@ -1,6 +1,7 @@
 import { type ParamListBase, type RouteProp } from '@react-navigation/native'
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
 import { createElement, type ComponentType } from 'react'
+import { Platform, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
 import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
@@ -26,6 +27,16 @@ export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
 // In a browser a card under a header would otherwise grow with its content, footer and all.
 const fixedCard = { flex: 1 }
 
+// The navigator's own button keeps 11 points around it, but on iOS.
+const backImageStyle = { marginLeft: Platform.select({ ios: 0, default: -11 }) }
+
+/** As far from the edge as the buttons that a screen draws itself. */
+const backImage = (Icon: ComponentType) => (
+  <View style={backImageStyle}>
+    <Icon />
+  </View>
+)
+
 /** What nearly every screen starts from. */
 export const defaultScreenOptions: StackNavigationOptions = {
   headerShown: false,
@@ -36,7 +47,7 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerTitleStyle: { ...corvantiaTypography.Medium },
   headerLeftContainerStyle: { paddingLeft: 16 },
   headerRightContainerStyle: { paddingRight: 16 },
-  headerBackImage: () => <ChevronLeftIcon />,
+  headerBackImage: () => backImage(ChevronLeftIcon),
   presentation: 'card',
   cardStyle: fixedCard,
 }
@@ -51,7 +62,7 @@ export const title = (key: string) => () => ({ title: localized(key) })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
 export const darkTint = { headerTintColor: colors.gray900 }
-export const closeBack = { headerBackImage: () => <CloseIcon /> }
+export const closeBack = { headerBackImage: () => backImage(CloseIcon) }
 export const noBackImage = { headerBackImage: () => null }
 export const noLeftButton = { headerLeft: () => null }
 export const noSwipe = { gestureEnabled: false }
