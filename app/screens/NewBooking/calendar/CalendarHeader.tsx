@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colorTokens.gray200,
   },
   side: { flex: 1, flexDirection: 'row' },
-  right: { justifyContent: 'flex-end' },
+  // In narrow windows a long word moves the title aside.
+  right: { justifyContent: 'flex-end', minWidth: 'auto' },
   back: { marginLeft: -8 },
   clear: typography.body1Link,
 })
