@@ -1,4 +1,5 @@
 const { createHash } = require('crypto')
+const { readdirSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -18,10 +19,21 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (resolve ?? context.resolveRequest)(from, name, platform)
 }
 
-// A module is read when it is first used, so that start-up runs only what the first screen needs.
-// The benchmark's empty app is built as bundlers do by default.
+// The results come next for most guests. A browser fetches their screen ahead, and reads it whole
+// then: at the first tap that would take as long as drawing it.
+const readAhead = ['app/screens/Search', 'app/screens/ListingCards'].flatMap((folder) =>
+  readdirSync(path.join(__dirname, folder), { recursive: true })
+    .filter((file) => file.endsWith('.tsx'))
+    .map((file) => [path.join(__dirname, folder, file), true]),
+)
+
+// Any other module is read when it is first used, so that start-up runs only what the first screen
+// needs. The benchmark's empty app is built as bundlers do by default.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: !process.env.EMPTY_APP },
+  transform: {
+    experimentalImportSupport: false,
+    inlineRequires: !process.env.EMPTY_APP && { blockList: Object.fromEntries(readAhead) },
+  },
 })
 
 // The build settings are written into the modules, so each set of them has modules of its own.
