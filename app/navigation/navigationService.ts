@@ -69,6 +69,12 @@ export function GoBack() {
 export const Replace = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
   Dispatch(StackActions.replace(name, params))
 
+/** Whoever came by a link has no screen to go back to, and finds the tabs. */
+export function GoBackOrTabs() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+  else Replace('TabStack')
+}
+
 /** Closes every screen, with all that was entered in it, and opens the home screen. */
 export function StartOver() {
   if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [{ name: 'TabStack' }] })

@@ -1,6 +1,7 @@
 import { addHours } from 'date-fns'
 import { FEE_PERCENT, priceBooking } from '../pricing'
-import { TIME_ZONE, type Booking } from '../seed/bookings'
+import type { Booking } from '../seed/bookings'
+import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { avatarId } from './profiles'
 
@@ -9,7 +10,33 @@ const moment = (date: Date) => ({
   time: { h: date.getHours(), m: date.getMinutes() },
 })
 
-const timezone = { id: TIME_ZONE, name: 'Pacific Time' }
+/** As in "Pacific Time". */
+function zoneOf({ metro }: Listing) {
+  const clock = new Intl.DateTimeFormat('en-US', {
+    timeZone: metro.timezone,
+    timeZoneName: 'longGeneric',
+  })
+  const name = clock.formatToParts().find(({ type }) => type === 'timeZoneName')?.value
+  return { id: metro.timezone, name }
+}
+
+/** What the host says of the house. */
+const houseOf = ({ id }: Listing) => ({
+  parking_info: {
+    is_available: Number(id) % 3 !== 1,
+    types: ['01_free_on_premise', '04_metered_street'],
+    description:
+      'Two places in the yard behind the house. Please leave the one beside the green gate free for deliveries.',
+  },
+  rules: 'Please take your shoes off on the wooden floor.',
+  min_age: 18,
+  production_details: {
+    can_move_furniture: true,
+    furniture_move_description: 'Everything goes back to its place afterwards.',
+    can_use_smoke_machines: false,
+  },
+  surveillance_info: { description: 'One camera looks at the front door.' },
+})
 
 function person(state: ServerState, id: string) {
   const profile = state.profiles.get(id)
@@ -67,7 +94,7 @@ function contracts(booking: Booking) {
         booking: {
           schedule,
           dts_start,
-          start: { timezone },
+          start: { timezone: zoneOf(listing) },
           subtotal_amount: rent,
           duration: booking.hours,
           number_of_guests: attendees,
@@ -85,6 +112,13 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const { schedule, dts_start, dts_end, rent, total, payout } = terms(booking)
   const isHost = userId === listing.ownerId
   const isPending = booking.state === 'REQUESTED'
+  const otherId = isHost ? guestId : listing.ownerId
+  const other = {
+    ...person(state, otherId),
+    sso_id: otherId,
+    // Numbers are exchanged once a booking is confirmed.
+    ...(booking.state === 'ACTIVE' && { phone: state.profiles.get(otherId)?.phone_formatted }),
+  }
   return {
     dts_start,
     dts_end,
@@ -94,17 +128,21 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
     can_host_update: booking.state === 'ACTIVE',
     contracts: contracts(booking),
     ...(isPending && { pending_contracts: contracts(booking) }),
-    thread: { thread_id: `thread-${id}`, stream_channel_id: null, msgs: messages.toReversed() },
+    thread: {
+      thread_id: `thread-${id}`,
+      stream_channel_id: booking.channelId ?? null,
+      msgs: messages.toReversed(),
+    },
     details: {
       booking_id: id,
-      pid: id,
+      pid: `pid-${id}`,
       obj_state: booking.state,
       view_as: isHost ? 'HOST' : 'GUEST',
       cancelled_by: booking.state === 'CANCELLED' ? 'HOST' : null,
       ...(isPending && { expires_in: { value: 20, unit: 'h', display_string: '20 hours' } }),
       is_instant_booking: false,
       schedule,
-      timezone,
+      timezone: zoneOf(listing),
       attendees: booking.attendees,
       alcohol_consumed: false,
       tags: { activity: booking.activity },
@@ -118,12 +156,11 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
         use_type: listing.kind.uses[0],
         country: listing.metro.country,
         prices: [{ currency: listing.currency, value: listing.hourly }],
-        parking_info: { is_available: true },
+        ...houseOf(listing),
       },
       space: space(booking),
-      // Only the host learns the id of the guest.
-      guest: { ...person(state, guestId), ...(isHost && { sso_id: guestId }) },
-      host: { ...person(state, listing.ownerId), sso_id: listing.ownerId },
+      // Nobody is told of themselves.
+      ...(isHost ? { guest: other } : { host: other }),
       list_price: { total: rent, duration: booking.hours },
       calculations: { guest: { payment: total }, host: { payout } },
       payout: { total: payout, currency: listing.currency },
@@ -149,15 +186,14 @@ export function publicBooking(state: ServerState, booking: Booking) {
       images: listing.pictures.map((external_id) => ({ external_id })),
       latitude: lat,
       longitude: lon,
-      parking_info: { is_available: true },
-      rules: 'Please take your shoes off on the wooden floor.',
+      ...houseOf(listing),
     },
     guest: person(state, booking.guestId),
     host: person(state, listing.ownerId),
     public_fields: booking.invitation,
     schedule,
-    start: { timezone },
-    end: { timezone },
+    start: { timezone: zoneOf(listing) },
+    end: { timezone: zoneOf(listing) },
     space: { ...space(booking), loc: { lat, lon } },
     dts_start,
     dts_end,

@@ -8,14 +8,22 @@ import { avatarId } from './profiles'
 
 const endOf = ({ start, hours }: Booking) => addHours(start, hours)
 const isOver = (booking: Booking) => endOf(booking) < new Date()
-const isAccepted = ({ state }: Booking) => state === 'ACTIVE'
+/** The web page sees to the cards of bookings that were refused one. */
+const isAccepted = ({ state }: Booking) => state === 'ACTIVE' || state === 'NO_AUTH'
+
+type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
+
+const nextFirst: List['sort'] = (a, b) => +a.start - +b.start
+const latestFirst: List['sort'] = (a, b) => +b.start - +a.start
+const lastMessage = ({ messages }: Booking) => messages.at(-1)?.created ?? ''
+const newestMessageFirst: List['sort'] = (a, b) => lastMessage(b).localeCompare(lastMessage(a))
 
 /** The lists of the Bookings tab and of the inbox. */
-const lists: Record<string, (booking: Booking) => boolean> = {
-  accepted: (booking) => isAccepted(booking) && !isOver(booking),
-  past: (booking) => isOver(booking),
-  requested: ({ state }) => state === 'REQUESTED',
-  not_requested: ({ state }) => state !== 'REQUESTED',
+const lists: Record<string, List | undefined> = {
+  accepted: { holds: (booking) => isAccepted(booking) && !isOver(booking), sort: nextFirst },
+  past: { holds: isOver, sort: latestFirst },
+  requested: { holds: ({ state }) => state === 'REQUESTED', sort: newestMessageFirst },
+  not_requested: { holds: ({ state }) => state !== 'REQUESTED', sort: newestMessageFirst },
 }
 
 export function bookingRoutes(state: ServerState) {
@@ -31,9 +39,8 @@ export function bookingRoutes(state: ServerState) {
       const userId = signedInId(c, state)
       if (!userId) return noSession(c)
       const { q = 'accepted', offset = '0', limit = '20' } = c.req.query()
-      const found = ofUser(userId)
-        .filter(lists[q] ?? (() => true))
-        .sort((a, b) => +a.start - +b.start)
+      const { holds = () => true, sort = nextFirst } = lists[q] ?? {}
+      const found = ofUser(userId).filter(holds).sort(sort)
       const page = found.slice(Number(offset), Number(offset) + Number(limit))
       return c.json({
         bookings: page.map((booking) => bookingBundle(state, booking, userId)),
@@ -70,7 +77,9 @@ export function bookingRoutes(state: ServerState) {
     const userId = signedInId(c, state)
     if (!userId) return noSession(c)
     const invited = state.bookings.filter(({ answers }) => answers.has(userId))
-    return c.json({ rsvps: invited.map(({ id }) => ({ 'booking-pid': `pid-${id}` })) })
+    const { offset = '0', count = '20' } = c.req.query()
+    const page = invited.slice(Number(offset), Number(offset) + Number(count))
+    return c.json({ rsvps: page.map(({ id }) => ({ 'booking-pid': `pid-${id}` })) })
   })
 
   app.get('/v1/attendees/rsvps/booking/:id', (c) => {

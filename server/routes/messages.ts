@@ -77,7 +77,7 @@ export function messageRoutes(state: ServerState) {
       state: 'INQUIRED',
       guestId,
       listing,
-      start: atHour(14, 10),
+      start: atHour(listing, 14, 10),
       hours: 4,
       attendees: number_of_guests,
       activity: tags.activity,

@@ -1,12 +1,9 @@
 import { addHours, format } from 'date-fns'
 import { Hono } from 'hono'
-import { TIME_ZONE } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { listingSummary } from './listingSummary'
 import { avatarId } from './profiles'
-
-const timezone = { id: TIME_ZONE }
 
 /** The bookings of a user, in one plain list. */
 export function ownBookingRoutes(state: ServerState) {
@@ -25,6 +22,7 @@ export function ownBookingRoutes(state: ServerState) {
     const objects = found.slice(0, Number(limit)).map((booking) => {
       const { id, guestId, listing, start, hours, activity, invitation, channelId } = booking
       const host = state.profiles.get(listing.ownerId)
+      const timezone = { id: listing.metro.timezone }
       return {
         _id: id,
         type: 'BOOKING',

@@ -35,13 +35,10 @@ export type Booking = {
   needsReview?: boolean
 }
 
-/** The bookings are all in the first city. */
-export const TIME_ZONE = 'America/Los_Angeles'
-
-/** So many days from today, at a full hour. */
-export function atHour(days: number, hour: number) {
-  const now = new TZDate(Date.now(), TIME_ZONE)
-  return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, TIME_ZONE)
+/** So many days from today, at a full hour on the clocks of the space. */
+export function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
+  const now = new TZDate(Date.now(), timezone)
+  return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, timezone)
 }
 
 let count = 0
@@ -63,8 +60,32 @@ export function createMessage(from: string, to: string, body: string, created = 
 
 const DAY = 86_400_000
 
-type Row = [state: string, guestId: string, days: number, hour: number, hours: number, text: string]
+type Row = [
+  state: string,
+  guestId: string,
+  days: number,
+  hour: number,
+  hours: number,
+  text: string,
+  more?: Partial<Booking>,
+]
 
+const jonahsParty = {
+  guest_title: 'Jonah turns thirty',
+  guest_notes: 'Bring nothing but good shoes.',
+  guest_schedule: [],
+}
+const mayasOpening = {
+  guest_title: 'Opening night of “Slow Light”, with a talk and a dance floor',
+  guest_notes: '',
+  guest_schedule: [],
+}
+
+const inCity = (city: string) => listings.filter(({ metro }) => metro.city === city)
+const inNewYork = inCity('New York').find(({ pictures }) => pictures.length > 3)
+const inLondon = inCity('London').find(({ pictures }) => pictures.length > 3)
+
+/** Later rows follow the earlier ones, so that every booking keeps its id. */
 const rows: Row[] = [
   ['ACTIVE', 'guest-1', 9, 10, 5, 'Looking forward to the shoot! The gate code is on its way.'],
   ['REQUESTED', 'guest-1', 21, 18, 4, 'Could we bring our own speakers?'],
@@ -72,36 +93,54 @@ const rows: Row[] = [
   ['EXECUTED', 'guest-1', -40, 12, 6, 'Thank you for leaving the place so tidy.'],
   ['CANCELLED', 'guest-1', -12, 14, 3, 'Sorry that it did not work out this time.'],
   ['REQUESTED', 'guest-2', 14, 13, 2, 'We would be eight people and a cake.'],
-  ['ACTIVE', 'guest-2', 3, 19, 5, 'See you soon!'],
+  [
+    'ACTIVE',
+    'guest-2',
+    3,
+    19,
+    5,
+    'See you soon!',
+    {
+      invitation: jonahsParty,
+      answers: new Map([
+        ['guest-1', true],
+        ['guest-3', false],
+      ]),
+    },
+  ],
   ['EXECUTED', 'guest-3', -4, 18, 4, 'It was lovely to have you!'],
   ['OFFER_SUBMITTED', 'guest-3', 24, 17, 5, 'Here is what the evening would cost.'],
+  [
+    'ACTIVE',
+    'guest-1',
+    16,
+    20,
+    6,
+    'The lift goes up to the fifth floor until midnight.',
+    { listing: inNewYork, invitation: mayasOpening },
+  ],
+  ['DECLINED', 'guest-1', 12, 9, 4, 'We are closed for repairs that week.', { listing: inLondon }],
+  ['NO_AUTH', 'guest-2', 27, 11, 3, 'Your card was refused, so the booking is still open.'],
 ]
 
 /** What the guests have booked, seen from today. */
 export const createBookings = (): Booking[] =>
-  rows.map(([state, guestId, days, hour, hours, text], index) => {
-    const listing = listings[index * 7]
-    const isInvited = state === 'ACTIVE' && guestId === 'guest-2'
+  rows.map(([state, guestId, days, hour, hours, text, more], index) => {
+    const listing = more?.listing ?? listings[index * 7]
     return {
       id: `booking-${index + 1}`,
       state,
       guestId,
-      listing,
-      start: atHour(days, hour),
+      start: atHour(listing, days, hour),
       hours,
       attendees: 4 + index * 3,
       activity: listing.kind.uses[0] === 'Event' ? 'Birthday Party' : 'Photo Shoot',
-      ...(isInvited && {
-        invitation: {
-          guest_title: 'Jonah turns thirty',
-          guest_notes: 'Bring nothing but good shoes.',
-          guest_schedule: [],
-        },
-      }),
-      answers: new Map(isInvited ? [['guest-1', true]] : []),
       messages: [
         createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
       ],
       needsReview: state === 'EXECUTED' && guestId === 'guest-3',
+      ...more,
+      listing,
+      answers: new Map(more?.answers),
     }
   })

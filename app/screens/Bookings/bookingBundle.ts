@@ -1,94 +1,151 @@
-import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import {
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
 import type { BookingIdentifiers } from './bookingStates'
 
 export type BookingSide = keyof typeof BookingIdentifiers
 
-export type BookingParticipant = {
-  sso_id?: string
-  name?: { first?: string; last?: string }
-  avatar_id?: string
-  phone?: string
-  organization?: string
-  profession?: string
+const side = (value: unknown): BookingSide | undefined =>
+  value === 'HOST' || value === 'GUEST' ? value : undefined
+
+const moment = needed(
+  record({
+    date: needed(record({ y: needed(number()), m: needed(number()), d: needed(number()) })),
+    time: needed(record({ h: needed(number()), m: needed(number()) })),
+  }),
+)
+
+/** Booked days; one without a start or an end can't be shown. */
+export const scheduleShape = list(record({ start: moment, end: moment }))
+
+export const participantShape = record({
+  sso_id: text(),
+  name: record({ first: text(), last: text() }),
+  avatar_id: text(),
+  phone: text(),
+  organization: text(),
+  profession: text(),
+})
+
+export type BookingParticipant = Shaped<typeof participantShape>
+
+export const parkingShape = record({
+  is_available: flag(),
+  types: list(text()),
+  description: text(),
+})
+
+/** What a space's rules are written from. */
+export const rulesShape = {
+  rules: text(),
+  min_age: number(),
+  production_details: record({
+    can_move_furniture: flag(),
+    furniture_move_description: text(),
+    can_use_smoke_machines: flag(),
+    nudity_allowed: flag(),
+  }),
+  surveillance_info: record({ description: text() }),
 }
 
-type BookedListing = Partial<
-  Pick<ListingDetails, 'title' | 'use_type' | 'country' | 'prices' | 'attendee_pricing'>
-> & {
-  listing_id?: string
-  cover_img_id?: string
-  parking_info?: ListingDetails['parking_info']
-}
+const listing = record({
+  listing_id: text(),
+  title: text(),
+  cover_img_id: text(),
+  use_type: text(),
+  country: text(),
+  prices: list(record({ value: number(), currency: text() })),
+  attendee_pricing: record({
+    obj_state: text(),
+    tiers: list(record({ min: number(0), max: number(0), value: number() })),
+  }),
+  parking_info: parkingShape,
+  ...rulesShape,
+})
 
-type BookedSpace = {
-  space_id?: string
-  address?: string
-  latitude?: number
-  longitude?: number
-  getting_there?: string
-  wifi_instructions?: string
-}
-
-type BookingDetails = {
-  booking_id?: string
-  /** The public id under which guests see the event. */
-  pid?: string
-  obj_state?: string
+const details = record({
+  booking_id: text(),
+  /** The public id under which guests see the event, "pid-" and a code. */
+  pid: text(),
+  obj_state: text(),
   /** The user's own side. */
-  view_as?: BookingSide
-  cancelled_by?: BookingSide | null
+  view_as: side,
+  cancelled_by: side,
   /** Until when a request or an offer can be answered; the unit is "h" or else minutes. */
-  expires_in?: { value?: number; unit?: string; display_string?: string }
-  is_instant_booking?: boolean
-  schedule?: BookingSchedule[]
+  expires_in: record({ value: number(), unit: text(), display_string: text() }),
+  is_instant_booking: flag(),
+  schedule: scheduleShape,
   /** Of the space; the id is one of the time-zone database. */
-  timezone?: { id?: string; name?: string }
-  attendees?: number
-  alcohol_consumed?: boolean
-  tags?: { activity?: string }
-  metro?: string
-  stream_channel_id?: string | null
-  stream_enabled?: boolean
-  listing?: BookedListing
-  space?: BookedSpace
-  host?: BookingParticipant
-  guest?: BookingParticipant
+  timezone: record({ id: text(), name: text() }),
+  attendees: number(),
+  alcohol_consumed: flag(),
+  tags: record({ activity: text() }),
+  metro: text(),
+  stream_channel_id: text(),
+  stream_enabled: flag(),
+  listing,
+  space: record({
+    space_id: text(),
+    address: text(),
+    latitude: number(),
+    longitude: number(),
+    getting_there: text(),
+    wifi_instructions: text(),
+  }),
+  // Only the other party is sent.
+  host: participantShape,
+  guest: participantShape,
   /** The duration is in hours. */
-  list_price?: { total?: number; duration?: number }
-  calculations?: { guest?: { payment?: number }; host?: { payout?: number } }
-  payout?: { total?: number; currency?: string }
-  is_system_managed?: boolean
+  list_price: record({ total: number(), duration: number() }),
+  calculations: record({
+    guest: record({ payment: number() }),
+    host: record({ payout: number() }),
+  }),
+  payout: record({ total: number(), currency: text() }),
+  is_system_managed: flag(),
   /** The invitation to the event, once the guest has written one; `true` stands for a saved title. */
-  public_fields?: {
-    guest_title?: string | true
-    guest_notes?: string
-    guest_schedule?: BookingSchedule[]
-  }
-}
+  public_fields: record({
+    guest_title: (value): string | true | undefined =>
+      value === true || typeof value === 'string' ? value : undefined,
+    guest_notes: text(),
+    guest_schedule: scheduleShape,
+  }),
+})
+
+/** Who reads a contract fills in what it lacks. */
+const contracts = list(record({})) as Shape<BookingContract[] | undefined>
 
 /** One booking as the server sends it. Any field may be absent. */
-export type BookingBundle = {
-  details?: BookingDetails
-  contracts?: BookingContract[]
+export const bookingBundle = record({
+  details,
+  contracts,
   /** The contracts of a request, change or offer that waits for the other side. */
-  pending_contracts?: BookingContract[]
-  thread?: {
-    thread_id?: string
-    stream_channel_id?: string | null
+  pending_contracts: contracts,
+  thread: record({
+    thread_id: text(),
+    stream_channel_id: text(),
     /** Newest first. */
-    msgs?: { body?: string; subject?: string }[]
-  }
-  dts_start?: string
-  dts_end?: string
-  dts_last_msg?: string
-  is_read?: boolean
-  can_guest_update?: boolean
-  can_host_update?: boolean
+    msgs: list(record({ body: text(), subject: text() })),
+  }),
+  dts_start: text(),
+  dts_end: text(),
+  dts_last_msg: text(),
+  is_read: flag(),
+  can_guest_update: flag(),
+  can_host_update: flag(),
   /** The place in the list of bookings, set by the app. */
-  order?: number
-}
+  order: number(),
+})
+
+export type BookingBundle = Shaped<typeof bookingBundle>
 
 /** The booking's channel of the live chat; without one its messages are on the server. */
 export const getBookingChannelId = ({ details, thread }: BookingBundle = {}) =>

@@ -2,7 +2,9 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { MonthAvailability } from 'app/screens/NewBooking/markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
-import type { BookingBundle } from './bookingBundle'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { list, number, record } from 'app/services/values/shape'
+import { bookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 
 const api = apiClients.corvantiaAuthApi
@@ -17,16 +19,19 @@ type DaySlotsRequest = Pick<
   excludeBookingIds?: string
 }
 
+const bookingsPage = record({ bookings: list(bookingBundle, []), total_count: number(0) })
+
 const getBookingApi = (bookingId: string) =>
-  api.get<BookingBundle>(path`/v1/bundles/bookings-inbox/${bookingId}`)
+  shapedAnswer(bookingBundle, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
 export const bookingsApi = {
   getBookingApi,
   getBookingsApi: (bookingIds: string[]) => Promise.all(bookingIds.map(getBookingApi)),
   getBookingsListApi: (q: string, offset: number, limit: number) =>
-    api.get<{ bookings?: BookingBundle[]; total_count?: number }>('/v1/bundles/bookings-inbox/', {
-      params: { q, limit, offset },
-    }),
+    shapedAnswer(
+      bookingsPage,
+      api.get('/v1/bundles/bookings-inbox/', { params: { q, limit, offset } }),
+    ),
   getBookingsMonthAvailabilityApi: (
     month: string | number,
     year: string | number,

@@ -16,6 +16,7 @@ const invite = [defaults, headerHidden, modalSlide, overlay]
 
 export const bookingsRoutes = {
   GuestListScreen: {
+    getComponent: () => require('./invites/GuestListScreen').GuestListScreen,
     options: [
       defaults,
       modalSlide,
@@ -25,8 +26,12 @@ export const bookingsRoutes = {
       closeBack,
     ],
   },
-  AttendeeInviteScreen: { options: [defaults] },
+  AttendeeInviteScreen: {
+    getComponent: () => require('./invites/AttendeeInviteScreen').AttendeeInviteScreen,
+    options: [defaults],
+  },
   RulesScreen: {
+    getComponent: () => require('./details/RulesScreen').RulesScreen,
     options: [
       defaults,
       header,
@@ -39,6 +44,7 @@ export const bookingsRoutes = {
   RNWebView: { options: [defaults, header, emptyTitle] },
 
   BookingsScreen: {
+    getComponent: () => require('./list/BookingsScreen').BookingsScreen,
     options: [
       defaults,
       header,
@@ -47,8 +53,12 @@ export const bookingsRoutes = {
       { headerTintColor: 'transparent' },
     ],
   },
-  BookDetailsScreen: { options: [defaults] },
+  BookDetailsScreen: {
+    getComponent: () => require('./details/BookDetailsScreen').BookDetailsScreen,
+    options: [defaults],
+  },
   EventDetailsScreen: {
+    getComponent: () => require('./invites/EventDetailsScreen').EventDetailsScreen,
     options: [defaults, header, title('screens.event_details.event_descriptions.event')],
   },
   InviteMenuBottomScreen: { options: [headerHidden, transparent, overlay, modalSlide] },

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { RootState } from 'app/session/rootState'
 import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
+import type { BookingListType } from './bookingsSlice'
 
 export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking
 export const selectGetActiveBookingStatus = (state: RootState) =>
@@ -18,9 +19,17 @@ export const selectActiveBookingHost = (state: RootState) => selectDetails(state
 export const selectHostBookings = (state: RootState) => state.bookings.hostBookings
 
 export const selectSortedBookings = createSelector(
-  [(state: RootState) => state.bookings.bookings],
+  [(state: RootState, type: BookingListType) => state.bookings.lists[type].bookings],
   (bookings) => Object.values(bookings).sort((a, b) => (a.order ?? 0) - (b.order ?? 0)),
 )
+
+/** What is known of a booking: the open one, or as the Bookings tab lists it. */
+export function selectKnownBooking(state: RootState, bookingId: string) {
+  const { lists } = state.bookings
+  return selectActiveBookingId(state) === bookingId
+    ? selectActiveBooking(state)
+    : (lists.upcoming.bookings[bookingId] ?? lists.past.bookings[bookingId] ?? null)
+}
 
 /** The booked add-ons, with what the listing says of them when it is the open one. */
 export const selectActiveBookingAddOnsWithData = createSelector(

@@ -19,16 +19,20 @@ type MonthRequest = {
   date: string
 }
 
+/** The two lists of the Bookings tab that hold bookings. */
+export type BookingListType = 'upcoming' | 'past'
+
+const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
+
 type DaySlots = { date: string; data: PickerTime[] }
 
 const initialState = {
   /** The booking that is open; it stays until another one is loaded. */
   activeBooking: null as BookingBundle | null,
   getActiveBooking: { message: '', status: IDLE as RequestStatus },
-  /** Those of the Bookings tab. */
-  bookings: {} as BookingsMap,
-  totalCount: 0,
-  getBookingLists: { message: '', isLoading: true },
+  /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
+  lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
+  getBookingLists: { message: '', isLoading: true, hasFailed: false },
   /** Those that the host's calendar shows. */
   hostBookings: {} as BookingsMap,
   /** A space's booked days, by months such as "3-2025". */
@@ -65,7 +69,7 @@ export const bookingsSlice = createSlice({
       state,
       _action: PayloadAction<{ upcoming: boolean; offset: number; limit: number }>,
     ) {
-      state.getBookingLists.isLoading = true
+      state.getBookingLists = { message: '', isLoading: true, hasFailed: false }
     },
     getBookingListsSuccess(
       state,
@@ -73,25 +77,19 @@ export const bookingsSlice = createSlice({
         payload: { data, message },
       }: PayloadAction<
         {
-          data: { type: 'upcoming' | 'past'; totalCount: number; bookingsList: BookingsMap }
+          data: { type: BookingListType; totalCount: number; bookingsList: BookingsMap }
         } & Message
       >,
     ) {
-      state.bookings = data.bookingsList
-      state.totalCount = data.totalCount
-      state.getBookingLists = { message, isLoading: false }
+      state.lists[data.type] = { bookings: data.bookingsList, totalCount: data.totalCount }
+      state.getBookingLists = { message, isLoading: false, hasFailed: false }
     },
     getBookingListsFailure(state, { payload: { message } }: PayloadAction<Message>) {
-      state.getBookingLists = { message, isLoading: false }
-    },
-    getBookingListsIdle(state) {
-      state.bookings = initialState.bookings
-      state.totalCount = 0
-      state.getBookingLists = initialState.getBookingLists
+      state.getBookingLists = { message, isLoading: false, hasFailed: true }
     },
     /** The booking's invitation was saved; the list only needs to know that there is one. */
     updateBookingInvite(state, { payload }: PayloadAction<{ bookingId: string }>) {
-      const booking = state.bookings[payload.bookingId]
+      const booking = state.lists.upcoming.bookings[payload.bookingId]
       if (booking) booking.details = { ...booking.details, public_fields: { guest_title: true } }
     },
 
@@ -166,7 +164,6 @@ export const {
   getBookingListsRequest,
   getBookingListsSuccess,
   getBookingListsFailure,
-  getBookingListsIdle,
   updateBookingInvite,
   getHostBookingsSuccess,
   getBookingsListForYearRequest,

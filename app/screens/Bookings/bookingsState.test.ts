@@ -76,7 +76,7 @@ test("the list keeps the server's order, and learns of a new invitation", () => 
   const data = { type: 'upcoming' as const, totalCount: 2, bookingsList }
   dispatch(getBookingListsSuccess({ data, message: '' }))
   for (const bookingId of ['b9', 'unknown']) dispatch(updateBookingInvite({ bookingId }))
-  expect(read(selectSortedBookings)).toEqual([
+  expect(read((state) => selectSortedBookings(state, 'upcoming'))).toEqual([
     { order: 0, details: { pid: 'p', public_fields: { guest_title: true } } },
     { order: 1 },
   ])

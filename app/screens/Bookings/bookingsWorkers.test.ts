@@ -82,16 +82,17 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
 test('the next page joins the first', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
-  const ids = () => selectSortedBookings(getState()).map(({ details }) => details?.booking_id)
+  const ids = () =>
+    selectSortedBookings(getState(), 'past').map(({ details }) => details?.booking_id)
   const ask = (offset: number) =>
     dispatch(getBookingListsRequest({ upcoming: false, offset, limit: 1 }))
   ask(0)
-  await waitFor(() => expect(ids()).toEqual(['booking-4']))
+  await waitFor(() => expect(ids()).toEqual(['booking-5']))
   ask(1)
-  await waitFor(() => expect(ids()).toEqual(['booking-4', 'booking-5']))
-  expect(getState().bookings.totalCount).toBe(2)
+  await waitFor(() => expect(ids()).toEqual(['booking-5', 'booking-4']))
+  expect(getState().bookings.lists.past.totalCount).toBe(2)
   ask(0)
-  await waitFor(() => expect(ids()).toEqual(['booking-4']))
+  await waitFor(() => expect(ids()).toEqual(['booking-5']))
 })
 
 test("a space's year and a day's free times reach the calendar", async () => {
@@ -140,7 +141,7 @@ test('an invitation is open to whoever has its link', async () => {
 
   await server.signIn('guest-1')
   dispatch(getRSVPRequest({ rsvpId: 'pid-booking-7' }))
-  await waitFor(() => expect(selectRsvpGuestList(getState())).toHaveLength(1))
+  await waitFor(() => expect(selectRsvpGuestList(getState())).toHaveLength(2))
 })
 
 test('only events to come are listed; an answer and an invitation are saved', async () => {

@@ -44,16 +44,16 @@ export const getBookingsWorker = worker(
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
     const q = upcoming ? 'accepted' : 'past'
     const { data } = yield* call(bookingsApi.getBookingsListApi, q, offset, limit)
-    const held = yield* select((state: RootState) => state.bookings.bookings)
+    const type = upcoming ? 'upcoming' : 'past'
+    const held = yield* select((state: RootState) => state.bookings.lists[type].bookings)
     const bookingsList: BookingsMap = offset > 0 ? { ...held } : {}
-    for (const [index, booking] of (data.bookings ?? []).entries()) {
+    for (const [index, booking] of data.bookings.entries()) {
       const id = booking.details?.booking_id
       if (id) bookingsList[id] = { ...booking, order: offset + index }
     }
-    const type = upcoming ? 'upcoming' : 'past'
     yield* put(
       getBookingListsSuccess({
-        data: { type, totalCount: data.total_count ?? 0, bookingsList },
+        data: { type, totalCount: data.total_count, bookingsList },
         message: 'Bookings fetched.',
       }),
     )

@@ -1,61 +1,56 @@
-import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import type { BookingParticipant } from './bookingBundle'
+import { list, number, record, text, type Shaped } from 'app/services/values/shape'
+import { parkingShape, participantShape, rulesShape, scheduleShape } from './bookingBundle'
 
-type ShownListing = Partial<
-  Pick<
-    ListingDetails,
-    | '_id'
-    | 'title'
-    | 'images'
-    | 'latitude'
-    | 'longitude'
-    | 'parking_info'
-    | 'rules'
-    | 'min_age'
-    | 'production_details'
-    | 'surveillance_info'
-  >
->
-
-type Moment = { timezone?: { name?: string } }
+const moment = record({ timezone: record({ name: text() }) })
 
 /** What invited people may see of a booking. Any field may be absent. */
-export type PublicBooking = {
-  _id?: string
+export const publicBooking = record({
+  _id: text(),
   /** "pid-" and a code: the id that invitations carry. */
-  pid?: string
-  booking_id?: string
-  obj_state?: string
-  listing_id?: string
-  listing?: ShownListing
+  pid: text(),
+  booking_id: text(),
+  obj_state: text(),
+  listing_id: text(),
+  listing: record({
+    _id: text(),
+    title: text(),
+    images: list(record({ external_id: text() })),
+    latitude: number(),
+    longitude: number(),
+    parking_info: parkingShape,
+    ...rulesShape,
+  }),
   /** Who invites. */
-  guest?: BookingParticipant
-  host?: BookingParticipant
-  public_fields?: {
-    guest_title?: string
-    guest_notes?: string
-    guest_schedule?: BookingSchedule[]
-  }
-  schedule?: BookingSchedule[]
-  start?: Moment
-  end?: Moment
-  space?: {
-    address?: string
-    getting_there?: string
-    wifi_instructions?: string
-    loc?: { lat?: number; lon?: number }
-  }
-  dts_start?: string
-  dts_end?: string
-}
+  guest: participantShape,
+  host: participantShape,
+  public_fields: record({
+    guest_title: text(),
+    guest_notes: text(),
+    guest_schedule: scheduleShape,
+  }),
+  schedule: scheduleShape,
+  start: moment,
+  end: moment,
+  space: record({
+    address: text(),
+    getting_there: text(),
+    wifi_instructions: text(),
+    loc: record({ lat: number(), lon: number() }),
+  }),
+  dts_start: text(),
+  dts_end: text(),
+})
+
+export type PublicBooking = Shaped<typeof publicBooking>
 
 /** Somebody who is invited. */
-export type GuestListEntry = {
-  _id?: string
-  'first-name'?: string
-  'last-name'?: string
-  'avatar-id'?: string
+export const guestListEntry = record({
+  _id: text(),
+  'first-name': text(),
+  'last-name': text(),
+  'avatar-id': text(),
   /** "going" once they have accepted. */
-  rsvp?: string
-}
+  rsvp: text(),
+})
+
+export type GuestListEntry = Shaped<typeof guestListEntry>

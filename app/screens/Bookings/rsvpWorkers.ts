@@ -28,7 +28,7 @@ const getGuestListWorker = worker(
   'getGuestListRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
-    yield* put(getGuestListSuccess({ data: data.rsvps ?? [], message: 'Guests fetched.' }))
+    yield* put(getGuestListSuccess({ data: data.rsvps, message: 'Guests fetched.' }))
   },
   (message) => getGuestListFailure({ message }),
 )
@@ -51,7 +51,7 @@ export const getAllRSVPsWorker = worker(
   function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
     if (offset === 0) yield* put(getAllRSVPsIdle())
     const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
-    const ids = (data.rsvps ?? []).flatMap((entry) => entry['booking-pid'] || [])
+    const ids = data.rsvps.flatMap((entry) => entry['booking-pid'] || [])
     const answers = yield* call(rsvpApi.getRSVPsApi, ids)
     const events = answers.map((answer) => answer.data).filter(isStillToCome)
     yield* put(getAllRSVPsSuccess({ data: events, message: 'All RSVPs fetched.' }))

@@ -62,6 +62,8 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
     'booking-3',
     'booking-4',
     'booking-5',
+    'booking-10',
+    'booking-11',
   ])
   expect(selectPriorityThreadsForView(getState())).toHaveLength(1)
 
@@ -72,7 +74,7 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
   expect(received('/v1/bundles').map(({ query }) => query)).toEqual([
     { q: ['not_requested'], limit: ['20'], offset: ['0'] },
   ])
-  expect(selectRegularThreadsForView(getState())).toHaveLength(4)
+  expect(selectRegularThreadsForView(getState())).toHaveLength(6)
 })
 
 test('nobody signed in has no messages, and the server is not asked', async () => {
@@ -104,13 +106,13 @@ test('a message is sent once for a double tap, and then shown', async () => {
 test('only messages to the user are marked read, and the count follows', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(getUnreadCount())
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(5))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(7))
   const { msg_id: messageId, from, to } = server.state.bookings[0].messages[0]
   dispatch(postMessageRead({ messageId, toSsoId: 'somebody', fromSsoId: from.sso_id }))
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(received('/v1/message/update')).toEqual([])
   dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(4))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(6))
 })
 
 test('an inquiry is priced and sent once; a failed quote keeps the one before', async () => {

@@ -9,7 +9,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { Nudge } from './Nudge'
 import { nudgeCards } from './nudgeCards'
-import { useNavigateToMessageThread } from './useNavigateToMessageThread'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 
 type Properties = {
   type: NudgeType

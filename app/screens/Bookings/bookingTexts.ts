@@ -1,0 +1,103 @@
+import { localizedWithArgs } from 'app/i18n/localized'
+import type { BookingSide } from './bookingBundle'
+import { BookingStatus as Status } from './bookingStates'
+
+type Facts = {
+  state: string
+  isGuest: boolean
+  cancelledBy?: BookingSide
+  isInstantBooking: boolean
+  reviewPending: boolean
+  /** What is still to be paid, as money. */
+  balanceText: string
+  /** The other party's first name. */
+  otherName: string
+}
+
+/** The keys of a title and, for some states, of what stands below it. */
+type Keys = string[]
+
+const offer = (state: string): Keys => [
+  `invite_to_book.${state}.title`,
+  `invite_to_book.${state}.subtitle`,
+]
+
+const guestKeys: Partial<Record<string, Keys>> = {
+  [Status.Requested]: ['requested_heading', 'requested_content'],
+  [Status.Active]: ['accepted_heading'],
+  [Status.GuestCanceled]: ['cancelled_guest_heading', 'cancelled_guest_content_1'],
+  [Status.HostCanceled]: ['cancelled_host_heading', 'cancelled_host_cancellations'],
+  [Status.Withdrawn]: ['withdrawn_heading', 'withdrawn_content'],
+  [Status.Expired]: ['expired_heading', 'expired_content'],
+  [Status.Declined]: ['declined_heading', 'declined_content'],
+  [Status.GuestReview]: ['executed_heading', 'executed_content'],
+  [Status.GuestUpdateRequested]: [
+    'update_requested_guest_heading',
+    'update_requested_guest_content',
+  ],
+  [Status.SettleBalanceRequired]: ['overdue_heading', 'overdue_content'],
+  [Status.OfferSubmitted]: offer('request'),
+  [Status.OfferDeclined]: offer('declined'),
+  [Status.OfferExpired]: offer('expired'),
+  [Status.OfferWithdrawn]: offer('withdrawn'),
+  [Status.Inquired]: ['inquired_inquiry', 'inquiry_content'],
+}
+
+const hostKeys: Partial<Record<string, Keys>> = {
+  [Status.Requested]: ['requested_heading'],
+  [Status.Active]: ['accepted_heading'],
+  [Status.GuestCanceled]: ['cancelled_guest_heading'],
+  [Status.Withdrawn]: ['withdrawn_heading', 'withdrawn_content'],
+  [Status.Expired]: ['expired_heading', 'expired_content'],
+  [Status.Executed]: ['executed_completed_heading'],
+  [Status.Declined]: ['declined_heading', 'declined_content'],
+  [Status.GuestUpdateRequested]: [
+    'update_requested_guest_heading',
+    'update_requested_guest_content',
+  ],
+  [Status.HostUpdateRequested]: ['update_requested_host_heading', 'offer_requested_host_content'],
+  [Status.OfferSubmitted]: offer('request'),
+  [Status.OfferDeclined]: offer('declined'),
+  [Status.OfferExpired]: offer('expired'),
+  [Status.OfferWithdrawn]: offer('withdrawn'),
+  [Status.Inquired]: ['inquired_heading'],
+}
+
+const guest = (key: string) => `manage_booking.guest_status.${key}`
+const host = (key: string) => `manage_booking.host_status.${key}`
+
+function findKeys({ state, isGuest, cancelledBy, isInstantBooking, reviewPending }: Facts) {
+  const cancelled = cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
+  const key = state === Status.Cancelled ? cancelled : state
+  if (isGuest) {
+    if (key === Status.HostUpdateRequested) {
+      return [host('update_requested_guest_heading'), guest('offer_requested_guest_content')]
+    }
+    if (key === Status.Executed && !reviewPending) return [host('executed_completed_heading')]
+    return guestKeys[key === Status.Executed ? Status.GuestReview : key]?.map(guest)
+  }
+  if (key === Status.HostCanceled) {
+    const content = `cancelled_host_content_${isInstantBooking ? 1 : 3}`
+    return [host('cancelled_host_heading'), host(content)]
+  }
+  return hostKeys[key]?.map(host)
+}
+
+/** What a booking's state means to the user; nothing for a state that is managed on the web. */
+export function bookingTexts(facts: Facts) {
+  const keys = findKeys(facts)
+  if (!keys) return undefined
+  const [title, subtitle] = keys
+  const isOverdue = facts.state === Status.SettleBalanceRequired
+  return {
+    title: localizedWithArgs(title, facts.otherName),
+    subtitle: subtitle
+      ? localizedWithArgs(subtitle, isOverdue ? facts.balanceText : facts.otherName)
+      : '',
+  }
+}
+
+const nativeStates: string[] = Object.values(Status)
+
+/** Whether a booking in this state is managed on a web page, as no booking at all is. */
+export const mustUseWeb = (state = '') => !nativeStates.includes(state)

@@ -1,0 +1,74 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { Navigate } from 'app/navigation/navigationService'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import {
+  selectGetActiveBookingStatus,
+  selectKnownBooking,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { useLinking } from 'app/services/links/useLinking'
+import { FAILURE } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** The booking of the open details, and what can be done from there. */
+export function useBookDetails() {
+  const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
+  const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
+  const hasFailed = useAppSelector(selectGetActiveBookingStatus) === FAILURE
+  const { openMapsURL } = useLinking()
+  const openConversation = useNavigateToMessageThread(
+    bookingId,
+    getBookingChannelId(booking ?? {}) ?? undefined,
+  )
+  const { details = {}, dts_start, dts_end } = booking ?? {}
+  const { listing, space } = details
+  const isHost = details.view_as === BookingIdentifiers.HOST
+  // Only the other party is sent.
+  const other = details.guest ?? details.host
+  const address = space?.address ?? ''
+
+  const track = (type: string) => TrackBookingAction(`details-${type}`, isHost, false, bookingId)
+
+  return {
+    bookingId,
+    /** Nothing until the booking has come. */
+    listing,
+    hasFailed,
+    isHost,
+    other,
+    address,
+    space,
+    schedule: details.schedule ?? [],
+    timeZoneName: details.timezone?.name,
+    addEventToCalendar() {
+      track('calendar')
+      const title = `${listing?.title ?? ''} <> ${other?.name?.first ?? ''}`
+      return addToCalendar({ title, address, dts_start, dts_end })
+    },
+    onMessagePress() {
+      track('messages')
+      openConversation()
+    },
+    getDirections() {
+      TrackBookingAction('details-directions', false, true, bookingId)
+      void openMapsURL(address)
+    },
+    onRulesPress() {
+      Navigate('RulesScreen', { bookingId })
+      track('rules')
+    },
+    onManagePress() {
+      track('details')
+      Navigate(mustUseWeb(details.obj_state) ? 'RNWebView' : 'ManageBooking', { bookingId })
+    },
+    onSupportPress() {
+      Navigate('AccountHelpScreen')
+      track('support')
+    },
+  }
+}

@@ -1,0 +1,97 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { GoBackOrTabs, Navigate, StartOver, TabRoutes } from 'app/navigation/navigationService'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
+import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
+import { selectPostRSVPStatus } from 'app/screens/Bookings/rsvpSelectors'
+import { postRSVPIdle, postRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
+import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AcceptInvitePanel } from './AcceptInvitePanel'
+import { InviteDetails } from './InviteDetails'
+import { LocationDetails } from './LocationDetails'
+import { useInvitation } from './useInvitation'
+
+/** The tabs are drawn anew before the event opens in one of them. */
+const OPEN_EVENT_AFTER_MS = 1000
+
+/** What a link to an event opens, for everybody who has it. */
+export function AttendeeInviteScreen() {
+  const { params } = useRoute<RouteProp<BookingsParams, 'AttendeeInviteScreen'>>()
+  const pid = `pid-${params.pid}`
+  const dispatch = useDispatch()
+  const { headerProps, scrollProps } = useHeroHeader()
+  const { invitation, hasFailed, load } = useInvitation(pid)
+  const answerStatus = useAppSelector(selectPostRSVPStatus)
+  const [isAnswering, setIsAnswering] = useState(false)
+
+  useEffect(() => void ScreenAnalytics('Attendee Invite'), [pid])
+
+  const accept = () => {
+    if (!invitation) return
+    // The answer to another invitation may still be held.
+    dispatch(postRSVPIdle())
+    dispatch(postRSVPRequest({ rsvp: invitation, response: true }))
+    setIsAnswering(true)
+  }
+
+  const openEvent = useEffectEvent(() => {
+    dispatch(postRSVPIdle())
+    StartOver()
+    setTimeout(
+      () => Navigate(TabRoutes.Bookings, { screen: 'EventDetailsScreen', params: { pid } }),
+      OPEN_EVENT_AFTER_MS,
+    )
+  })
+  useEffect(() => {
+    if (isAnswering && answerStatus === SUCCESS) openEvent()
+  }, [isAnswering, answerStatus])
+
+  if (!invitation) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <HeroAnimatedHeader
+          goBackToPreviousScreen={GoBackOrTabs}
+          backgroundColor={legacyTheme.colors.white}
+        />
+        <View style={styles.center}>
+          {hasFailed ? <LoadFailure onRetry={load} /> : <Spinner />}
+        </View>
+      </ScreenContainer>
+    )
+  }
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <HeroAnimatedHeader {...headerProps} goBackToPreviousScreen={GoBackOrTabs} />
+      <ScrollView {...scrollProps}>
+        <HeroPicture imageId={invitation.listing?.images?.[0]?.external_id} />
+        <View style={styles.column}>
+          <InviteDetails invitation={invitation} />
+          {isAnswering && answerStatus === FAILURE && (
+            <LoadFailure
+              onRetry={accept}
+              message={localized('common.exceptions.something_went_wrong')}
+            />
+          )}
+          <AcceptInvitePanel id={invitation._id} accept={accept} />
+          <LocationDetails invitation={invitation} />
+        </View>
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, justifyContent: 'center' },
+  column: { padding: 16, paddingBottom: 32 },
+})

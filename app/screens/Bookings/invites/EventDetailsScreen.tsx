@@ -1,0 +1,156 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
+import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
+import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
+import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
+import { HostRulesButton } from 'app/screens/Bookings/panels/HostRulesButton'
+import { ArrivalPanel, WifiInstructions } from 'app/screens/Bookings/panels/InstructionPanels'
+import { OutlinedButton } from 'app/screens/Bookings/panels/OutlinedButton'
+import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
+import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
+import type { GuestListEntry, PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { GuestListPanel } from './GuestListPanel'
+import { useInvitation } from './useInvitation'
+
+/** An event for those who are invited. */
+export function EventDetailsScreen() {
+  const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
+  const { invitation, guestList, hasFailed, load } = useInvitation(pid)
+  return (
+    <ScreenContainer edges={['bottom']}>
+      {invitation ? (
+        <Event event={invitation} guestList={guestList} />
+      ) : hasFailed ? (
+        <View style={styles.failure}>
+          <LoadFailure onRetry={load} />
+        </View>
+      ) : (
+        <BouncyLoader />
+      )}
+    </ScreenContainer>
+  )
+}
+
+function Event({ event, guestList }: { event: PublicBooking; guestList: GuestListEntry[] }) {
+  const { openMapsURL } = useLinking()
+  const { listing, space, guest, public_fields, schedule = [], dts_start, dts_end } = event
+  const { guest_title: title, guest_notes: notes, guest_schedule } = public_fields ?? {}
+  const address = space?.address ?? ''
+
+  const track = (type: string) => TrackBookingAction(`rsvp-${type}`, false, true, event.booking_id)
+
+  function saveEvent() {
+    track('calendar')
+    return addToCalendar({
+      title: title || guest?.name?.first,
+      notes,
+      address,
+      dts_start,
+      dts_end,
+    })
+  }
+
+  function getDirections() {
+    track('directions')
+    void openMapsURL(address)
+  }
+
+  function openListing() {
+    track('listing')
+    if (listing?._id) Navigate('ListingScreen', { _id: listing._id, from: ScreenKeys.Rsvp })
+  }
+
+  function openGuestList() {
+    track('guestlist')
+    Navigate('GuestListScreen')
+  }
+
+  return (
+    <>
+      <LinearGradient
+        colors={[legacyTheme.colors.blackClear, 'transparent']}
+        style={styles.shade}
+      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <HeroPicture imageId={listing?.images?.[0]?.external_id} />
+        <View style={styles.column}>
+          <TitleLink
+            listingId={event.listing_id}
+            from={ScreenKeys.EventDetailsScreen}
+            testID={resolveTestID(testIDs.screens.attendeeInvite.guestNameLabel)}
+          >
+            {displayGuestName(title, guest?.name?.first)}
+          </TitleLink>
+          <DateTimePanel
+            schedule={guest_schedule ?? schedule}
+            timezone={event.end?.timezone?.name}
+            addToCalendar={saveEvent}
+          />
+          <View style={styles.address}>
+            <AddressPanel
+              fullAddress={address}
+              latitude={listing?.latitude}
+              longitude={listing?.longitude}
+              getDirections={getDirections}
+              hidePanel
+            />
+          </View>
+          <AvatarPanel
+            imgId={guest?.avatar_id}
+            name={guest?.name?.first}
+            notes={notes || localized('event_details.avatar_panel.notes')}
+            subheading={localized('event_details.avatar_panel.organizer')}
+          />
+          {guestList.length > 0 && (
+            <GuestListPanel guestList={guestList} selectedGuestList={openGuestList} />
+          )}
+          {listing?.parking_info?.is_available && (
+            <ParkingPanel parkingInfo={listing.parking_info} />
+          )}
+          <ArrivalPanel arrivalInstruction={space?.getting_there} />
+          <WifiInstructions wifiInstructions={space?.wifi_instructions} />
+          <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
+          <OutlinedButton onPress={openListing}>
+            {localized('event_details.button.view_listing')}
+          </OutlinedButton>
+        </View>
+      </ScrollView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center' },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 30,
+    zIndex: 1,
+    pointerEvents: 'none',
+  },
+  column: { padding: 16, paddingBottom: 32 },
+  address: {
+    marginVertical: 20,
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderTopColor: colorTokens.gray300,
+  },
+})

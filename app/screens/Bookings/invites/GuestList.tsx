@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Avatar } from 'app/components/images/Avatar'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { GuestListEntry } from 'app/screens/Bookings/publicBooking'
+import { selectActiveRsvp, selectGetActiveRSVPLoading } from 'app/screens/Bookings/rsvpSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.guestListScreen
+
+/** "Ann B.", for who has given both names. */
+function writeName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
+  return first && last ? `${first} ${last[0]}.` : localized('event_details.avatar_panel.anonymous')
+}
+
+/** Who invites to the open event, and everybody who is invited. */
+export function GuestList({ guestList }: { guestList: GuestListEntry[] }) {
+  const { guest } = useAppSelector(selectActiveRsvp)
+  const isLoading = useAppSelector(selectGetActiveRSVPLoading)
+  if (isLoading) return <Spinner />
+  const organizer = {
+    'first-name': guest?.name?.first,
+    'last-name': guest?.name?.last,
+    'avatar-id': guest?.avatar_id,
+  }
+  return (
+    <View>
+      <Row entry={organizer} isOrganizer />
+      {guestList.map((entry, index) => (
+        <Row key={entry._id ?? index} entry={entry} />
+      ))}
+    </View>
+  )
+}
+
+const Row = ({ entry, isOrganizer = false }: { entry: GuestListEntry; isOrganizer?: boolean }) => (
+  <View style={styles.row} testID={resolveTestID(ids.guestListContainer)}>
+    <Avatar
+      imageId={entry['avatar-id']}
+      width={38}
+      height={38}
+      testID={resolveTestID(ids.guestImageIcon)}
+    />
+    <View>
+      <Text style={typography.body2M} testID={resolveTestID(ids.guestNameLabel)}>
+        {writeName(entry)}
+      </Text>
+      {isOrganizer && (
+        <Text style={styles.mark} testID={resolveTestID(ids.organizerLabel)}>
+          {localized('event_details.avatar_panel.organizer')}
+        </Text>
+      )}
+      {entry.rsvp === 'going' && (
+        <Text style={styles.mark} testID={resolveTestID(ids.guestAcceptedLabel)}>
+          {localized('manage_booking.guest_status.accepted_accepted')}
+        </Text>
+      )}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
+  mark: { ...typography.caption2M, color: colorTokens.gray600 },
+})

@@ -1,0 +1,37 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { selectRsvpGuestList } from 'app/screens/Bookings/rsvpSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { typography } from 'app/theme/typography'
+import { GuestList } from './GuestList'
+
+/** Everybody who is invited to the open event. */
+export function GuestListScreen() {
+  const guestList = useAppSelector(selectRsvpGuestList)
+  useEffect(() => void ScreenAnalytics('Guest List'), [])
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView contentContainerStyle={styles.column}>
+        <Text
+          role="heading"
+          aria-level={2}
+          style={styles.heading}
+          testID={resolveTestID(testIDs.screens.guestListScreen.guestListHeader)}
+        >
+          {`${localized('guest_list.navigation_header.attending')} (${guestList.length})`}
+        </Text>
+        <GuestList guestList={guestList} />
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { padding: 16, paddingTop: 26 },
+  heading: { ...typography.body2M, marginBottom: 10 },
+})

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { ScreenKeys } from 'app/analytics/screenKeys'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
+import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
+import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
+import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** What somebody is invited to, and by whom. */
+export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
+  const { _id, guest, public_fields, schedule = [], space, dts_start, dts_end } = invitation
+  const { guest_title: title, guest_notes: notes, guest_schedule } = public_fields ?? {}
+
+  function saveEvent() {
+    TrackBookingAction('invite-calendar', false, true, _id)
+    return addToCalendar({ title, notes, address: space?.address, dts_start, dts_end })
+  }
+
+  return (
+    <>
+      <Text style={styles.invited}>{localized('attendee_invite.label.invited_text')}</Text>
+      <TitleLink
+        listingId={invitation.listing_id}
+        from={ScreenKeys.AttendeeInviteScreen}
+        testID={resolveTestID(testIDs.screens.attendeeInvite.guestNameLabel)}
+      >
+        {displayGuestName(title, guest?.name?.first)}
+      </TitleLink>
+      <DateTimePanel
+        schedule={guest_schedule ?? schedule}
+        timezone={invitation.end?.timezone?.name}
+        addToCalendar={saveEvent}
+      />
+      <View style={styles.organizer}>
+        <AvatarPanel
+          imgId={guest?.avatar_id}
+          name={guest?.name?.first}
+          notes={notes || localized('attendee_invite.avatar_panel.notes')}
+          subheading={localized('attendee_invite.avatar_panel.organizer')}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  invited: { ...typography.headline1M, marginBottom: 4, color: colorTokens.purple600 },
+  organizer: { marginTop: 20 },
+})

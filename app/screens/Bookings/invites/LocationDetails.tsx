@@ -1,0 +1,29 @@
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { Navigate } from 'app/navigation/navigationService'
+import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
+import { HostRulesButton } from 'app/screens/Bookings/panels/HostRulesButton'
+import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
+import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { useLinking } from 'app/services/links/useLinking'
+
+/** Where an event takes place, for somebody who has not accepted yet. */
+export function LocationDetails({ invitation }: { invitation: PublicBooking }) {
+  const { openMapsURL } = useLinking()
+  const { _id, listing, space } = invitation
+  const getDirections = (address: string) => {
+    TrackBookingAction('invite-directions', false, true, _id)
+    void openMapsURL(address)
+  }
+  return (
+    <>
+      <AddressPanel
+        fullAddress={space?.address ?? ''}
+        latitude={listing?.latitude}
+        longitude={listing?.longitude}
+        getDirections={getDirections}
+      />
+      {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
+      <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
+    </>
+  )
+}

@@ -1,0 +1,177 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { FlagIcon, PeopleIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { getBookingChannelId, type BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
+import { AvatarPanel } from 'app/screens/Bookings/panels/AvatarPanel'
+import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
+import { ListingPanel } from 'app/screens/Bookings/panels/ListingPanel'
+import { OutlinedButton } from 'app/screens/Bookings/panels/OutlinedButton'
+import { Panel } from 'app/screens/Bookings/panels/Panel'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.manageBooking.components.bookingInfoCard
+
+type Props = { booking: BookingBundle; isUpcoming: boolean }
+
+/** One booking of the tab's lists with its next steps, as its guest or its host sees it. */
+export function BookingPanel({ booking, isUpcoming }: Props) {
+  const { changeReferrerSource } = useScreenTracking()
+  const { openMapsURL } = useLinking()
+  const [isLoading, setIsLoading] = useState(false)
+  const { details = {}, dts_start, dts_end } = booking
+  const { booking_id: bookingId = '', schedule = [], listing, attendees } = details
+  const isGuest = details.view_as === BookingIdentifiers.GUEST
+  const other = isGuest ? details.host : details.guest
+  const address = details.space?.address ?? ''
+  const hasInvite = Boolean(details.public_fields?.guest_title)
+  const openConversation = useNavigateToMessageThread(
+    bookingId,
+    getBookingChannelId(booking) ?? undefined,
+  )
+
+  const track = (type: string) => TrackBookingAction(type, !isGuest, false, bookingId)
+
+  async function saveEvent() {
+    track('calendar')
+    setIsLoading(true)
+    await addToCalendar({ title: listing?.title, dts_start, dts_end, address })
+    setIsLoading(false)
+  }
+
+  function getDirections() {
+    track('directions')
+    void openMapsURL(address)
+  }
+
+  function selectMessages() {
+    track('messages')
+    openConversation()
+  }
+
+  function selectBookings() {
+    track('booking')
+    Navigate('BookDetailsScreen', { bookingId })
+  }
+
+  function selectInvite() {
+    if (hasInvite) {
+      Navigate('InviteMenuBottomScreen', { bookingId, booking })
+    } else {
+      changeReferrerSource(referrerSources.UpcomingBookingsInviteButton)
+      Navigate('CreateInviteScreen', { bookingId })
+    }
+  }
+
+  const text = (key: string) =>
+    localized(`booking_panel.${isUpcoming ? 'upcoming' : 'completed'}_${key}`)
+  /** Only the upcoming panels carry identifiers. */
+  const id = (name: string) => (isUpcoming ? resolveTestID(name) : undefined)
+
+  return (
+    <Panel testID={id(testIDs.screens.bookings.bookingDetailsContainer)}>
+      {isLoading && <ScreenLoader />}
+      <ListingPanel
+        listingImgId={listing?.cover_img_id}
+        listingId={listing?.listing_id}
+        title={listing?.title}
+      />
+      <Divider variant="extraSmall" />
+      <View style={styles.rows}>
+        <AvatarPanel
+          imgId={other?.avatar_id}
+          name={[other?.name?.first, other?.name?.last].filter(Boolean).join(' ')}
+          hidePanel
+        >
+          {!!other?.phone && (
+            <Text
+              style={typography.body2Long}
+              testID={id(isGuest ? ids.hostPhoneNumber : ids.guestPhoneNumber)}
+            >
+              {other.phone}
+            </Text>
+          )}
+          <LinkButton
+            onPress={selectMessages}
+            containerStyle={styles.link}
+            testID={id(isGuest ? ids.messageHostButton : ids.messageGuestButton)}
+          >
+            {isGuest ? text('guest.message_host') : text('host.message_guest')}
+          </LinkButton>
+        </AvatarPanel>
+        <DateTimePanel
+          schedule={schedule}
+          timezone={details.timezone?.name}
+          addToCalendar={saveEvent}
+          hideAddCalendar={!isUpcoming}
+          condensed
+        />
+        {isGuest && (isUpcoming || !!address) && (
+          <AddressPanel
+            fullAddress={address}
+            getDirections={getDirections}
+            hideDirections={!isUpcoming}
+            hidePanel
+            hideMap
+          />
+        )}
+        {!isGuest && !!details.tags?.activity && (
+          <View style={styles.row}>
+            <FlagIcon color={colorTokens.gray900} />
+            <Text style={styles.text} testID={id(ids.activityLabel)}>
+              {details.tags.activity}
+            </Text>
+          </View>
+        )}
+        {!isGuest && attendees !== undefined && (
+          <View style={styles.row}>
+            <PeopleIcon color={colorTokens.gray900} />
+            <Text style={styles.text} testID={id(ids.attendeesNumberLabel)}>
+              {`${attendees} ${text('host.guests')}`}
+            </Text>
+          </View>
+        )}
+      </View>
+      {isGuest && isUpcoming && (
+        <PrimaryButton
+          onPress={selectInvite}
+          containerStyle={styles.button}
+          testID={resolveTestID(hasInvite ? ids.manageInviteButton : ids.inviteGuestButton)}
+        >
+          {localized(`booking_panel.button.${hasInvite ? 'manage_invite' : 'invite_guest'}`)}
+        </PrimaryButton>
+      )}
+      <OutlinedButton
+        onPress={selectBookings}
+        containerStyle={styles.button}
+        testID={id(ids.bookingDetailsButton)}
+      >
+        {localized('booking_panel.button.booking_details')}
+      </OutlinedButton>
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 16, marginBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { ...typography.body2Long, flex: 1 },
+  link: { alignSelf: 'flex-start', marginTop: 4 },
+  button: { marginTop: 12 },
+})

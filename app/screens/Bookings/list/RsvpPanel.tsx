@@ -1,0 +1,101 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { cutText } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
+import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
+import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
+import { Panel } from 'app/screens/Bookings/panels/Panel'
+import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.manageBooking.components.rsvpInfoCard
+
+/** An event to which the user is invited. */
+export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
+  const { openMapsURL } = useLinking()
+  const { _id, pid = '', obj_state = BookingObjectStates.Active, listing, space, guest } = rsvp
+  const { dts_start, dts_end, public_fields, schedule = [] } = rsvp
+  const address = space?.address ?? ''
+
+  function saveEvent() {
+    TrackBookingAction('rsvp-calendar', false, true, _id)
+    return addToCalendar({ title: listing?.title, dts_start, dts_end, address })
+  }
+
+  function getDirections() {
+    TrackBookingAction('rsvp-directions', false, true, _id)
+    void openMapsURL(address)
+  }
+
+  function navigateDetail() {
+    TrackBookingAction('rsvp-details', false, false, _id)
+    Navigate('EventDetailsScreen', { pid })
+  }
+
+  return (
+    <Panel testID={resolveTestID(testIDs.screens.bookings.rsvpContainer)}>
+      {obj_state !== BookingObjectStates.Active && (
+        <View style={styles.banner}>
+          <Text style={styles.state} testID={resolveTestID(ids.alert)}>
+            {obj_state}
+          </Text>
+        </View>
+      )}
+      <View style={styles.rows}>
+        <AvatarPanel
+          imgId={guest?.avatar_id}
+          name={displayGuestName(cutText(public_fields?.guest_title ?? '', 25), guest?.name?.first)}
+          hidePanel
+        />
+        <DateTimePanel
+          schedule={public_fields?.guest_schedule ?? schedule}
+          timezone={rsvp.start?.timezone?.name}
+          addToCalendar={saveEvent}
+          condensed
+        />
+        <AddressPanel
+          fullAddress={address}
+          latitude={space?.loc?.lat}
+          longitude={space?.loc?.lon}
+          getDirections={getDirections}
+          hidePanel
+          hideMap
+        />
+      </View>
+      <PrimaryButton
+        onPress={navigateDetail}
+        containerStyle={styles.button}
+        testID={resolveTestID(ids.viewRSVPButton)}
+      >
+        {localized('bookings.rsvp_panel.button_text')}
+      </PrimaryButton>
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    marginTop: -16,
+    marginHorizontal: -16,
+    marginBottom: 16,
+    paddingVertical: 8,
+    backgroundColor: colorTokens.gray600,
+  },
+  state: {
+    ...typography.caption2M,
+    color: colorTokens.baseWhite,
+    letterSpacing: 2,
+    textAlign: 'center',
+  },
+  rows: { gap: 16 },
+  button: { marginTop: 16 },
+})

@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { selectSortedBookings } from 'app/screens/Bookings/bookingsSelectors'
+import { getBookingListsRequest } from 'app/screens/Bookings/bookingsSlice'
+import { getAllRSVPsRequest } from 'app/screens/Bookings/rsvpSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** The lists of the tab. */
+export const BookingsListTabs = {
+  Upcoming: 'upcoming',
+  Invite: 'invite',
+  Completed: 'completed',
+} as const
+
+export type BookingsListTab = (typeof BookingsListTabs)[keyof typeof BookingsListTabs]
+
+const PAGE = 20
+/** Pages overlap, so that none is missed when the list has moved on meanwhile. */
+const STEP = 10
+const FIRST_INVITES = 5
+
+const reportTab = (tab: BookingsListTab) => ScreenAnalytics('Bookings Overview', { tab })
+
+/** The open list: what is known of it at once, and what the server says whenever it is opened. */
+export function useBookingLists() {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  const [tab, setTab] = useState<BookingsListTab>(BookingsListTabs.Upcoming)
+  const type = tab === BookingsListTabs.Completed ? 'past' : 'upcoming'
+  const isSignedIn = useAppSelector(selectIsAuthorized)
+  const bookings = useAppSelector((state) => selectSortedBookings(state, type))
+  const total = useAppSelector((state) => state.bookings.lists[type].totalCount)
+  const { isLoading, hasFailed } = useAppSelector((state) => state.bookings.getBookingLists)
+  const invites = useAppSelector((state) => state.rsvps.allRsvps)
+  const inviteCount = useRef(FIRST_INVITES)
+  const offset = useRef(0)
+  /** How many bookings there were when the last page was asked for: one that adds none is the end. */
+  const pagedAt = useRef(-1)
+
+  const reload = useCallback(() => {
+    if (!isSignedIn) return
+    dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
+    if (tab === BookingsListTabs.Invite) return
+    const shown = selectSortedBookings(store.getState(), type).length
+    const limit = Math.max(PAGE, shown)
+    offset.current = limit - PAGE
+    pagedAt.current = -1
+    dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit }))
+  }, [dispatch, store, isSignedIn, tab, type])
+
+  useFocusEffect(
+    useCallback(() => {
+      reportTab(tab)
+    }, [tab]),
+  )
+  useFocusEffect(reload)
+
+  return {
+    tab,
+    isSignedIn,
+    bookings,
+    invites,
+    isLoading,
+    hasFailed,
+    reload,
+    navigateScreen(next: BookingsListTab) {
+      if (next === tab) return
+      setTab(next)
+      reportTab(next)
+    },
+    paginateBookings() {
+      if (isLoading || bookings.length >= total || bookings.length === pagedAt.current) return
+      pagedAt.current = bookings.length
+      offset.current += STEP
+      const page = { offset: offset.current, limit: PAGE }
+      dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', ...page }))
+    },
+    loadMoreRSVP() {
+      // The server counts past events too, so that fewer than asked for may come.
+      if (invites.length < FIRST_INVITES) return
+      inviteCount.current += STEP
+      dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
+    },
+  }
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { cutText } from 'app/i18n/labels'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+/** The beginning of a text, and the rest on request. */
+export function ShowMore({ text = '', textLength = 80 }: { text?: string; textLength?: number }) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  if (!text) return null
+  return (
+    <View style={styles.block}>
+      <Text style={typography.body2Long}>{isExpanded ? text : cutText(text, textLength)}</Text>
+      {text.length > textLength && (
+        <TouchableOpacity
+          role="button"
+          aria-expanded={isExpanded}
+          activeOpacity={opacityTokens.active}
+          hitSlop={10}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={styles.toggle}
+        >
+          <Text style={typography.body2Link}>{isExpanded ? 'Show less' : 'Show more'}</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 8 },
+  toggle: { alignSelf: 'flex-start', marginTop: 4 },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { Navigate } from 'app/navigation/navigationService'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  children: string
+  /** Without one the title leads nowhere. */
+  listingId?: string
+  /** The screen that the listing's Back returns to. */
+  from: string
+  testID?: string
+}
+
+/** The title of a booking's screen, which leads to the booked space. */
+export const TitleLink = ({ children, listingId, from, testID }: Props) => (
+  <TouchableOpacity
+    disabled={!listingId}
+    role={listingId ? 'link' : undefined}
+    activeOpacity={opacityTokens.active}
+    onPress={() => listingId && Navigate('ListingScreen', { _id: listingId, from })}
+    style={styles.block}
+  >
+    <Text role="heading" aria-level={1} style={styles.title} testID={testID}>
+      {children}
+    </Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'flex-start', marginBottom: 16 },
+  title: { ...typography.headline3M, textDecorationLine: 'underline' },
+})
