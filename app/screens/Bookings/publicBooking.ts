@@ -43,6 +43,12 @@ export const publicBooking = record({
 
 export type PublicBooking = Shaped<typeof publicBooking>
 
+/** When the event is, which may be shorter than the booking; the whole booking where nothing is said. */
+export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking) {
+  const own = public_fields?.guest_schedule ?? []
+  return own.length > 0 ? own : schedule
+}
+
 /** Somebody who is invited. */
 export const guestListEntry = record({
   _id: text(),

@@ -21,7 +21,11 @@ import { ArrivalPanel, WifiInstructions } from 'app/screens/Bookings/panels/Inst
 import { OutlinedButton } from 'app/screens/Bookings/panels/OutlinedButton'
 import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
 import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
-import type { GuestListEntry, PublicBooking } from 'app/screens/Bookings/publicBooking'
+import {
+  getEventSchedule,
+  type GuestListEntry,
+  type PublicBooking,
+} from 'app/screens/Bookings/publicBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -49,8 +53,8 @@ export function EventDetailsScreen() {
 
 function Event({ event, guestList }: { event: PublicBooking; guestList: GuestListEntry[] }) {
   const { openMapsURL } = useLinking()
-  const { listing, space, guest, public_fields, schedule = [], dts_start, dts_end } = event
-  const { guest_title: title, guest_notes: notes, guest_schedule } = public_fields ?? {}
+  const { listing, space, guest, public_fields, dts_start, dts_end } = event
+  const { guest_title: title, guest_notes: notes } = public_fields ?? {}
   const address = space?.address ?? ''
 
   const track = (type: string) => TrackBookingAction(`rsvp-${type}`, false, true, event.booking_id)
@@ -82,56 +86,52 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
   }
 
   return (
-    <>
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <HeroPicture imageId={listing?.images?.[0]?.external_id} />
       <LinearGradient
         colors={[legacyTheme.colors.blackClear, 'transparent']}
         style={styles.shade}
       />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <HeroPicture imageId={listing?.images?.[0]?.external_id} />
-        <View style={styles.column}>
-          <TitleLink
-            listingId={event.listing_id}
-            from={ScreenKeys.EventDetailsScreen}
-            testID={resolveTestID(testIDs.screens.attendeeInvite.guestNameLabel)}
-          >
-            {displayGuestName(title, guest?.name?.first)}
-          </TitleLink>
-          <DateTimePanel
-            schedule={guest_schedule ?? schedule}
-            timezone={event.end?.timezone?.name}
-            addToCalendar={saveEvent}
+      <View style={styles.column}>
+        <TitleLink
+          listingId={event.listing_id}
+          from={ScreenKeys.EventDetailsScreen}
+          testID={resolveTestID(testIDs.screens.attendeeInvite.guestNameLabel)}
+        >
+          {displayGuestName(title, guest?.name?.first)}
+        </TitleLink>
+        <DateTimePanel
+          schedule={getEventSchedule(event)}
+          timezone={event.end?.timezone?.name}
+          addToCalendar={saveEvent}
+        />
+        <View style={styles.address}>
+          <AddressPanel
+            fullAddress={address}
+            latitude={listing?.latitude}
+            longitude={listing?.longitude}
+            getDirections={getDirections}
+            hidePanel
           />
-          <View style={styles.address}>
-            <AddressPanel
-              fullAddress={address}
-              latitude={listing?.latitude}
-              longitude={listing?.longitude}
-              getDirections={getDirections}
-              hidePanel
-            />
-          </View>
-          <AvatarPanel
-            imgId={guest?.avatar_id}
-            name={guest?.name?.first}
-            notes={notes || localized('event_details.avatar_panel.notes')}
-            subheading={localized('event_details.avatar_panel.organizer')}
-          />
-          {guestList.length > 0 && (
-            <GuestListPanel guestList={guestList} selectedGuestList={openGuestList} />
-          )}
-          {listing?.parking_info?.is_available && (
-            <ParkingPanel parkingInfo={listing.parking_info} />
-          )}
-          <ArrivalPanel arrivalInstruction={space?.getting_there} />
-          <WifiInstructions wifiInstructions={space?.wifi_instructions} />
-          <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
-          <OutlinedButton onPress={openListing}>
-            {localized('event_details.button.view_listing')}
-          </OutlinedButton>
         </View>
-      </ScrollView>
-    </>
+        <AvatarPanel
+          imgId={guest?.avatar_id}
+          name={guest?.name?.first}
+          notes={notes || localized('event_details.avatar_panel.notes')}
+          subheading={localized('event_details.avatar_panel.organizer')}
+        />
+        {guestList.length > 0 && (
+          <GuestListPanel guestList={guestList} selectedGuestList={openGuestList} />
+        )}
+        {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
+        <ArrivalPanel arrivalInstruction={space?.getting_there} />
+        <WifiInstructions wifiInstructions={space?.wifi_instructions} />
+        <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
+        <OutlinedButton onPress={openListing}>
+          {localized('event_details.button.view_listing')}
+        </OutlinedButton>
+      </View>
+    </ScrollView>
   )
 }
 
@@ -143,7 +143,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 30,
-    zIndex: 1,
     pointerEvents: 'none',
   },
   column: { padding: 16, paddingBottom: 32 },

@@ -8,14 +8,14 @@ import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
 import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
-import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { getEventSchedule, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 /** What somebody is invited to, and by whom. */
 export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
-  const { _id, guest, public_fields, schedule = [], space, dts_start, dts_end } = invitation
-  const { guest_title: title, guest_notes: notes, guest_schedule } = public_fields ?? {}
+  const { _id, guest, public_fields, space, dts_start, dts_end } = invitation
+  const { guest_title: title, guest_notes: notes } = public_fields ?? {}
 
   function saveEvent() {
     TrackBookingAction('invite-calendar', false, true, _id)
@@ -33,7 +33,7 @@ export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
         {displayGuestName(title, guest?.name?.first)}
       </TitleLink>
       <DateTimePanel
-        schedule={guest_schedule ?? schedule}
+        schedule={getEventSchedule(invitation)}
         timezone={invitation.end?.timezone?.name}
         addToCalendar={saveEvent}
       />

@@ -12,7 +12,7 @@ import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
-import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { getEventSchedule, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -23,7 +23,7 @@ const ids = testIDs.screens.manageBooking.components.rsvpInfoCard
 export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
   const { openMapsURL } = useLinking()
   const { _id, pid = '', obj_state = BookingObjectStates.Active, listing, space, guest } = rsvp
-  const { dts_start, dts_end, public_fields, schedule = [] } = rsvp
+  const { dts_start, dts_end, public_fields } = rsvp
   const address = space?.address ?? ''
 
   function saveEvent() {
@@ -57,7 +57,7 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
           hidePanel
         />
         <DateTimePanel
-          schedule={public_fields?.guest_schedule ?? schedule}
+          schedule={getEventSchedule(rsvp)}
           timezone={rsvp.start?.timezone?.name}
           addToCalendar={saveEvent}
           condensed

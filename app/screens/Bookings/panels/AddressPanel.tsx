@@ -36,7 +36,6 @@ export function AddressPanel({
   hideDirections = false,
 }: Props) {
   const openDirections = () => getDirections?.(fullAddress)
-  const directions = localized('booking_details.address_panel.get_directions')
   return (
     <ConditionalWrapper condition={!hidePanel} Wrapper={Panel}>
       <View style={styles.row}>
@@ -51,20 +50,21 @@ export function AddressPanel({
               containerStyle={styles.link}
               testID={resolveTestID(ids.getDirectionsButton)}
             >
-              {directions}
+              {localized('booking_details.address_panel.get_directions')}
             </LinkButton>
           )}
         </View>
         {!hideMap && (
           <TouchableOpacity
-            role="button"
-            aria-label={directions}
+            // The link says the same to screen readers and takes the keyboard's press.
+            aria-hidden
+            tabIndex={-1}
             activeOpacity={legacyTheme.opacity.active}
             onPress={openDirections}
             style={styles.map}
           >
             {!!latitude && !!longitude && (
-              <View style={styles.picture} aria-hidden>
+              <View style={styles.picture}>
                 <SmallMap latitude={latitude} longitude={longitude} />
               </View>
             )}

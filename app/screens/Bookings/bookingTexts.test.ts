@@ -1,0 +1,49 @@
+import { BookingStatus } from './bookingStates'
+import { bookingTexts, mustUseWeb } from './bookingTexts'
+
+const facts = {
+  state: 'ACTIVE',
+  isGuest: true,
+  isInstantBooking: false,
+  reviewPending: false,
+  balanceText: '£120.50',
+  otherName: 'Ann',
+}
+
+test.each([
+  [{ state: 'CANCELLED', cancelledBy: 'HOST' as const }, /Ann/, /refund/],
+  [{ state: 'CANCELLED' }, /[Yy]ou cancel/, /support/i],
+  [{ state: 'EXECUTED' }, 'Your booking with Ann is complete', ''],
+  [{ state: 'EXECUTED', reviewPending: true }, /Ann/, /Ann/],
+  [{ state: 'SETTLE_BALANCE_REQUIRED' }, 'You have an outstanding balance', /of £120.50 for/],
+  [{ state: 'HOST_UPDATE_REQUESTED' }, 'Ann requested to update this booking', /7 days/],
+  [
+    { isGuest: false, state: 'CANCELLED', cancelledBy: 'HOST' as const },
+    "You cancelled Ann's booking",
+    /penalties to your account/,
+  ],
+  [
+    { isGuest: false, state: 'CANCELLED', cancelledBy: 'HOST' as const, isInstantBooking: true },
+    "You cancelled Ann's booking",
+    /will review this cancellation/,
+  ],
+  [{ isGuest: false, state: 'INQUIRED' }, 'Ann inquired about your space', ''],
+])('%j reads as its side needs it', (difference, title, subtitle) => {
+  const texts = bookingTexts({ ...facts, ...difference })
+  expect(texts?.title).toMatch(title)
+  if (subtitle === '') expect(texts?.subtitle).toBe('')
+  else expect(texts?.subtitle).toMatch(subtitle)
+})
+
+test('every state with screens of its own has texts for the guest', () => {
+  const untold = Object.values(BookingStatus).filter(
+    (state) => !bookingTexts({ ...facts, state })?.title,
+  )
+  expect(untold).toEqual([])
+  expect(['ACTIVE', 'NO_AUTH', 'SOMETHING_NEW', ''].map(mustUseWeb)).toEqual([
+    false,
+    true,
+    true,
+    true,
+  ])
+})

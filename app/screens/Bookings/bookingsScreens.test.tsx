@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { bookingsWatchers, rsvpWatchers } from './bookingsState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+async function drawFor(userId: string) {
+  const session = await server.signIn(userId)
+  const store = await drawNavigator({ watchers: [...bookingsWatchers, ...rsvpWatchers] })
+  await act(async () => void store.dispatch(setSession(session)))
+  return store
+}
+
+const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
+
+/** Hidden tabs offer the same. */
+const onTab = () => within(screen.getByTestId('tabsCnt').parentElement!)
+const findRetry = () => waitFor(() => onTab().getByText('Try again'))
+
+test('bookings that fail to load are not said to be none, and come with another try', async () => {
+  await drawFor('guest-1')
+  server.control.failNext('/v1/bundles', 404)
+  await go('BookingsScreen')
+  const retry = await findRetry()
+  expect(screen.queryByText('No upcoming bookings')).toBeNull()
+  fireEvent.click(retry)
+  await waitFor(() => expect(screen.getAllByTestId('bookingDetailsCnt')).toHaveLength(2))
+
+  // A refused refresh keeps what was shown.
+  await go('LandingScreen')
+  server.control.failNext('/v1/bundles', 404)
+  await go('BookingsScreen')
+  await findRetry()
+  expect(screen.getAllByTestId('bookingDetailsCnt')).toHaveLength(2)
+})
+
+test('an invitation that fails to load shows nothing of the one before', async () => {
+  const { getState } = await drawFor('guest-3')
+  await go('AttendeeInviteScreen', { pid: 'booking-7' })
+  await screen.findByText('Jonah turns thirty')
+  server.control.failNext('/v2/bookings', 404)
+  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await waitFor(() => expect(getState().rsvps.getRSVP.status).toBe('STATUS_FAILURE'))
+  expect(screen.queryByText('Jonah turns thirty')).toBeNull()
+  expect(screen.queryByTestId('acceptBtn')).toBeNull()
+})

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+test('a guest finds a booking with all that it takes to get there', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByRole('tab', { name: /Bookings/ }).click()
+  const panel = byId(page, 'bookingDetailsCnt').first()
+  await panel.getByText('Message Host').waitFor()
+  await checkScreen(page)
+
+  const download = page.waitForEvent('download')
+  await panel.getByText('Add to Calendar').click()
+  assert.equal((await download).suggestedFilename(), 'event.ics')
+
+  // What is known shows without a wait; the answer comes later.
+  server.control.delay('/v1/bundles', 3000)
+  await byId(panel, 'bookingDetailsBtn').click()
+  await byId(page, 'manageBookingBtn').waitFor({ timeout: 2500 })
+  await page.getByText('Wi-Fi Access').waitFor()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Host Rules' }).click()
+  await page.getByText(/Recording devices in bathrooms/).waitFor()
+  await checkScreen(page)
+  await page.goBack()
+  await page.goBack()
+  await byId(page, 'manageBookingBtn').waitFor({ state: 'detached' })
+
+  await page.getByRole('tab', { name: 'Completed' }).click()
+  await page.getByText('Basement Jazz Bar with a Small Stage').waitFor()
+  assert.equal(await page.getByText('Add to Calendar').filter({ visible: true }).count(), 0)
+})
+
+test('whoever has the link reads an invitation; a signed-in guest accepts it', async () => {
+  const { openPhone, server } = await startApp()
+  const link = 'invite/pid-booking-10'
+  const stranger = await openPhone({ link })
+  await stranger.getByText("You're Invited!").waitFor()
+  await checkScreen(stranger)
+  await byId(stranger, 'acceptBtn').click()
+  await stranger.getByText('Sign up', { exact: true }).last().waitFor()
+  assert.equal(server.control.received('/v1/attendees/rsvp/').length, 0)
+
+  const guest = await openPhone({ link, user: 'guest-3' })
+  await byId(guest, 'acceptBtn').dblclick()
+  await byId(guest, 'viewGuestListBtn').waitFor()
+  assert.equal(server.control.received('/v1/attendees/rsvp/').length, 1)
+  await checkScreen(guest)
+  await byId(guest, 'viewGuestListBtn').click()
+  const row = byId(guest, 'guestListCnt').filter({ hasText: 'Priya R.' })
+  await row.getByText('Accepted').waitFor()
+  await guest.goBack()
+  await guest.goBack()
+  await guest.getByRole('tab', { name: 'Invites' }).waitFor()
+})
