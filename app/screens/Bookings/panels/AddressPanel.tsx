@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -55,20 +55,19 @@ export function AddressPanel({
           )}
         </View>
         {!hideMap && (
-          <TouchableOpacity
+          <Pressable
             // The link says the same to screen readers and takes the keyboard's press.
             aria-hidden
             tabIndex={-1}
-            activeOpacity={legacyTheme.opacity.active}
             onPress={openDirections}
-            style={styles.map}
+            style={({ pressed }) => [styles.map, pressed && styles.pressed]}
           >
             {!!latitude && !!longitude && (
               <View style={styles.picture}>
                 <SmallMap latitude={latitude} longitude={longitude} />
               </View>
             )}
-          </TouchableOpacity>
+          </Pressable>
         )}
       </View>
     </ConditionalWrapper>
@@ -105,5 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray200,
     overflow: 'hidden',
   },
+  pressed: { opacity: legacyTheme.opacity.active },
   picture: { width: MAP_SIDE, height: MAP_SIDE, pointerEvents: 'none' },
 })
