@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { addDays, format } from 'date-fns'
 import { byId, checkScreen, startApp } from './app'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
@@ -40,4 +41,54 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
 
   const viewed = server.state.history.get('guest-1')?.map(({ entity }) => entity?.id)
   assert.ok(viewed?.slice(0, 2).includes('10017'))
+})
+
+test('a guest who searched for a day sees its price on the page, and changes the day', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ link: '?gate_show_total_price=1' })
+  const label = (day: Date) => format(day, 'MMMM d, yyyy')
+  const key = (day: Date) => format(day, 'yyyy-MM-dd')
+  const first = addDays(new Date(), 9)
+  const second = addDays(first, 1)
+  const dollars = async (id: string) =>
+    Math.ceil(Number((await byId(page, id).first().textContent())?.replace(/[^\d.]/g, '')))
+
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'photoShootBtn').click()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  const ofShortest = await dollars('listingPriceAmountLbl')
+  await byId(page, 'dateAndTimeBtn').click()
+  await byId(page, key(first)).click()
+  await byId(page, 'nextBtn').click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
+  let searched = ofShortest
+  while (searched === ofShortest) searched = await dollars('listingPriceAmountLbl')
+  await byId(page, 'listingLowTouchZone').first().click()
+
+  // The page opens with that day and its price, which is asked for once.
+  const days = byId(page, 'dateTimesCnt')
+  await days.getByText(label(first)).waitFor()
+  await byId(page, 'checkoutTotalAmountValueLbl').waitFor()
+  assert.equal(await dollars('checkoutTotalAmountValueLbl'), searched)
+  assert.equal(server.control.received('/v1/contracts/request/guest/quote').length, 1)
+  await checkScreen(page)
+
+  await days.getByText(label(first)).click()
+  await byId(page, key(second)).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await days.getByText(label(second)).waitFor()
+  await byId(page, 'startBookingBtn').last().click()
+  await page.getByRole('heading', { name: 'Sign up' }).waitFor()
+})
+
+test('a space that is not live says what has to wait', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/19017' })
+  await page.getByText('This listing is not live').waitFor()
+  await checkScreen(page)
+  await byId(page, 'startBookingBtn').click()
+  await page.getByText(/^You can start a booking once/).waitFor()
+  await byId(page, 'messageHostBtn').click()
+  assert.equal(await byId(page, 'messageHostBtn').isVisible(), true)
 })

@@ -1,7 +1,7 @@
 import { openingText } from '../availability'
 import { addOnsOf } from '../seed/addOns'
 import { amenitiesOf } from '../seed/amenities'
-import type { Listing } from '../seed/listings'
+import { retiredListing, type Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
 import { people } from '../seed/people'
 import { policyOf } from '../seed/policies'
@@ -78,7 +78,7 @@ export function listingRecord(listing: Listing) {
     cover_image_selected: { index: 0 },
     page_title: listing.title,
     description: `${descriptions[kind.id]}\n\n${pick(closings)}`,
-    status: 'ACTIVATED',
+    status: id === retiredListing.id ? 'DEACTIVATED' : 'ACTIVATED',
     use_type: kind.uses[0],
     metro: metro.city,
     neighborhood: neighbourhood,

@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { listings, type Listing } from '../seed/listings'
+import { listings, retiredListing, type Listing } from '../seed/listings'
 import { reviewers, reviews } from '../seed/listingTexts'
 import { drawMenu } from '../seed/menu'
 import { signedInId } from '../session'
@@ -8,7 +8,8 @@ import type { ServerState } from '../state'
 import { listingPrice } from './listingPrice'
 import { listingRecord } from './listingRecord'
 
-const findListing = (listingId: string) => listings.find(({ id }) => id === listingId)
+const findListing = (listingId: string) =>
+  [...listings, retiredListing].find(({ id }) => id === listingId)
 
 const reviewsOf = ({ id, reviews: count }: Listing) =>
   Array.from({ length: count }, (_, position) => {

@@ -106,3 +106,6 @@ export const listings: Listing[] = metros.flatMap((metro, city) =>
     return createListing(String(10000 + city * 1000 + position), kind, index, metro)
   }),
 )
+
+/** Its host has taken it off the market: no search finds it, but old links lead to it. */
+export const retiredListing: Listing = { ...listings[17], id: '19017' }
