@@ -24,7 +24,8 @@ function flatRatePrice(listing: Listing) {
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, range: string[] = [], wantsTotal = false) {
-  const hours = hoursOf(range) || (wantsTotal ? listing.hours : 0)
+  const wantedHours = hoursOf(range)
+  const hours = wantedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, withoutSalesTax: true })
   const shortest = priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
   return {
@@ -38,10 +39,13 @@ export function listingPrice(listing: Listing, range: string[] = [], wantsTotal 
       guest_processing_fee: booking.fee,
       total: booking.payment,
     }),
-    min_duration_hours: listing.hours,
-    min_duration_price: shortest.subtotal,
-    min_duration_fees: shortest.fee,
-    min_duration_total: shortest.payment,
+    // Cards show these before the total, which would then not be that of the wanted hours.
+    ...(!wantedHours && {
+      min_duration_hours: listing.hours,
+      min_duration_price: shortest.subtotal,
+      min_duration_fees: shortest.fee,
+      min_duration_total: shortest.payment,
+    }),
     ...(listing.isFlatRate && flatRatePrice(listing)),
   }
 }

@@ -25,6 +25,8 @@ export type RadioButtonProps<Value extends string | boolean = string | boolean> 
   themedMessage?: ReactNode
   disabled?: boolean
   blackVariant?: boolean
+  /** Puts the circle before the label. */
+  circleFirst?: boolean
   labelStyle?: StyleProp<TextStyle>
 }
 
@@ -38,6 +40,7 @@ export function RadioButton<Value extends string | boolean>({
   themedMessage,
   disabled = false,
   blackVariant = false,
+  circleFirst = false,
   labelStyle,
 }: RadioButtonProps<Value>) {
   const selectedColor = blackVariant ? colors.black : colors.gray900
@@ -53,7 +56,10 @@ export function RadioButton<Value extends string | boolean>({
       }}
       testID={resolveTestID(testIDs.components.radioButton)}
     >
-      <View style={styles.row} testID={resolveTestID(ids.radioButtonItemContainer)}>
+      <View
+        style={[styles.row, circleFirst && styles.reversed]}
+        testID={resolveTestID(ids.radioButtonItemContainer)}
+      >
         {!!label && (
           <Text
             style={[styles.label, isSelected && styles.selectedLabel, labelStyle]}
@@ -84,6 +90,7 @@ const { borderRadius, colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  reversed: { flexDirection: 'row-reverse', gap: 12 },
   label: { ...corvantiaTypography.Regular, color: colors.gray600, flex: 1 },
   selectedLabel: { color: colors.gray900 },
   circle: {

@@ -60,6 +60,7 @@ export function AttendeesItem({
               isSelected={isSelected}
               onChange={() => setAttendees(max)}
               blackVariant={blackVariant}
+              circleFirst
             />
           </View>
         )}

@@ -222,9 +222,9 @@ function useSheetPlace() {
     lower,
     sheetProps: {
       handle,
-      // A finger moves the sheet too.
-      onAnimate: (_from: number, to: number) => {
-        if (to >= 0) setExpanded(to > 0)
+      // A finger moves the sheet too. From out of sight it may only pass the low point.
+      onAnimate: (from: number, to: number) => {
+        if (from >= 0 && to >= 0) setExpanded(to > 0)
       },
     },
   }
