@@ -54,3 +54,14 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await guest.goBack()
   await guest.getByRole('tab', { name: 'Invites' }).waitFor()
 })
+
+test('a booking that waits for another card is managed on its web page', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-2', link: 'booking_details/booking-12' })
+  await byId(page, 'manageBookingBtn').click()
+  const web = page.frameLocator('iframe')
+  await web.getByText(/: NO_AUTH$/).waitFor()
+  await web.getByRole('button', { name: 'Done' }).click()
+  await page.locator('iframe').waitFor({ state: 'detached' })
+  await byId(page, 'manageBookingBtn').waitFor()
+})

@@ -4,6 +4,7 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
+import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
 import {
   landingWatchers,
   nudgesWatchers,
@@ -71,6 +72,10 @@ const screens: [string, object?][] = [
   ['SearchScreen'],
   ['BoardsScreen'],
   ['AccountScreen'],
+  ['BookingsScreen'],
+  ['BookDetailsScreen', { bookingId: 'booking-1' }],
+  ['EventDetailsScreen', { pid: 'pid-booking-7' }],
+  ['AttendeeInviteScreen', { pid: 'booking-7' }],
 ]
 
 test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {
@@ -82,6 +87,8 @@ test.each(spoiled)('every screen stands when the server answers %s', async (_cas
     ...listingsWatchers,
     ...searchWatchers,
     ...boardsWatchers,
+    ...bookingsWatchers,
+    ...rsvpWatchers,
     ...landingWatchers,
     ...nudgesWatchers,
     ...popularListingsWatchers,

@@ -26,6 +26,42 @@ const page = (title: string, content: ReturnType<typeof html>) => html`
   ${content}
 `
 
+/**
+ * The page of one booking. It asks the app around it who the user is: a phone's app by a navigation
+ * that the app stops, a browser's by a message.
+ */
+const bookingDetails = html`
+  <p id="booking">…</p>
+  <button onclick="call('iOSBookingDetails.closeMe')">Done</button>
+  <button onclick="call('iOSBookingDetails.lastResort')">Report a problem</button>
+  <script>
+    const call = (name) => {
+      const address = 'js-frame:' + name + ':1'
+      if (parent === window) location.href = address
+      else parent.postMessage(address, '*')
+    }
+    const NativeBridge = {
+      async resultForCallback(id, [answer]) {
+        const [token, , bookingId] = answer.split('###')
+        const response = await fetch(
+          '/v1/bundles/bookings-inbox/' + encodeURIComponent(bookingId),
+          {
+            headers: { Authorization: 'Bearer ' + btoa(token) },
+          },
+        )
+        const { details } = await response.json()
+        document.getElementById('booking').textContent = details
+          ? details.listing.title + ': ' + details.obj_state
+          : 'This booking is not yours.'
+      },
+    }
+    addEventListener('message', ({ source, data }) => {
+      if (source === parent) NativeBridge.resultForCallback(data.replyId, data.result)
+    })
+    call('iOSBookingDetails.getUserInfo')
+  </script>
+`
+
 /** Stands in for the web sites that the app leads to. Comes last: it answers for every other page. */
 export function pageRoutes() {
   const app = new Hono()
@@ -41,6 +77,8 @@ export function pageRoutes() {
       ),
     ),
   )
+
+  app.get('/pages/booking-details.html', (c) => c.html(page('Your booking', bookingDetails)))
 
   app.get('*', (c) => {
     if (!c.req.header('accept')?.includes('text/html')) return c.notFound()

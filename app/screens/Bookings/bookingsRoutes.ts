@@ -41,7 +41,10 @@ export const bookingsRoutes = {
       closeBack,
     ],
   },
-  RNWebView: { options: [defaults, header, emptyTitle] },
+  RNWebView: {
+    getComponent: () => require('./details/RNWebView').RNWebView,
+    options: [defaults, header, emptyTitle],
+  },
 
   BookingsScreen: {
     getComponent: () => require('./list/BookingsScreen').BookingsScreen,

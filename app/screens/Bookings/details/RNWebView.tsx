@@ -1,0 +1,119 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { BridgePage } from 'app/platform/links/bridgePage'
+import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
+import { openShareSheet } from 'app/platform/links/shareSheet'
+import { showDialog } from 'app/platform/views/dialog'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { selectBookingDetailsUri } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector, selectUserCredentials } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+
+const LOCATION = 'ManageBookingWebView'
+
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase()
+
+/** A web page of the marketplace, or the page of a booking that the app has no screens for. */
+export function RNWebView() {
+  const { bookingId, destination, headerTitle } =
+    useRoute<RouteProp<BookingsParams, 'RNWebView'>>().params
+  const navigation = useNavigation()
+  const dispatch = useDispatch()
+  const { accessToken, ssoId } = useAppSelector(selectUserCredentials)
+  const locale = useAppSelector(preferredLangSelector) ?? ''
+  const detailsPage = useAppSelector(selectBookingDetailsUri)
+  const page = useRef<BridgePageHandle>(null)
+  const openAddress = useRef('')
+  const [isLoading, setIsLoading] = useState(true)
+
+  const flow = destination ? `?flow=${encodeURIComponent(destination)}` : ''
+  const url = bookingId ? detailsPage && `${detailsPage}.html${flow}` : destination
+
+  useLayoutEffect(() => navigation.setOptions({ headerTitle }), [navigation, headerTitle])
+
+  // What was done on the page may have changed the booking.
+  useEffect(() => {
+    if (!bookingId || !destination) return
+    return () => void dispatch(getActiveBookingRequest({ bookingId }))
+  }, [dispatch, bookingId, destination])
+
+  const tellFailure = useCallback(() => {
+    const text = (key: string) =>
+      localized(`screens.rn_webview.errors.details_uri_not_available.${key}`)
+    void showDialog(text('title'), text('message'), [
+      {
+        text: localized('components.screen_loader.button.go_back'),
+        style: 'cancel',
+        onPress: GoBack,
+      },
+    ])
+  }, [])
+  useEffect(() => {
+    if (!url) tellFailure()
+  }, [url, tellFailure])
+
+  /** Whoever else is shown in the view may ask as well, and gets no token. */
+  function answerUserInfo(replyId: string) {
+    if (!bookingId || !detailsPage || originOf(openAddress.current) !== originOf(detailsPage))
+      return
+    page.current?.resultForCallback(replyId, [accessToken, ssoId, bookingId].join('###'))
+  }
+
+  function handleCall(address: string) {
+    const [, name, replyId = ''] = address.split(':')
+    switch (name) {
+      case 'iOSBookingDetails.getUserInfo':
+        answerUserInfo(replyId)
+        return false
+      case 'iOSBookingDetails.lastResort':
+      case 'iOSAddASpace.lastResort':
+        reportFailure(LOCATION, new Error('WebView closed with error'))
+        GoBack()
+        return false
+      case 'iOSBookingDetails.closeMe':
+        GoBack()
+        return false
+      default:
+        return true
+    }
+  }
+
+  function handleRequest(address: string) {
+    if (address.includes('CorvantiaTaxInvoice')) {
+      openShareSheet({ title: '', url: address }).catch((error) => reportFailure(LOCATION, error))
+      return false
+    }
+    return isBridgeCall(address) ? handleCall(address) : true
+  }
+
+  return (
+    <View style={styles.screen}>
+      {!!url && (
+        <BridgePage
+          ref={page}
+          url={url}
+          locale={locale}
+          needsBridge={Boolean(bookingId)}
+          onRequest={handleRequest}
+          onPage={(address) => (openAddress.current = address)}
+          onLoaded={() => setIsLoading(false)}
+          onError={tellFailure}
+        />
+      )}
+      {isLoading && <BouncyLoader containerStyle={styles.loader} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colorTokens.baseWhite },
+})
