@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { FAILURE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
 import type { BookingListType } from './bookingsSlice'
@@ -7,6 +8,9 @@ import type { BookingListType } from './bookingsSlice'
 export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking
 export const selectGetActiveBookingStatus = (state: RootState) =>
   state.bookings.getActiveBooking.status
+/** Whether the last load of this booking has failed. What became of another one's says nothing. */
+export const selectHasBookingFailed = (state: RootState, bookingId: string) =>
+  state.bookings.askedBookingId === bookingId && selectGetActiveBookingStatus(state) === FAILURE
 
 const selectDetails = (state: RootState) => selectActiveBooking(state)?.details
 export const selectActiveBookingStatus = (state: RootState) => selectDetails(state)?.obj_state ?? ''

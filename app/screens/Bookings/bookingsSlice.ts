@@ -30,6 +30,8 @@ const initialState = {
   /** The booking that is open; it stays until another one is loaded. */
   activeBooking: null as BookingBundle | null,
   getActiveBooking: { message: '', status: IDLE as RequestStatus },
+  /** The booking that was last asked for, which may not be the open one. */
+  askedBookingId: null as string | null,
   /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
   lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
   getBookingLists: { message: '', isLoading: true, hasFailed: false },
@@ -47,8 +49,9 @@ export const bookingsSlice = createSlice({
   reducers: {
     getActiveBookingRequest(
       state,
-      _action: PayloadAction<{ bookingId: string; deeplink?: boolean }>,
+      { payload }: PayloadAction<{ bookingId: string; deeplink?: boolean }>,
     ) {
+      state.askedBookingId = payload.bookingId
       state.getActiveBooking = { message: '', status: LOADING }
     },
     setActiveBookingLoading(state) {

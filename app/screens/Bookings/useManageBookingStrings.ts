@@ -6,11 +6,15 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { selectOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSlice'
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { LOADING } from 'app/services/values/constants'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import { selectActiveBooking, selectGetActiveBookingStatus } from './bookingsSelectors'
+import {
+  selectActiveBooking,
+  selectGetActiveBookingStatus,
+  selectHasBookingFailed,
+} from './bookingsSelectors'
 import { getActiveBookingRequest } from './bookingsSlice'
 import { BookingIdentifiers, BookingStatus } from './bookingStates'
 import { bookingTexts, mustUseWeb } from './bookingTexts'
@@ -23,6 +27,7 @@ export function useManageBookingStrings(bookingId?: string) {
   const dispatch = useDispatch()
   const activeBooking = useAppSelector(selectActiveBooking)
   const status = useAppSelector(selectGetActiveBookingStatus)
+  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId ?? ''))
   const balance = useAppSelector(selectOutstandingBalance)
   const transactProblem = useAppSelector(selectTransactProblem)
   const locale = useAppSelector(preferredLangSelector)
@@ -41,7 +46,7 @@ export function useManageBookingStrings(bookingId?: string) {
     expires_in,
   } = details
   const isGuest = details.view_as === BookingIdentifiers.GUEST
-  const loading = status === LOADING || (isOther && status !== FAILURE)
+  const loading = status === LOADING || (isOther && !hasFailed)
   const texts = bookingTexts({
     state,
     isGuest,

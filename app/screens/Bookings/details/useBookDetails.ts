@@ -4,22 +4,18 @@ import { Navigate } from 'app/navigation/navigationService'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import {
-  selectGetActiveBookingStatus,
-  selectKnownBooking,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { selectHasBookingFailed, selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
-import { FAILURE } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The booking of the open details, and what can be done from there. */
 export function useBookDetails() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const hasFailed = useAppSelector(selectGetActiveBookingStatus) === FAILURE
+  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
   const { openMapsURL } = useLinking()
   const openConversation = useNavigateToMessageThread(
     bookingId,
