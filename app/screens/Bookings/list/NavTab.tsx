@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
@@ -28,12 +29,12 @@ export const NavTab = <Id extends string>({ tabs, currentTab, navigation }: Prop
           style={[styles.tab, isOpen && styles.open]}
           testID={resolveTestID(isOpen ? ids.tabItemInSelected : ids.tabItemIsNotSelected)}
         >
-          <Text
+          <FittedText
             style={[styles.text, isOpen && typography.body2M]}
             testID={resolveTestID(ids.tabItem)}
           >
             {display}
-          </Text>
+          </FittedText>
         </TouchableOpacity>
       )
     })}
@@ -47,10 +48,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
+    paddingHorizontal: 4,
     // Keeps the text in its place when the line appears.
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
   open: { borderBottomColor: colorTokens.gray900 },
-  text: { ...typography.body2, textAlign: 'center' },
+  text: { ...typography.body2, maxWidth: '100%', textAlign: 'center' },
 })
