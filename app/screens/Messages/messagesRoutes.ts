@@ -17,6 +17,7 @@ export const messagesRoutes = {
   StreamMessagesStack: { options: [headerHidden] },
 
   MessageThreadsScreen: {
+    getComponent: () => require('./inbox/MessagesScreen').MessagesScreen,
     options: [defaults, header, title('navigation.messages_stack.title_inbox')],
   },
   MessageChatScreen: { options: [headerHidden] },

@@ -9,6 +9,7 @@ export const selectIsLoading = (state: RootState) => state.messages.isLoadingMes
 /** The inbox is loading. */
 export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
+export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
   state.messages.priorityThreadsForView

@@ -14,6 +14,8 @@ const initialState = {
   isFirstMessagesLoad: true,
   message: '',
   isFirstLoad: true,
+  /** The inbox could not be loaded last time. */
+  hasThreadsFailure: false,
   /** Bookings whose request waits for an answer. */
   priorityThreads: {} as InboxThreads,
   paginationLoading: false,
@@ -92,10 +94,12 @@ export const messagesSlice = createSlice({
       // Both lists are asked for at once: the first answer alone doesn't fill the screen.
       if (!state.isFirstLoad) state.isLoading = false
       state.isFirstLoad = false
+      state.hasThreadsFailure = false
       state.paginationLoading = false
     },
     getMessageThreadsFailure(state, { payload }: PayloadAction<Message>) {
       state.isFirstLoad = false
+      state.hasThreadsFailure = true
       state.isLoading = false
       state.paginationLoading = false
       state.message = payload.message

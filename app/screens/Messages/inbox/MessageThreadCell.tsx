@@ -1,0 +1,122 @@
+import { memo } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/filterLabels'
+import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import type { InboxThread } from 'app/screens/Messages/inboxThread'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { DoubleImageView } from './DoubleImageView'
+import { formatDate } from './formatDate'
+
+const ids = testIDs.screens.inbox
+
+/** A browser would drop plain blanks at the edge of a line. */
+const DOT = '\u00a0\u00a0·\u00a0\u00a0'
+
+type Props = { item: InboxThread }
+
+/** A conversation of the inbox. */
+function ThreadCell({ item }: Props) {
+  const channel = item.channelId ?? item.threadChannelId ?? undefined
+  const openThread = useNavigateToMessageThread(item.bookingId, channel)
+  if (!item.bookingId) return null
+  // The server is still opening the chat.
+  const isWaiting = item.streamEnabled && !channel
+  const [small, regular] = item.isRead
+    ? [typography.body1, typography.body2]
+    : [typography.body1M, typography.body2M]
+
+  return (
+    <TouchableOpacity
+      role="button"
+      disabled={isWaiting}
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={openThread}
+      style={[styles.row, isWaiting && styles.waiting]}
+    >
+      <View style={item.isRead ? styles.read : styles.unread} />
+      <View style={styles.images}>
+        <DoubleImageView
+          listingCloudinaryId={item.listingImageId}
+          avatarCloudinaryId={item.theirImageId}
+        />
+      </View>
+      <View style={styles.column} testID={resolveTestID(ids.sentMessageContainer)}>
+        <View style={styles.line}>
+          <Text
+            numberOfLines={1}
+            style={[regular, styles.name]}
+            testID={resolveTestID(ids.sentMessageSenderNameLabel)}
+          >
+            {item.theirName}
+          </Text>
+          {isWaiting && <Spinner style={styles.spinner} />}
+          <Text style={[small, styles.time]} testID={resolveTestID(ids.sentMessageDateLabel)}>
+            {formatDate(item)}
+          </Text>
+        </View>
+        <Text numberOfLines={1} style={regular} testID={resolveTestID(ids.sentMessageLabel)}>
+          {item.lastMessage}
+        </Text>
+        <View style={[styles.line, styles.event]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.quiet, styles.activity]}
+            testID={resolveTestID(ids.bookingEventTypeLabel)}
+          >
+            {localizeEventDescriptionPlaceholder(item.useType)}
+          </Text>
+          <Text
+            numberOfLines={1}
+            style={[styles.quiet, styles.date]}
+            testID={resolveTestID(ids.bookingEventTimeLabel)}
+          >
+            {`${DOT}${item.bookingDatesStr}`}
+          </Text>
+        </View>
+        <BookingStatusPill
+          bookingType={item.bookingEnumType}
+          status={item.bookingType}
+          testID={resolveTestID(ids.bookingStatusTextLabel) ?? undefined}
+        />
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+/** Every answer of the server makes new records: a row is drawn again only when something in it differs. */
+export const MessageThreadCell = memo(ThreadCell, (former, next) =>
+  (Object.keys(next.item) as (keyof InboxThread)[]).every(
+    (field) => former.item[field] === next.item[field],
+  ),
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
+  waiting: { opacity: 0.5 },
+  unread: {
+    width: 6,
+    height: 6,
+    marginLeft: 16,
+    marginRight: 4,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.purple800,
+  },
+  read: { width: 10, height: 10, marginLeft: 16 },
+  images: { alignSelf: 'flex-start', marginTop: 4, marginRight: 16 },
+  column: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1 },
+  spinner: { marginLeft: 8 },
+  time: { flexGrow: 1, marginLeft: 8, textAlign: 'right' },
+  event: { marginTop: 1, marginBottom: 4 },
+  quiet: { ...typography.body2, color: colorTokens.gray600 },
+  activity: { maxWidth: '55%' },
+  date: { flexShrink: 1 },
+})

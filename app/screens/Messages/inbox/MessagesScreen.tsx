@@ -1,0 +1,105 @@
+import { SectionList, StyleSheet, Text } from 'react-native'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { NoContent } from 'app/screens/Bookings/NoContent'
+import {
+  selectHasThreadsFailure,
+  selectPriorityThreadsForView,
+  selectRegularThreadsForView,
+} from 'app/screens/Messages/messagesSelectors'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { MessageThreadCell } from './MessageThreadCell'
+import { useInbox } from './useInbox'
+
+const ids = testIDs.screens.inbox
+
+/** The user's conversations; those whose request waits for an answer come first. */
+export function MessagesScreen() {
+  const { isAuthorized, isFirstLoad, isLoading, reload, loadNextPage } = useInbox()
+  const priority = useAppSelector(selectPriorityThreadsForView)
+  const regular = useAppSelector(selectRegularThreadsForView)
+  const hasFailed = useAppSelector(selectHasThreadsFailure)
+  useRetryOnReconnect(hasFailed, reload)
+
+  const isEmpty = priority.length + regular.length === 0
+  if (isAuthorized && isFirstLoad) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <BouncyLoader />
+      </ScreenContainer>
+    )
+  }
+  if (isAuthorized && isEmpty && hasFailed) {
+    return (
+      <ScreenContainer edges={['bottom']} style={styles.centre}>
+        <LoadFailure onRetry={reload} isRetrying={isLoading} />
+      </ScreenContainer>
+    )
+  }
+  if (isEmpty && !isLoading) {
+    return (
+      <NoContent
+        title={localized('messages_thread.no_content_view.header')}
+        description={localized('messages_thread.no_content_view.text')}
+        buttonTitle={localized('messages_thread.no_content_view.button_text')}
+        authenticated={isAuthorized}
+      />
+    )
+  }
+
+  const sections = [
+    { name: 'priority', data: priority, testID: ids.prioritySectionContainer },
+    { name: 'inbox', data: regular, testID: ids.inboxSectionContainer },
+  ]
+  return (
+    <ScreenContainer edges={['left', 'right']}>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ bookingId }) => bookingId}
+        renderItem={({ item }) => <MessageThreadCell item={item} />}
+        renderSectionHeader={({ section }) =>
+          priority.length > 0 ? (
+            <Text
+              role="heading"
+              aria-level={2}
+              style={styles.title}
+              testID={resolveTestID(section.testID)}
+            >
+              {localized(`host_messages.sections.labels.${section.name}`).toUpperCase()}
+            </Text>
+          ) : null
+        }
+        ItemSeparatorComponent={Separator}
+        showsVerticalScrollIndicator={false}
+        refreshing={false}
+        onRefresh={reload}
+        onEndReachedThreshold={1}
+        onEndReached={loadNextPage}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainer>
+  )
+}
+
+const Separator = () => <Divider style={styles.divider} />
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  centre: { justifyContent: 'center' },
+  title: {
+    ...corvantiaTypography.Small,
+    padding: 16,
+    letterSpacing: 1,
+    backgroundColor: colors.gray100,
+  },
+  divider: { marginBottom: 0 },
+  list: { paddingBottom: 24 },
+})

@@ -1,0 +1,24 @@
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import { formatDate } from './formatDate'
+
+const HOUR = 3600_000
+const now = +new Date(2024, 2, 12, 15, 0)
+
+afterEach(() => saveAppLocale('en-US'))
+
+test.each([
+  [23 * HOUR, 'en-US', '4:00 pm'],
+  [23 * HOUR, 'de-DE', '16:00'],
+  [24 * HOUR, 'en-US', 'Yesterday'],
+  [48 * HOUR, 'en-US', 'Sunday'],
+  [48 * HOUR, 'de-DE', 'Sonntag'],
+  [7 * 24 * HOUR, 'en-US', '3/5/2024'],
+  [7 * 24 * HOUR, 'de-DE', '5.3.2024'],
+])('a message %i ms old reads in %s as %s', (age, locale, text) => {
+  saveAppLocale(locale)
+  expect(formatDate({ timestamp: (now - age) / 1000 }, now)).toBe(text)
+})
+
+test('a booking without a message has no time', () => {
+  expect(formatDate({ timestamp: 0 })).toBe('')
+})

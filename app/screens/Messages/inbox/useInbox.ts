@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { screenNames } from 'app/analytics/screenKeys'
+import { Navigate } from 'app/navigation/navigationService'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
+import { addOSTrigger } from 'app/screens/Account/push'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
+import {
+  selectIsFirstLoadMessages,
+  selectIsLoadingMessages,
+  selectRegularThreadsTotalCount,
+} from 'app/screens/Messages/messagesSelectors'
+import {
+  getMessageIdle,
+  getMessageThreads,
+  getUnreadCount,
+} from 'app/screens/Messages/messagesSlice'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+
+const TIME_BETWEEN_LOADS = 6000
+/** A shorter inbox is whole with its first page. */
+const PAGE = 20
+
+/** Keeps the inbox up to date while it is open. */
+export function useInbox() {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isFirstLoad = useAppSelector(selectIsFirstLoadMessages)
+  const isLoading = useAppSelector(selectIsLoadingMessages)
+  const total = useAppSelector(selectRegularThreadsTotalCount)
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const isAvailabilityAsked = useGate('host_confirm_availability_modal')
+  const { checkNotificationPermissions } = useOneSignal()
+
+  const load = useCallback(
+    ({ full = false, nextPage = false } = {}) => {
+      if (full) {
+        dispatch(getMessageIdle())
+        dispatch(getUnreadCount())
+      }
+      dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, nextPage }))
+      dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage }))
+    },
+    [dispatch],
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      addOSTrigger('screen', screenNames.MessageThreadsScreen ?? '')
+      if (!isAuthorized) {
+        Navigate('SignUpScreen', { resetOnBack: true })
+        return
+      }
+      load({ full: true })
+      const timer = setInterval(() => {
+        load()
+        dispatch(getUnreadCount())
+      }, TIME_BETWEEN_LOADS)
+      return () => clearInterval(timer)
+    }, [isAuthorized, load, dispatch]),
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isAvailabilityAsked && ssoId) dispatch(checkCalendarConfirmation({ ssoId }))
+    }, [isAvailabilityAsked, ssoId, dispatch]),
+  )
+
+  const askForNotifications = useEffectEvent(checkNotificationPermissions)
+  useEffect(() => {
+    if (!isFirstLoad) askForNotifications()
+  }, [isFirstLoad])
+
+  return {
+    isAuthorized,
+    isFirstLoad,
+    isLoading,
+    reload: () => load({ full: true }),
+    loadNextPage() {
+      if (total >= PAGE && !isLoading) load({ nextPage: true })
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+test('the inbox shows what waits for an answer first, and new messages by itself', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByRole('tab', { name: 'Inbox' }).click()
+  const rows = byId(page, 'sentMessageCnt')
+  await rows.filter({ hasText: 'New Request' }).waitFor()
+  assert.match((await rows.first().textContent()) ?? '', /New Request/)
+  await checkScreen(page)
+
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')
+  const [first] = booking?.messages ?? []
+  const created = new Date().toISOString()
+  booking?.messages.push({ ...first, msg_id: 'new', body: 'The door is open.', created })
+  await page.getByText('The door is open.').waitFor()
+
+  server.control.failNext('/v1/bundles/bookings-inbox', 400, 2)
+  await page.waitForTimeout(7000)
+  assert.equal(await page.getByText('The door is open.').isVisible(), true)
+})
