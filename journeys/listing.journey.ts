@@ -84,7 +84,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
 
 test('a space that is not live says what has to wait', async () => {
   const { openPhone } = await startApp()
-  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/19017' })
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/9017' })
   await page.getByText('This listing is not live').waitFor()
   await checkScreen(page)
   await byId(page, 'startBookingBtn').click()

@@ -108,4 +108,4 @@ export const listings: Listing[] = metros.flatMap((metro, city) =>
 )
 
 /** Its host has taken it off the market: no search finds it, but old links lead to it. */
-export const retiredListing: Listing = { ...listings[17], id: '19017' }
+export const retiredListing: Listing = { ...listings[17], id: '9017' }

@@ -12,8 +12,6 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
@@ -42,11 +40,7 @@ import {
   setRwgToken,
 } from './listingsSlice'
 import { useListingAnalytics } from './useListingAnalytics'
-import { useStartBooking } from './useStartBooking'
-
-/** Clear of the banner at the foot of a page that is not live, which is as dark. */
-const warn = (key: string) =>
-  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
+import { useStartBooking, warnNotLive } from './useStartBooking'
 
 /** Screens in other tabs, to which the way back leads on. */
 const tabsOfOrigins: Record<string, string | undefined> = {
@@ -181,7 +175,7 @@ export function useListingPage() {
   }
 
   const onPressShareListing = () =>
-    isLive ? void shareListing(listing, isHost) : warn('you_can_share')
+    isLive ? void shareListing(listing, isHost) : warnNotLive('you_can_share')
 
   const save = useSaveListing(
     {
@@ -191,7 +185,7 @@ export function useListingPage() {
     },
     originTypes.ListingScreen,
   )
-  const toggleFavorite = () => (isLive ? save() : warn('you_can_save'))
+  const toggleFavorite = () => (isLive ? save() : warnNotLive('you_can_save'))
 
   return {
     listing,

@@ -13,6 +13,10 @@ import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingStatusEnum, type ListingDetails } from './listingDetails'
 
+/** Clear of the banner at the foot of a page that is not live, which is as dark. */
+export const warnNotLive = (key: string) =>
+  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
+
 /** The way from a listing's page to its booking and its host, with what may stand in it. */
 export function useStartBooking(listing: ListingDetails, from?: string) {
   const dispatch = useDispatch()
@@ -57,7 +61,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     } else if (transactPending) {
       // The answer decides what a press does.
     } else if (!isLive) {
-      NotifyUser(localized('screens.listing.warning.you_can_start_booking'), 'warning', 2500)
+      warnNotLive('you_can_start_booking')
     } else if (hasProblem) {
       showTransactProblem()
     } else {

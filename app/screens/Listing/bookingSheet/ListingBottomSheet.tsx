@@ -89,7 +89,9 @@ export function ListingBottomSheet({
 
   const { hasOptionalAddOns, addOns } = listing
   const padding = resolvePaddingBottom(bottom)
-  const lowHeight = padding + BUTTON_HEIGHT + HANDLE_HEIGHT + (showsTotal ? 32 : 16)
+  // Long words and large letters take more room.
+  const [rowHeight, setRowHeight] = useState(0)
+  const lowRow = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
   const booking = { hasDays, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
@@ -135,7 +137,7 @@ export function ListingBottomSheet({
       name={BottomSheetNames.BookingPreview}
       hasBar
       index={0}
-      snapPoints={[lowHeight, 0.7 * windowHeight]}
+      snapPoints={[padding + HANDLE_HEIGHT + lowRow, 0.7 * windowHeight]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleStyle={styles.handle}
@@ -147,6 +149,9 @@ export function ListingBottomSheet({
         accessible={false}
         tabIndex={-1}
         onPress={expanded ? lower : raise}
+        onLayout={({ nativeEvent }) => {
+          if (!expanded) setRowHeight(nativeEvent.layout.height)
+        }}
         style={styles.row}
         testID={resolveTestID(ids.listingBottomContainer)}
       >
