@@ -112,8 +112,8 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
       {...scrollEvents}
-      // The cards are costly: one at a time keeps the scrolling smooth. A phone shows two at first.
-      initialNumToRender={2}
+      // The cards are costly: one at a time keeps the scrolling smooth.
+      initialNumToRender={3}
       maxToRenderPerBatch={1}
       windowSize={7}
       removeClippedSubviews
