@@ -77,7 +77,7 @@ test('a look along a row counts once a visit; a new first space brings the row b
   expect(views()).toMatchObject([
     { properties: { source: 'recently viewed', user_type: 'returning' } },
   ])
-  await act(async () => navigationRef.navigate('Inbox'))
+  await act(async () => navigationRef.navigate('Account'))
   await act(async () => navigationRef.navigate('Search'))
   await act(async () => void store.dispatch(setRecentlyViewedListings([listing(6), ...spaces])))
   expect(row.scrollLeft).toBe(0)
