@@ -5,6 +5,7 @@ import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
@@ -17,6 +18,7 @@ export type RouteParams = AccountParams &
   HostCalendarParams &
   IdeasParams &
   ListingParams &
+  ManageBookingParams &
   NewBookingParams &
   SearchParams &
   SurveysParams

@@ -1,3 +1,6 @@
+import { takeLatest } from 'redux-saga/effects'
+import { withdrawUpdateRequest } from 'app/screens/ManageBooking/manageBookingSlice'
+import { withdrawUpdateWorker } from 'app/screens/ManageBooking/manageBookingWorkers'
 import type { Watchers } from 'app/session/watchers'
 import { updateBookingReducer } from './updateBookingSlice'
 
@@ -5,4 +8,6 @@ export const updateBookingReducers = {
   updateBooking: updateBookingReducer,
 }
 
-export const updateBookingWatchers: Watchers = []
+export const updateBookingWatchers: Watchers = [
+  takeLatest(withdrawUpdateRequest, withdrawUpdateWorker),
+]

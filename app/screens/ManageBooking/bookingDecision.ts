@@ -1,0 +1,34 @@
+import type { Action } from '@reduxjs/toolkit'
+import { put, select } from 'typed-redux-saga'
+import {
+  getActiveBookingRequest,
+  setActiveBookingLoading,
+} from 'app/screens/Bookings/bookingsSlice'
+import { worker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
+
+/** Reads a booking anew, unless the user has gone on to another one. */
+export function* reloadBooking(bookingId: string) {
+  const asked = yield* select((state: RootState) => state.bookings.askedBookingId)
+  if (!asked || asked === bookingId) yield* put(getActiveBookingRequest({ bookingId }))
+}
+
+/** A worker that changes a booking. Whatever comes of it, the booking is read anew. */
+export const bookingDecision = <A extends Action>(
+  location: string,
+  findBookingId: (state: RootState, action: A) => string,
+  decide: (action: A, bookingId: string) => Generator,
+  onFailure?: () => Action,
+) =>
+  worker<A>(location, function* (action) {
+    const bookingId = yield* select((state: RootState) => findBookingId(state, action))
+    yield* put(setActiveBookingLoading())
+    try {
+      yield* decide(action, bookingId)
+    } catch (error) {
+      if (onFailure) yield* put(onFailure())
+      throw error
+    } finally {
+      yield* reloadBooking(bookingId)
+    }
+  })

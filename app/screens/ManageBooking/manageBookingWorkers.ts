@@ -1,0 +1,351 @@
+import { call, put, select } from 'typed-redux-saga'
+import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
+import { plainDateText } from 'app/i18n/plainDateText'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import {
+  selectActiveBooking,
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+  selectActiveBookingViewAs,
+} from 'app/screens/Bookings/bookingsSelectors'
+import {
+  BookingIdentifiers,
+  BookingStatus,
+  ContractTypes,
+} from 'app/screens/Bookings/bookingStates'
+import { worker } from 'app/services/state/worker'
+import { COUNTRY_US, FAILURE, SUCCESS } from 'app/services/values/constants'
+import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import type { BookingContract } from './bookingContract'
+import { bookingDecision } from './bookingDecision'
+import { type CancelQuoteAnswer, contractsApi } from './contractsRequests'
+import { DeclineReasonKeys } from './declineReasons'
+import {
+  selectGuestCancelBookingType,
+  selectGuestCancelMessage,
+  selectGuestCancelReason,
+  selectGuestCancelReasonText,
+  selectHostCancelReason,
+  selectHostCancelReasonText,
+  selectWithdrawReason,
+  selectWithdrawReasonText,
+} from './manageBookingSelectors'
+import {
+  type acceptBookingRequest,
+  type acceptBookingUpdateRequest,
+  addReviewableBookingIds,
+  clearGuestCancelReason,
+  clearHostCancelReason,
+  type getContractSnapshot,
+  getContractSnapshotFailure,
+  getContractSnapshotSuccess,
+  type getOutstandingBalance,
+  getOutstandingBalanceFailure,
+  getOutstandingBalanceSuccess,
+  type getPaymentHistory,
+  getPaymentHistoryFailure,
+  getPaymentHistorySuccess,
+  type guestCancelBookingRequest,
+  type guestCancelQuoteRequest,
+  guestCancelQuoteSuccess,
+  type hostCancelBookingRequest,
+  type hostDeclineBookingRequest,
+  type hostDeclineUpdateRequest,
+  setBookingActionLoading,
+  setGuestCancelBookingStatus,
+  setGuestCancelBookingType,
+  setOnlyStandardRefundAllowed,
+  type updateScheduledPayment,
+  updateScheduledPaymentFailure,
+  updateScheduledPaymentSuccess,
+  type withdrawBookingRequest,
+  withdrawRequestFailure,
+  withdrawRequestSuccess,
+  type withdrawUpdateRequest,
+} from './manageBookingSlice'
+import { BookingDetailsSubject$, DeclineRequestFormSubject$ } from './manageBookingSubjects'
+import { GuestCancelReasons, WithdrawReasons } from './reasons'
+import { RefundTypes } from './refunds'
+
+/** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
+const LONG_BOOKING = 5
+
+type OfBooking = { payload: { bookingId: string } }
+const getNamedId = (_state: RootState, { payload }: OfBooking) => payload.bookingId
+const getOpenId = (state: RootState) => selectActiveBookingId(state) ?? ''
+
+const selectWithdrawal = (state: RootState) => {
+  const reason = selectWithdrawReason(state)
+  return {
+    reason: reason === WithdrawReasons.Other ? selectWithdrawReasonText(state).value : reason,
+  }
+}
+
+export const withdrawBookingWorker = bookingDecision<ReturnType<typeof withdrawBookingRequest>>(
+  'withdrawBookingWorker',
+  getNamedId,
+  function* (_action, bookingId) {
+    const body = yield* select(selectWithdrawal)
+    yield* call(contractsApi.withdrawBookingContractApi, bookingId, body, Date.now())
+    yield* put(withdrawRequestSuccess())
+  },
+  withdrawRequestFailure,
+)
+
+/** The guest takes back a change that the host has not answered. */
+export const withdrawUpdateWorker = bookingDecision<ReturnType<typeof withdrawUpdateRequest>>(
+  'withdrawUpdateWorker',
+  getNamedId,
+  function* (_action, bookingId) {
+    const body = yield* select(selectWithdrawal)
+    yield* call(contractsApi.withdrawUpdateContractApi, bookingId, body, Date.now())
+    yield* put(withdrawRequestSuccess())
+  },
+  withdrawRequestFailure,
+)
+
+export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(
+  'hostCancelBookingWorker',
+  getNamedId,
+  function* (_action, bookingId) {
+    try {
+      const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.HOST
+      const body = {
+        reason: (yield* select(selectHostCancelReasonText)).value,
+        private_reason: yield* select(selectHostCancelReason),
+      }
+      yield* call(
+        contractsApi.cancelBookingContractApi,
+        bookingId,
+        side.toLowerCase(),
+        body,
+        Date.now(),
+      )
+    } finally {
+      yield* put(clearHostCancelReason())
+    }
+  },
+)
+
+type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
+
+const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
+  requireSocialEventPolicyAgreement ? { host_social_events_policy_accepted: policyAccepted } : {}
+
+export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBookingRequest>>(
+  'acceptBookingWorker',
+  getNamedId,
+  function* ({ payload }, bookingId) {
+    const status = yield* select(selectActiveBookingStatus)
+    const { view_as, list_price } = (yield* select(selectActiveBooking))?.details ?? {}
+    const body = getAcceptance(payload)
+    yield* call(contractsApi.acceptBookingContractApi, bookingId, plainDateText(), body)
+    if (
+      status === BookingStatus.Requested &&
+      view_as === BookingIdentifiers.HOST &&
+      (list_price?.duration ?? 0) >= LONG_BOOKING
+    ) {
+      yield* put(addReviewableBookingIds(bookingId))
+    }
+    BookingDetailsSubject$.next({ success: true, id: bookingId })
+  },
+)
+
+export const acceptBookingUpdateWorker = bookingDecision<
+  ReturnType<typeof acceptBookingUpdateRequest>
+>('acceptBookingUpdateWorker', getNamedId, function* ({ payload }, bookingId) {
+  const body = getAcceptance(payload)
+  yield* call(contractsApi.acceptBookingUpdateContractApi, bookingId, plainDateText(), body)
+  BookingDetailsSubject$.next({ success: true, id: bookingId })
+})
+
+/** Tells the form how a refusal has ended. */
+function* decline(send: () => Promise<unknown>, isCalendarBlocked?: () => boolean) {
+  try {
+    yield* call(send)
+  } catch (error) {
+    DeclineRequestFormSubject$.next({ isSuccessful: false })
+    throw error
+  }
+  DeclineRequestFormSubject$.next({
+    isSuccessful: true,
+    ...(isCalendarBlocked && { calendarUpdated: isCalendarBlocked() }),
+  })
+}
+
+export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclineBookingRequest>>(
+  'declineBookingWorker',
+  getOpenId,
+  function* ({ payload: { key, reason } }, bookingId) {
+    const body = { canonical_reason: key, reason }
+    yield* decline(
+      () => contractsApi.declineBookingContractApi(bookingId, plainDateText(), body),
+      () => key === DeclineReasonKeys.SpaceNotAvailable && getCalendarAutoBlockingEnabled(),
+    )
+  },
+)
+
+export const declineBookingUpdateWorker = bookingDecision<
+  ReturnType<typeof hostDeclineUpdateRequest>
+>('declineBookingUpdateWorker', getOpenId, function* ({ payload: { reason } }, bookingId) {
+  yield* decline(() =>
+    contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
+  )
+})
+
+const findRental = (contracts: BookingContract[] | undefined) =>
+  findContract(contracts, ContractTypes.SpaceRental)
+
+const getPolicy = (rental: BookingContract | undefined) => {
+  const { refund_percentage, cancellation_policy } = rental?.meta?.cancel_details ?? {}
+  return {
+    refundPercentage: refund_percentage ?? '',
+    cancellationPolicyName: cancellation_policy?.name ?? '',
+  }
+}
+
+/** How a guest who cancels can be paid back, by the first quote. */
+export function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
+  const { refund_amount: refund = 0, credit_payment_amount: paidInCredits = 0 } =
+    payment_changes ?? {}
+  const { cancel_details, listing } = findRental(contracts)?.meta ?? {}
+  if (cancel_details?.cancel_charge_multiplier === 1) return RefundTypes.StandardRefund
+  if (paidInCredits && !refund) return RefundTypes.CreditRefund
+  return !paidInCredits && refund && listing?.country === COUNTRY_US
+    ? RefundTypes.RefundOptions
+    : RefundTypes.StandardRefund
+}
+
+export const guestCancelQuoteWorker = worker(
+  'guestCancelQuoteWorker',
+  function* ({ payload: { bookingId } }: ReturnType<typeof guestCancelQuoteRequest>) {
+    yield* put(setBookingActionLoading(true))
+    try {
+      const chosen = yield* select(selectGuestCancelBookingType)
+      const { data } = yield* call(
+        contractsApi.guestCancelQuoteApi,
+        bookingId,
+        {
+          reason: '',
+          private_reason: '',
+          ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
+        },
+        Date.now(),
+      )
+      const { contracts, payment_changes } = data
+      const rental = findRental(contracts)
+      if (!chosen) {
+        const offered = getOfferedRefund(data)
+        yield* put(setOnlyStandardRefundAllowed(offered === RefundTypes.StandardRefund))
+        yield* put(setGuestCancelBookingType(offered))
+      }
+      yield* put(
+        guestCancelQuoteSuccess({
+          incentiveCreditEligible: data.incentive_credit_eligible ?? false,
+          refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
+          refundSpaceRentalContract: rental ?? null,
+          guestCancelPaymentChanges: payment_changes ?? null,
+          ...getPolicy(rental),
+        }),
+      )
+    } finally {
+      yield* put(setBookingActionLoading(false))
+    }
+  },
+)
+
+export const guestCancelBookingWorker = bookingDecision<
+  ReturnType<typeof guestCancelBookingRequest>
+>(
+  'guestCancelBookingWorker',
+  getOpenId,
+  function* (_action, bookingId) {
+    try {
+      const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.GUEST
+      const reason = yield* select(selectGuestCancelReason)
+      const { value: ownReason } = yield* select(selectGuestCancelReasonText)
+      const { value: message } = yield* select(selectGuestCancelMessage)
+      const type = yield* select(selectGuestCancelBookingType)
+      const body = {
+        reason: message,
+        private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
+        credits_requested: type === RefundTypes.CreditRefund,
+      }
+      yield* call(
+        contractsApi.cancelBookingContractApi,
+        bookingId,
+        side.toLowerCase(),
+        body,
+        Date.now(),
+      )
+      yield* put(setGuestCancelBookingStatus(SUCCESS))
+    } finally {
+      yield* put(clearGuestCancelReason())
+    }
+  },
+  () => setGuestCancelBookingStatus(FAILURE),
+)
+
+const NO_BOOKING = 'No Booking Id'
+
+export const getContractSnapshotWorker = worker(
+  'getContractSnapshotWorker',
+  function* (_action: ReturnType<typeof getContractSnapshot>) {
+    const bookingId = yield* select(selectActiveBookingId)
+    if (!bookingId) return yield* put(getContractSnapshotFailure(NO_BOOKING))
+    yield* put(setBookingActionLoading(true))
+    try {
+      const { data } = yield* call(contractsApi.getContractSnapshot, bookingId, plainDateText())
+      const { credit_amount = 0, refund_amount } = data.payment_changes ?? {}
+      const answer = {
+        data,
+        ...getPolicy(findRental(data.contracts)),
+        creditOnlyRefund: credit_amount > 0 && !refund_amount,
+      }
+      yield* put(getContractSnapshotSuccess(answer, bookingId))
+    } finally {
+      yield* put(setBookingActionLoading(false))
+    }
+  },
+  getContractSnapshotFailure,
+)
+
+export const getPaymentHistoryWorker = worker(
+  'getPaymentHistoryWorker',
+  function* (_action: ReturnType<typeof getPaymentHistory>) {
+    const bookingId = yield* select(selectActiveBookingId)
+    const userId = yield* select(ssoIdSelector)
+    if (!bookingId) return yield* put(getPaymentHistoryFailure(NO_BOOKING))
+    const { data } = yield* call(contractsApi.getPaymentHistory, bookingId, userId ?? '')
+    yield* put(getPaymentHistorySuccess(data.objects, bookingId))
+  },
+  getPaymentHistoryFailure,
+)
+
+export const getOutstandingBalanceWorker = worker(
+  'getOutstandingBalanceWorker',
+  function* ({ payload: bookingId }: ReturnType<typeof getOutstandingBalance>) {
+    if (!bookingId) return yield* put(getOutstandingBalanceFailure())
+    const { data } = yield* call(contractsApi.getOutstandingBalance, bookingId, plainDateText())
+    yield* put(getOutstandingBalanceSuccess(data, bookingId))
+  },
+  (message) => getOutstandingBalanceFailure(message),
+)
+
+/** Lets another card pay the second part of a booking. */
+export const updateScheduledPaymentWorker = worker(
+  'updateScheduledPaymentWorker',
+  function* ({ payload: bookingId }: ReturnType<typeof updateScheduledPayment>) {
+    const card = yield* select(selectLastSelectedCard)
+    // Without one the payment would lose the card that it has.
+    if (!bookingId || !card?.id) return yield* put(updateScheduledPaymentFailure())
+    yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, plainDateText(), {
+      guest_payment_card_id: card.id,
+      guest_payment_customer_id: card.customer ?? null,
+    })
+    yield* put(updateScheduledPaymentSuccess())
+  },
+  () => updateScheduledPaymentFailure(),
+)
