@@ -13,7 +13,8 @@ const wholeWords = { wordWrap: 'normal' } as TextStyle
 /** How many times too large a text is for its lines. */
 function getExcess(element: HTMLElement, lines: number) {
   const { clientWidth, scrollWidth, clientHeight, scrollHeight } = element
-  const width = scrollWidth / clientWidth
+  // Browsers round both, and would cut off a text that is too wide by a fraction.
+  const width = scrollWidth > clientWidth ? (scrollWidth + 1) / clientWidth : 1
   if (lines === 1) return width
   // A font may reach a little beyond its lines; only whole lines too many count. Smaller letters
   // make shorter lines and more of them.

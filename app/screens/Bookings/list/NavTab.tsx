@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   open: { borderBottomColor: colorTokens.gray900 },
-  text: { ...typography.body2, maxWidth: '100%', textAlign: 'center' },
+  text: { ...typography.body2, alignSelf: 'stretch', textAlign: 'center' },
 })
