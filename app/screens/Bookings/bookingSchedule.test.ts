@@ -61,10 +61,16 @@ test.each([
   ['gives way to the first free one when it is taken', 26, 22],
   ['is the first free one when none was chosen', null, 22],
 ])('the end of a chosen start %s', (_name, chosen, end) => {
-  const day = { date: '2030-01-05', startTime: '4:00 PM', endTimeIndex: chosen }
+  const day = { date: '2030-01-05', startTimeIndex: 20, endTimeIndex: chosen }
   const times = getNewSelectedTimes(day, slots(20), slots(22, 24))
   expect(times).toMatchObject({ endTimeIndex: end })
   expect(times).not.toHaveProperty('startTime')
+})
+
+test('a day whose chosen start is taken gets new times', () => {
+  const day = { date: '2030-01-05', startTimeIndex: 19, endTimeIndex: 22 }
+  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), { minDuration: 2 })
+  expect(times).toMatchObject({ startTimeIndex: 20, endTimeIndex: 24 })
 })
 
 test.each([

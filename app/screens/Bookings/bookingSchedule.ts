@@ -127,16 +127,20 @@ export function checkValidTimes(
 
 /**
  * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
- * whose place comes the first free one: so what the wheels show is what is booked.
+ * whose place comes the first free one: so what the wheels show is what is booked. Once the start is
+ * taken, the day is chosen anew.
  */
 export function getNewSelectedTimes(
-  selected: Pick<SelectedDate, 'date' | 'startTime' | 'endTimeIndex'>,
+  selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
   startSlots: PickerTime[],
   endSlots: PickerTime[],
   wishes?: SlotWishes,
 ): Partial<SelectedDate> {
   const isToday = checkDatesMatch(selected.date, new Date())
-  if (!selected.startTime) return checkValidTimes(startSlots, endSlots, isToday, wishes)
+  const isStartFree = sortValidTimes(startSlots, isToday).some(
+    (start) => start.time_index === selected.startTimeIndex,
+  )
+  if (!isStartFree) return checkValidTimes(startSlots, endSlots, isToday, wishes)
   const ends = sortValidTimes(endSlots, isToday)
   return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))
 }

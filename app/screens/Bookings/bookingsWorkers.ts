@@ -1,8 +1,10 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
+import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import {
   getBookingListForDayRequestSuccess,
@@ -134,7 +136,11 @@ export const getBookingsForDayWorker = worker(
         timeRange: 'start' as const,
       })
       const starts = first.start_availability ?? []
-      const timeIndex = day.timeIndex ?? starts.find(({ available }) => available)?.time_index
+      const { date: chosenDay } = yield* select(selectSelectedDate)
+      const free = sortValidTimes(starts, checkDatesMatch(chosenDay, new Date()))
+      // Somebody else may have taken the chosen start.
+      const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
+      const timeIndex = start?.time_index
       const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
         ...day,
         timeRange: 'end' as const,

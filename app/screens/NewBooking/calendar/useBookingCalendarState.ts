@@ -46,12 +46,19 @@ export function useBookingCalendarState() {
     isPrefilled: boolean,
     listingId: string,
   ) {
-    dispatch(setSelectedDay(dateString))
+    // A day that is pressed again keeps its times; only what is free is asked for anew.
+    const chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
+    dispatch(chosenStart === null ? setSelectedDay(dateString) : setTimersLoading(true))
     const open = () => openBottomSheet(BottomSheetNames.SelectBookingTime, true)
     if (isPrefilled) setTimeout(open, PREFILLED_DELAY)
     else open()
     dispatch(
-      getBookingData({ minimum_duration, selectedTimeIndex: null, parentSpaceId, listingId }),
+      getBookingData({
+        minimum_duration,
+        selectedTimeIndex: chosenStart,
+        parentSpaceId,
+        listingId,
+      }),
     )
   }
 
