@@ -15,6 +15,7 @@ import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
 import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
@@ -48,7 +49,6 @@ const tabsOfOrigins: Record<string, string | undefined> = {
   BookDetailsScreen: 'Bookings',
   EventDetailsScreen: 'Bookings',
   BookingsScreen: 'Bookings',
-  AttendeeInviteScreen: 'AttendeeInviteScreen',
 }
 
 const homeScreen = CommonActions.reset({
@@ -158,6 +158,7 @@ export function useListingPage() {
     sendView()
   }, [canSendView])
 
+  const invitationId = useAppSelector((state) => selectActiveRsvp(state).pid)
   const goBackToPreviousScreen = () => {
     const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
     const below = routes[index - 1]?.name
@@ -167,6 +168,10 @@ export function useListingPage() {
 
     const next = tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
+    // The listing was opened in a tab, and the invitation left.
+    if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {
+      Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
+    }
     if (from === 'BoardScreen' && below !== 'BoardScreen') {
       Replace('LandingScreen')
       const board = { screen: 'BoardScreen', params: { from: ScreenKeys.Search, externalId } }
