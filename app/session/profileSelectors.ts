@@ -19,6 +19,19 @@ export const selectMySpaces = (state: RootState) =>
 export const selectMyListings = (state: RootState) =>
   state.profiles.profileListings[profilesSsoIdSelector(state) ?? ''] ?? noListings
 
+/** A user by id; the signed-in one is kept apart from the others. */
+export const selectProfileOf = (state: RootState, id: string) =>
+  (id === profilesSsoIdSelector(state) ? profilesMeSelector(state) : state.profiles.profiles[id]) ??
+  null
+export const selectListingsOf = (state: RootState, id: string) =>
+  state.profiles.profileListings[id] ?? noListings
+export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
+
+/** Nothing until they have been loaded once. */
+export const selectMyReferrals = (state: RootState) =>
+  state.profiles.profileReferrals[profilesSsoIdSelector(state) ?? '']
+export const selectReferralEarnings = (state: RootState) => state.profiles.profileEarnings
+
 /** Only a host with at least one space has the Calendar tab. */
 export const selectShowCalendarTab = (state: RootState) =>
   profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0

@@ -247,6 +247,7 @@ export const profilesSlice = createSlice({
       state.isLoading = false
       state.profileReviews[payload.ssoId] = payload.data
     },
+    getProfileReviewsFailure: finish,
     submitProfileReview: load<
       {
         review_id: string
@@ -335,6 +336,7 @@ export const {
   getProfileReferralsSuccess,
   getProfileRequest,
   getProfileReviews,
+  getProfileReviewsFailure,
   getProfileReviewsSuccess,
   getProfileSpacesFailure,
   getProfileSpacesRequest,

@@ -83,6 +83,14 @@ export function accountRoutes(state: ServerState) {
     return c.json({ status: 'verified' })
   })
 
+  // Everybody has friends to tell.
+  app.get('/v1/entitlements', (c) => {
+    const id = signedInId(c, state)
+    if (!id) return noSession(c)
+    const actions = [{ type: 'GUEST_REFERRAL_DISCOUNT', value: 50 }]
+    return c.json({ entitlements: [{ external_id: `referral-${id}`, actions }] })
+  })
+
   // Nobody has tips to see.
   app.get('/v1/profiles/me/experience/', (c) => {
     const id = signedInId(c, state)

@@ -27,6 +27,8 @@ const publicProfile = (profile: Profile) => ({
   organization: profile.organization,
   guest_review_count: profile.guest_review_count,
   date_created: profile.date_created,
+  email_verified: profile.email_verified,
+  phone_verified: profile.phone_verified,
 })
 
 const formatPhone = ({ phone, phone_country_code }: Profile) =>
@@ -38,6 +40,9 @@ export function profileRoutes(state: ServerState) {
   app.get('/v1/profiles/:id/credit', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
+    if (c.req.query('creation_source') === 'GUEST_REFERRAL_FEE') {
+      return c.json({ count: 2, total_amount_issued: 100 })
+    }
     return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
   })
 

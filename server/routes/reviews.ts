@@ -31,5 +31,23 @@ export function reviewRoutes(state: ServerState) {
     )
   })
 
+  /** A review belongs to the booking whose id ends its own. */
+  const bookingOf = (reviewId: string) =>
+    state.bookings.find(({ id }) => reviewId === `review-${id}`)
+
+  app.put('/v1/reviews/:id', async (c) => {
+    const booking = bookingOf(c.req.param('id'))
+    if (!booking || signedInId(c, state) !== booking.guestId) return noSession(c)
+    const { stars, review_text } = await c.req.json()
+    if (!stars || !review_text) return c.json({ message: 'The review is not complete' }, 400)
+    booking.needsReview = false
+    return c.json({ status: 'saved' })
+  })
+  app.put('/v1/reviews/:id/skip', (c) => {
+    const booking = bookingOf(c.req.param('id'))
+    if (!booking || signedInId(c, state) !== booking.guestId) return noSession(c)
+    booking.needsReview = false
+    return c.json({ status: 'skipped' })
+  })
   return app
 }

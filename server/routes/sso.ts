@@ -114,10 +114,15 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json(openSession(state, id))
   })
 
-  /** The friend behind every referral is Theo. */
-  app.get('/v1/entitlements/external_id/:id/guest_referral', (c) =>
-    c.json({ external_id: c.req.param('id'), created_by_sso_id: 'host-1' }),
-  )
+  /** The friend behind a referral that nobody made here is Theo. */
+  app.get('/v1/entitlements/external_id/:id/guest_referral', (c) => {
+    const external_id = c.req.param('id')
+    const creator = external_id.replace('referral-', '')
+    return c.json({
+      external_id,
+      created_by_sso_id: state.profiles.has(creator) ? creator : 'host-1',
+    })
+  })
 
   /** What Google's people service tells of the user of a token. */
   app.get('/v1/people/me/', (c) =>

@@ -4,6 +4,7 @@ export const appImages = {
   gradient: require('app/assets/images/gradient.png'),
   transparent: require('app/assets/images/transparent.png'),
   referralComplete: require('app/assets/images/referral.png'),
+  referralBanner: require('app/assets/images/referral_banner.png'),
   logo: require('app/assets/images/logo.png'),
   creditIncentiveBanner: require('app/assets/images/credit_incentive_banner.png'),
   creditRefund: require('app/assets/images/credit_refund.jpg'),

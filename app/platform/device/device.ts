@@ -21,6 +21,9 @@ export const device = {
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > plainStatusBar,
 }
 
+/** With the build, as support asks for it. */
+export const readableVersion = `${device.version}.${device.buildNumber}`
+
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
 
 /** The user's languages, the preferred one first. */

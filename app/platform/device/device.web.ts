@@ -13,6 +13,9 @@ export const device = {
   hasNotch: false,
 }
 
+/** With the build, as support asks for it. */
+export const readableVersion = `${device.version}.${device.buildNumber}`
+
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
 
 /** Some browsers on Linux name languages that the language data refuses, such as "en-US@posix". */

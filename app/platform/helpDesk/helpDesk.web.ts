@@ -1,4 +1,5 @@
 import type { HelpDeskUser } from './helpDeskUser'
+import { playedLauncher } from './playedLauncher'
 
 let user: HelpDeskUser | null = null
 
@@ -21,4 +22,6 @@ export async function logOutOfHelpDesk() {
   return true
 }
 
-export async function showHelpDeskLauncher(_isVisible: boolean) {}
+export async function showHelpDeskLauncher(isVisible: boolean) {
+  playedLauncher.show(isVisible)
+}

@@ -5,13 +5,14 @@ export type PickedPhoto = {
   type?: string
 }
 
-const chooseFile = () =>
-  new Promise<File | undefined>((resolve) => {
+const chooseFiles = (multiple: boolean) =>
+  new Promise<File[]>((resolve) => {
     const input = document.createElement('input')
     input.type = 'file'
     input.accept = 'image/*'
-    input.addEventListener('change', () => resolve(input.files?.[0]))
-    input.addEventListener('cancel', () => resolve(undefined))
+    input.multiple = multiple
+    input.addEventListener('change', () => resolve([...(input.files ?? [])]))
+    input.addEventListener('cancel', () => resolve([]))
     input.click()
   })
 
@@ -28,14 +29,19 @@ async function scaleDown(file: File, maxSize: number): Promise<Blob> {
 }
 
 /** The photo's address holds for this page only. */
+const describe = (fileName: string, photo: Blob): PickedPhoto => ({
+  uri: URL.createObjectURL(photo),
+  fileName,
+  fileSize: photo.size,
+  type: photo.type,
+})
+
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
-  const file = await chooseFile()
-  if (!file) return undefined
-  const photo = await scaleDown(file, maxSize)
-  return {
-    uri: URL.createObjectURL(photo),
-    fileName: file.name,
-    fileSize: photo.size,
-    type: photo.type,
-  }
+  const [file] = await chooseFiles(false)
+  return file && describe(file.name, await scaleDown(file, maxSize))
+}
+
+export async function pickPhotos(most: number): Promise<PickedPhoto[]> {
+  const files = await chooseFiles(true)
+  return files.slice(0, most).map((file) => describe(file.name, file))
 }

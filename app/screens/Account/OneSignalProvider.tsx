@@ -66,7 +66,6 @@ export function OneSignalProvider({ children }: { children: ReactNode }) {
     if ((await requestPushPermission()) === 'granted') {
       setGranted(true)
       OneSignalSubject$.next(true)
-      dispatch(setPushPermissions(everything))
     } else {
       // What the user decides in the settings arrives as a change of the permission.
       await requestPushPermission({ fallbackToSettings: true })

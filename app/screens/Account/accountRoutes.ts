@@ -1,4 +1,5 @@
 import {
+  darkTint,
   defaultScreenOptions as defaults,
   emptyTitle,
   flatHeader,
@@ -17,21 +18,29 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { AccountParams } from './accountParams'
 
+const skipButton = rightButton(
+  () => require('./referrals/ReferralsHeaderRight').ReferralsHeaderRight,
+)
+
 /** After a booking the only way on from the referrals is to skip them. */
 const noWayBackToBooking: ScreenPreset = ({ route }) =>
   (route.params as AccountParams['ReferralsScreen'] | undefined)?.comesFromBooking
-    ? noLeftButton
-    : {}
+    ? { ...noLeftButton, ...skipButton }
+    : darkTint
 
 export const accountRoutes = {
   AccountHelpScreen: {
+    getComponent: () => require('./help/AccountHelpScreen').AccountHelpScreen,
     options: [defaults, header, title('navigation.account_stack.titles.AccountHelp')],
   },
   AccountEditScreen: {
     getComponent: () => require('./AccountEditScreen').AccountEditScreen,
     options: [modalSlide, overlay, headerHidden, whiteCard],
   },
-  NotificationSettings: { options: [modalSlide, overlay, headerHidden, whiteCard] },
+  NotificationSettings: {
+    getComponent: () => require('./notifications/NotificationSettings').NotificationSettings,
+    options: [modalSlide, overlay, headerHidden, whiteCard],
+  },
   LanguageSelectScreen: {
     getComponent: () => require('./LanguageSelect').LanguageSelect,
     options: [
@@ -43,6 +52,7 @@ export const accountRoutes = {
     ],
   },
   ReferralsScreen: {
+    getComponent: () => require('./referrals/ReferralsScreen').ReferralsScreen,
     options: [
       defaults,
       header,
@@ -57,6 +67,12 @@ export const accountRoutes = {
     getComponent: () => require('./AccountScreen').AccountScreen,
     options: [defaults],
   },
-  ViewProfileDetailsScreen: { options: [defaults, header, emptyTitle, minimalBack] },
-  AdminDebugScreen: { options: [defaults, header, emptyTitle, flatHeader] },
+  ViewProfileDetailsScreen: {
+    getComponent: () => require('./publicProfile/ViewProfileScreen').ViewProfileScreen,
+    options: [defaults, header, emptyTitle, minimalBack],
+  },
+  AdminDebugScreen: {
+    getComponent: () => require('./adminDebug/AdminDebugScreen').AdminDebugScreen,
+    options: [defaults, header, emptyTitle, flatHeader],
+  },
 } satisfies ScreenRoutes

@@ -1,11 +1,13 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
+import { getNuxStatus, setNuxViewed } from 'app/screens/Messages/nuxSlice'
 import {
   getCreditCardsRequest,
   getProfileCredits,
   getProfileListingsRequest,
   getProfileReferrals,
   getProfileRequest,
+  getProfileReviews,
   getProfileSpacesRequest,
   getProfileSuccess,
   getProfileTransactRequest,
@@ -13,6 +15,8 @@ import {
   requestAccountDeletion,
   setProfileTermsAccepted,
   setPushPermissions,
+  snoozeProfileReview,
+  submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
@@ -36,7 +40,9 @@ import {
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
 import { uploadPushTokenRequest } from './push'
+import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
 import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
+import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
 import { userReducer, verifyProfile, verifyProfileCode } from './userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
@@ -60,6 +66,11 @@ export const profileWatchers: Watchers = [
   takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
   takeEvery(setPushPermissions, savePushPermissionsWorker),
   takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
+  takeLatest(getProfileReviews, getProfileReviewsWorker),
+  takeLatest(submitProfileReview, submitReviewWorker),
+  takeLatest(snoozeProfileReview, snoozeReviewWorker),
+  takeEvery(getNuxStatus, getNuxStatusWorker),
+  takeEvery(setNuxViewed, setNuxViewedWorker),
 ]
 
 export const verificationWatchers: Watchers = [

@@ -17,7 +17,9 @@ import {
 } from 'app/session/profileSelectors'
 import {
   getProfileRequest,
+  getProfileReviews,
   getProfileSpacesRequest,
+  submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
@@ -108,4 +110,36 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
   )
   await waitFor(() => expect(getNextScreen).toHaveBeenCalled())
   expect(me()).toMatchObject({ first_name: 'Maya', profession: 'Painter', phone_country: 'gb' })
+})
+
+test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {
+  const { store } = await signedInAs('guest-3')
+  const reviews = () => store.getState().profiles.profileReviews['guest-3'] ?? []
+  store.dispatch(getProfileReviews({ reviewType: 'user' }))
+  await waitFor(() => expect(reviews().length).toBeGreaterThan(0))
+  const goToNextScreen = jest.fn()
+  const reopenReviewScreen = jest.fn()
+  const submit = (review_id: string) =>
+    store.dispatch(
+      submitProfileReview({
+        review_id,
+        review_text: 'Lovely',
+        stars: 5,
+        would_you_book_again: true,
+        isLastReview: true,
+        goToNextScreen,
+        reopenReviewScreen,
+      }),
+    )
+  const isBusy = () => store.getState().profiles.isLoading
+
+  submit('review-of-nobody')
+  await waitFor(() => expect(isBusy()).toBe(false))
+  expect([goToNextScreen, reopenReviewScreen].flatMap(({ mock }) => mock.calls)).toEqual([])
+
+  for (const { _id } of reviews()) {
+    submit(_id)
+    await waitFor(() => expect(isBusy()).toBe(false))
+  }
+  expect(goToNextScreen).toHaveBeenCalledTimes(1)
 })

@@ -1,18 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { OwnerListing } from 'app/services/profile/profile'
 import { selectMyListings, selectMySpaces } from 'app/session/profileSelectors'
-
-type Pictured = OwnerListing & { images?: { url: string }[] }
 
 /** What the account menu tells about the user's own spaces. */
 export const selectSpacesSummary = createSelector(
   [selectMySpaces, selectMyListings],
-  (spaces, listings: Pictured[]) => ({
+  (spaces, listings) => ({
     spacesCount: spaces.length,
     listingCount: listings.length,
     /** The first picture of the first two listings that have one. */
-    listingsImages: listings.flatMap(({ images = [] }) => images.slice(0, 1)).slice(0, 2),
+    listingsImages: listings
+      .flatMap(({ images: [first] }) => (first?.url ? { url: first.url } : []))
+      .slice(0, 2),
   }),
 )
 

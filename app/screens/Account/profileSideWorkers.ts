@@ -1,5 +1,6 @@
 import { call, delay, put, race, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
@@ -27,7 +28,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 export const getTermsWorker = worker(
   'getProfileTermsStatus',
   function* () {
-    const { data } = yield* call(profileApi.getProfileTermsStatus)
+    const { data } = yield* call(profileApi.getProfileExperienceStatus, 'terms')
     const terms = data?.data?.[0]
     if (terms) yield* put(setTosText({ id: terms._id, tosText: terms.metadata?.change_log }))
   },
@@ -54,11 +55,17 @@ export const answerTermsWorker = worker(
   () => termsOfServiceError(),
 )
 
-export const deleteAccountWorker = worker('requestAccountDeletion', function* () {
-  const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  yield* call(profileApi.deleteAccountApi, { ssoId })
-  yield* put(logoutRequest())
-})
+/** The page that asked is closed by now: whoever thinks the account is going must hear that it isn't. */
+export function* deleteAccountWorker() {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    yield* call(profileApi.deleteAccountApi, { ssoId })
+    yield* put(logoutRequest())
+  } catch (error) {
+    reportFailure('requestAccountDeletion', error)
+    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger', 5000)
+  }
+}
 
 export const savePushPermissionsWorker = worker(
   'updateNotificationSettings',

@@ -1,7 +1,8 @@
 import { localized } from 'app/i18n/localized'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
 import { showDialog } from 'app/platform/views/dialog'
-import { pickPhoto } from 'app/platform/photos/photoLibrary'
+import { askForCamera, checkCamera } from 'app/platform/photos/camera'
+import { pickPhoto, pickPhotos, type PickedPhoto } from 'app/platform/photos/photoLibrary'
 
 const MAX_SIZE = 1024
 export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
@@ -11,19 +12,43 @@ const refuse = (reason: string) =>
     { text: localized('common.actions.alerts.ok') },
   ])
 
-/** Lets the user pick a photo for a profile or an add-on; null when there is none to use. */
-export async function selectImage() {
+/** The picker shows the user's own photos, which no replay may record. */
+async function pickUnseen<T>(pick: () => Promise<T>) {
   maskScreenForSentry()
   try {
-    const photo = await pickPhoto(MAX_SIZE)
-    if (!photo) return null
-    const { uri, fileName, fileSize, type = '' } = photo
-    if (typeof fileSize !== 'number') refuse('common.exceptions.image_uploading')
-    else if (!allowedImageTypes.includes(type)) {
-      refuse('common.exceptions.image_uploading.wrong_file_type')
-    } else if (uri && fileName) return { uri, fileName }
-    return null
+    return await pick()
   } finally {
     unmaskScreenForSentry()
+  }
+}
+
+/** Lets the user pick a photo for a profile or an add-on; null when there is none to use. */
+export async function selectImage() {
+  const photo = await pickUnseen(() => pickPhoto(MAX_SIZE))
+  if (!photo) return null
+  const { uri, fileName, fileSize, type = '' } = photo
+  if (typeof fileSize !== 'number') refuse('common.exceptions.image_uploading')
+  else if (!allowedImageTypes.includes(type)) {
+    refuse('common.exceptions.image_uploading.wrong_file_type')
+  } else if (uri && fileName) return { uri, fileName }
+  return null
+}
+
+const MOST_PHOTOS = 10
+
+const isUsable = ({ uri, fileName, fileSize, type = '' }: PickedPhoto) =>
+  Boolean(uri && fileName) && fileSize != null && allowedImageTypes.includes(type)
+
+/** Lets the user pick up to ten photos; what the app can't take is left out. */
+export const selectImages = async () =>
+  (await pickUnseen(() => pickPhotos(MOST_PHOTOS))).filter(isUsable)
+
+/** Whether the camera may be used. The user is asked where that is still open. */
+export async function requestCameraPermission() {
+  try {
+    const permission = await checkCamera()
+    return permission === 'granted' || (permission === 'denied' && (await askForCamera()))
+  } catch {
+    return false
   }
 }

@@ -7,6 +7,7 @@ import {
   getProfileSpacesSuccess,
   type getProfileListingsRequest,
 } from 'app/session/profilesSlice'
+import { selectProfileSpaces } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 export function* getProfileListingsWorker({
@@ -21,14 +22,14 @@ export function* getProfileListingsWorker({
   }
 }
 
-/** Only the signed-in user's own spaces are ever loaded. */
+/** Only the signed-in user's own spaces are ever loaded. Those that are known outlive a lost request. */
 export function* getProfileSpacesWorker() {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
   try {
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data } = yield* call(profileApi.getProfileSpacesApi, ssoId)
     yield* put(getProfileSpacesSuccess({ data, ssoId }))
   } catch {
-    // The host's spaces read as empty until the next load.
-    yield* put(getProfileSpacesFailure())
+    const known = (yield* select(selectProfileSpaces))[ssoId] ?? []
+    yield* put(getProfileSpacesFailure({ ssoId, data: known }))
   }
 }

@@ -11,6 +11,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { getBaseURL, updateDevServer } from 'app/services/server/baseAddress'
 import { useLinking } from 'app/services/links/useLinking'
+import { EncryptedSession } from 'app/services/session/session'
 import { selectIsEditSpaceEnabled } from 'app/session/envSelectors'
 import { profilesMeIsHostSelector, profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -34,10 +35,15 @@ export function useAccountMenu() {
   const isEditSpaceEnabled = useAppSelector(selectIsEditSpaceEnabled)
   const adminDebugGate = useGate('mobile_admin_debug')
 
-  /** Each server has its own accounts, so the user leaves the old one first. */
+  /** Each server has its own accounts: the user's token must not reach the other one. */
   function updatedServer(url: string) {
+    if (!isAuthorized) return updateDevServer(url)
+    const stop = EncryptedSession.subscribe(({ ssoid }) => {
+      if (ssoid) return
+      stop()
+      updateDevServer(url)
+    })
     dispatch(logoutRequest())
-    updateDevServer(url)
   }
 
   async function onChangeServer() {

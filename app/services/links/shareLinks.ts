@@ -149,6 +149,9 @@ export const shareListing = (listing: SharedListing, isHost: boolean) =>
     TrackBookingShare({ isHost, action: activityType })
   })
 
+export const shareReferralLink = (url: string) =>
+  share('shareReferralLink', () => openSharing({ title: localized('referrals_screen.title'), url }))
+
 export const shareBoard = (board?: SharedBoard | null) =>
   share('shareBoard', async () => {
     if (!board?.id) throw new Error('Board link is not defined')

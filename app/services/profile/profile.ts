@@ -78,6 +78,12 @@ export const space = record({
 
 export type Space = Shaped<typeof space>
 
+/** Something that is asked or shown once: terms to accept, or the notice of a new feature. */
+export const experience = record({
+  _id: needed(text()),
+  metadata: record({ change_log: text('') }, {}),
+})
+
 const reviewer = record({
   name: record({ first: text(), last: text() }),
   avatar_id: text(),
@@ -103,13 +109,33 @@ export const referral = record({ external_id: text(), created_by_sso_id: text() 
 /** A referral found by its code, with the profile of the person who made it. */
 export type ReferralDetail = Shaped<typeof referral> & { profile?: Profile }
 
-export const referralList = record({ entitlements: list(record({ external_id: needed(text()) })) })
+/** What somebody who brings friends has to pass on. */
+export const entitlement = record({
+  external_id: needed(text()),
+  actions: list(record({ type: text(), value: number() }), []),
+})
+
+export type Entitlement = Shaped<typeof entitlement>
+
+export const referralList = record({ entitlements: list(entitlement, []) })
 
 export type ReferralList = Shaped<typeof referralList>
 
-export const ownerListing = record({ _id: needed(text()) })
+export const ownerListing = record({
+  _id: needed(text()),
+  title: text(''),
+  status: text(),
+  /** The address stands where a list shows the photo as it is. */
+  images: list(record({ external_id: text(), url: text() }), []),
+  price: record({ hourly: number(), currency: text() }),
+  prices: list(record({ value: number(), currency: text() }), []),
+  is_instant_book_active: flag(),
+  space_review_count: number(),
+  space_review_stars: number(),
+  use_type: text(),
+})
 
-export type OwnerListing = Shaped<typeof ownerListing> & Record<string, unknown>
+export type OwnerListing = Shaped<typeof ownerListing>
 
 export const credits = record({
   balance: number(),

@@ -5,8 +5,10 @@ import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { list, needed, record, text } from 'app/services/values/shape'
 import {
   credits,
+  experience,
   ownerListing,
   paymentCard,
+  pendingReview,
   profile,
   referral,
   referralList,
@@ -61,10 +63,12 @@ function claimAddress() {
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
-const terms = record({
-  _id: needed(text()),
-  metadata: record({ change_log: text('') }, {}),
-})
+type Review = {
+  review_id: string
+  review_text: string
+  stars: number
+  would_you_book_again: boolean
+}
 
 /** The profile calls. They report nothing; the workers read status and body. */
 export const profileApi = {
@@ -130,13 +134,24 @@ export const profileApi = {
     ),
   getProfileIncompleteFaqSpace: (ssoId: string) =>
     api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
-  getProfileTermsStatus: () =>
+  getProfileReviewsApi: (reviewType: string, ssoId: string) =>
     shapedAnswer(
-      record({ data: list(terms, []) }),
-      api.get('/v1/profiles/me/experience/?name=terms'),
+      list(pendingReview, []),
+      api.get(path`/v1/reviews/${reviewType}/${ssoId}/current`),
     ),
+  submitReviewApi: ({ review_id, review_text, stars, would_you_book_again }: Review) =>
+    api.put(path`/v1/reviews/${review_id}`, {
+      review_text,
+      stars,
+      would_you_book_again,
+      review_text_private: review_text,
+    }),
+  skipReviewApi: (reviewId: string) => api.put(path`/v1/reviews/${reviewId}/skip`),
   getProfileExperienceStatus: (name: string) =>
-    api.get(path`/v1/profiles/me/experience/?name=${name}`),
+    shapedAnswer(
+      record({ data: list(experience, []) }),
+      api.get(path`/v1/profiles/me/experience/?name=${name}`),
+    ),
   setProfileExperienceStatus: ({ id, payload }: { id: string; payload: unknown }) =>
     api.put(path`/v1/profiles/me/experience/${id}`, { _id: id, complete_exp: payload }),
   deleteAccountApi: ({ ssoId }: { ssoId: string }) =>

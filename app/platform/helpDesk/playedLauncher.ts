@@ -1,0 +1,14 @@
+import { createSubject } from 'app/services/state/createSubject'
+
+let isShown = false
+const changes = createSubject<void>()
+
+/** Whether the page draws the button that the messenger's package draws on phones. */
+export const playedLauncher = {
+  isShown: () => isShown,
+  subscribe: changes.subscribe,
+  show(next: boolean) {
+    isShown = next
+    changes.next()
+  },
+}

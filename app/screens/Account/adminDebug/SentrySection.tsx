@@ -1,0 +1,21 @@
+import { Pressable, Text } from 'react-native'
+import { AlertIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
+import { AdminSection } from './AdminSection'
+import { adminStyles } from './adminStyles'
+
+/** Nobody catches it, so that the crash reporter hears of it as of a real one. */
+const throwTestError = () => {
+  setTimeout(() => {
+    throw new Error('Test error')
+  }, 0)
+}
+
+export const SentrySection = () => (
+  <AdminSection title="Sentry">
+    <Pressable role="button" onPress={throwTestError} style={adminStyles.row}>
+      <Text style={[adminStyles.bold, adminStyles.error]}>Throw Test Error</Text>
+      <AlertIcon color={colorTokens.red800} />
+    </Pressable>
+  </AdminSection>
+)

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { getCountryFromLocale } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import { readableVersion } from 'app/platform/device/device'
+import { isLoggedInToHelpDesk, showHelpDeskLauncher } from 'app/platform/helpDesk/helpDesk'
+import { HelpDeskLauncher } from 'app/platform/helpDesk/helpDeskLauncher'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { typography } from 'app/theme/typography'
+import { CorvantiaQuestion } from './CorvantiaQuestion'
+import { DeleteAccount } from './DeleteAccount'
+import { HelpSection } from './HelpSection'
+
+/** The support's messenger can be opened from this page alone, by whoever it knows. */
+function useHelpDeskLauncher() {
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true
+      const show = (isVisible: boolean) =>
+        showHelpDeskLauncher(isVisible).catch((error) => reportFailure('AccountHelpScreen', error))
+      isLoggedInToHelpDesk()
+        .catch(() => false)
+        .then((isKnown) => {
+          if (isFocused) void show(isKnown)
+        })
+      return () => {
+        isFocused = false
+        void show(false)
+      }
+    }, []),
+  )
+}
+
+export function AccountHelpScreen() {
+  useHelpDeskLauncher()
+  const { openSupportLiveChat } = useLinking()
+  return (
+    <ScreenContainer edges={['right', 'left', 'bottom']}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <CorvantiaQuestion />
+        <CityNotFound />
+        <Legal />
+        <Acknowledgements />
+        <VersionInfo />
+        <DeleteAccount />
+      </ScrollView>
+      <HelpDeskLauncher onPress={() => void openSupportLiveChat()} />
+    </ScreenContainer>
+  )
+}
+
+const CityNotFound = () => (
+  <HelpSection heading="account.help_page.city_do_not_listed.heading">
+    <Text style={typography.body2Long}>
+      {localized('account.help_page.city_do_not_listed.description')}
+    </Text>
+  </HelpSection>
+)
+
+function Legal() {
+  const { openTermsURL, openPrivacyPolicyURL } = useLinking()
+  const country = getCountryFromLocale(useAppSelector(preferredLangSelector))
+  return (
+    <>
+      <HelpSection heading="account.help_page.terms.heading">
+        <LinkButton onPress={openTermsURL}>{ExternalLinks.Terms(country)}</LinkButton>
+      </HelpSection>
+      <HelpSection heading="account.help_page.privacy_policy.heading">
+        <LinkButton onPress={openPrivacyPolicyURL}>
+          {ExternalLinks.PrivacyPolicy(country)}
+        </LinkButton>
+      </HelpSection>
+    </>
+  )
+}
+
+function Acknowledgements() {
+  const { openAcknowledgements } = useLinking()
+  return (
+    <HelpSection heading="account.help_page.acknowledgments.heading">
+      <LinkButton onPress={openAcknowledgements}>
+        {localized('account.help_page.acknowledgments.system_action_text')}
+      </LinkButton>
+    </HelpSection>
+  )
+}
+
+const VersionInfo = () => (
+  <HelpSection heading="account.help_page.version.heading">
+    <Text style={typography.body2Long}>{readableVersion}</Text>
+  </HelpSection>
+)
+
+const styles = StyleSheet.create({ content: { padding: 16 } })

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { typography } from 'app/theme/typography'
+
+/** One subject of the help page under its heading. */
+export const HelpSection = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text role="heading" aria-level={2} style={typography.headline2M}>
+      {localized(heading)}
+    </Text>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({ section: { gap: 8, paddingBottom: 32 } })

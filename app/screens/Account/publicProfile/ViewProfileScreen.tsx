@@ -1,0 +1,162 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
+import type { AccountParams } from 'app/screens/Account/accountParams'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { useLinking } from 'app/services/links/useLinking'
+import type { OwnerListing, Profile } from 'app/services/profile/profile'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import {
+  selectIsProfileLoading,
+  selectListingsOf,
+  selectProfileOf,
+} from 'app/session/profileSelectors'
+import { getProfileListingsRequest, getProfileRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { ProfileFavoriteItem } from './ProfileFavoriteItem'
+import { ProfileInfo } from './ProfileInfo'
+
+const ids = testIDs.screens.viewProfile
+
+/** What everybody may see of a user: who it is, what is verified, and the spaces. */
+export function ViewProfileScreen() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { params } = useRoute<RouteProp<AccountParams, 'ViewProfileDetailsScreen'>>()
+  const ownId = useAppSelector(ssoIdSelector)
+  const id = params?.profileId ?? (params?.me ? ownId : null) ?? ''
+  const profile = useAppSelector((state) => selectProfileOf(state, id))
+  const listings = useAppSelector((state) => selectListingsOf(state, id))
+  const isLoading = useAppSelector(selectIsProfileLoading)
+
+  const load = () => {
+    if (!id) return
+    dispatch(getProfileRequest({ ssoId: id }))
+    dispatch(getProfileListingsRequest({ ssoId: id }))
+  }
+  useEffect(() => {
+    if (!isFocused || !id) return
+    dispatch(getProfileRequest({ ssoId: id }))
+    dispatch(getProfileListingsRequest({ ssoId: id }))
+  }, [isFocused, id, dispatch])
+  const isMissing = isFocused && !profile && !isLoading
+  useRetryOnReconnect(isMissing, load)
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      {profile ? (
+        <PublicProfile profile={profile} listings={listings} />
+      ) : (
+        isMissing && <LoadFailure onRetry={load} />
+      )}
+    </ScreenContainer>
+  )
+}
+
+function PublicProfile({ profile, listings }: { profile: Profile; listings: OwnerListing[] }) {
+  const { openProfileURL } = useLinking()
+  return (
+    <>
+      <ScrollView style={styles.list}>
+        <ProfileInfo ownerProfile={profile} />
+        <Verifications profile={profile} />
+        <ProfileCategoryListings
+          title="view_profile_details.listing_sections.titles.meeting"
+          items={listings.filter(({ use_type }) => use_type === UseType.Meeting)}
+          testID={ids.meetingSectionContainer}
+        />
+        <ProfileCategoryListings
+          title="view_profile_details.listing_sections.titles.event"
+          items={listings.filter(({ use_type }) => use_type === UseType.Event)}
+          testID={ids.eventSectionContainer}
+        />
+        <ProfileCategoryListings
+          title="view_profile_details.listing_sections.titles.prod"
+          items={listings.filter(({ use_type }) => use_type === UseType.Production)}
+          testID={ids.productionSectionContainer}
+        />
+      </ScrollView>
+      <ScreenFooter>
+        <PrimaryButton
+          onPress={() => openProfileURL(profile.SSOid)}
+          testID={resolveTestID(ids.viewReviewsButton)}
+        >
+          {localized('view_profile_screen.buttons.view_reviews')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </>
+  )
+}
+
+function Verifications({ profile }: { profile: Profile }) {
+  const { email_verified, phone_verified, guest_review_count } = profile
+  const reviews = guest_review_count ?? 0
+  return (
+    <View style={styles.section}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {localized('view_profile_screen.sections.verification.title')}
+      </Text>
+      {email_verified && (
+        <Verification testID={ids.emailVerifiedLabel}>
+          {localized('view_profile_details.verifications.email')}
+        </Verification>
+      )}
+      {phone_verified && (
+        <Verification testID={ids.phoneVerifiedLabel}>
+          {localized('view_profile_details.verifications.phone')}
+        </Verification>
+      )}
+      {reviews > 0 && (
+        <Verification testID={ids.numberOfReviewsLabel}>
+          {localizedWithArgs('view_profile_details.verifications.reviews', reviews)}
+        </Verification>
+      )}
+    </View>
+  )
+}
+
+const Verification = ({ children, testID }: { children: string; testID: string }) => (
+  <View style={styles.verification} testID={resolveTestID(testID)}>
+    <CheckMarkCircleIcon width={20} height={20} />
+    <Text style={styles.gray}>{children}</Text>
+  </View>
+)
+
+type CategoryProps = { title: string; items: OwnerListing[]; testID: string }
+
+const ProfileCategoryListings = ({ title, items, testID }: CategoryProps) =>
+  items.length > 0 && (
+    <View style={styles.section} testID={resolveTestID(testID)}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+        testID={resolveTestID(ids.sectionTitle)}
+      >
+        {localized(title)}
+      </Text>
+      {items.map((listing) => (
+        <ProfileFavoriteItem key={listing._id} data={listing} useShare />
+      ))}
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  section: { padding: 16, gap: 12 },
+  title: typography.headline2M,
+  verification: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  gray: { ...typography.body2, color: colorTokens.gray600 },
+})

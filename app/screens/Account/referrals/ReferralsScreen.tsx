@@ -1,0 +1,73 @@
+import { useEffect } from 'react'
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { appImages } from 'app/components/images/appImages'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { profileApi } from 'app/services/profile/profileApi'
+import { selectMyReferrals, selectReferralEarnings } from 'app/session/profileSelectors'
+import { getProfileCredits, getProfileReferrals } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CopyInput } from './CopyInput'
+import { ReferralEarnings } from './ReferralEarnings'
+import { ReferralsShares } from './ReferralsShares'
+
+/** The link with which friends get a discount, and what it has earned. */
+export function ReferralsScreen() {
+  const dispatch = useDispatch()
+  const referrals = useAppSelector(selectMyReferrals)
+  const earnings = useAppSelector(selectReferralEarnings)
+  const isKnown = referrals !== undefined
+  const entitlement = referrals?.entitlements.at(0)
+  const discount = entitlement?.actions.find(
+    ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
+  )?.value
+
+  useEffect(() => {
+    if (isKnown) return
+    dispatch(getProfileReferrals())
+    dispatch(getProfileCredits({ fromReferrals: true }))
+  }, [isKnown, dispatch])
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <View style={styles.banner}>
+        <Image source={appImages.referralBanner} style={styles.picture} />
+        {!!discount && (
+          <Text role="heading" aria-level={1} style={styles.offer}>
+            {localizedWithArgs('banners.referrals.earnings.title', `$${discount}`, `$${discount}`)}
+          </Text>
+        )}
+      </View>
+      <Text style={styles.description}>{localized('referrals_screen.content.bottom_text')}</Text>
+      <View style={styles.link}>
+        <Text role="heading" aria-level={2} style={styles.linkTitle}>
+          {localized('referrals_screen.link_generation.title')}
+        </Text>
+        {entitlement && (
+          <CopyInput value={profileApi.getReferralLinkFromEntitlementApi(entitlement)} />
+        )}
+        <Text style={styles.conditions}>
+          {localized('referrals_screen.link_generation.message')}
+        </Text>
+      </View>
+      <ReferralEarnings earnings={earnings} />
+      <ReferralsShares />
+    </ScrollView>
+  )
+}
+
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  content: { paddingBottom: 40 },
+  banner: { height: 200, backgroundColor: colorTokens.gray200 },
+  picture: { position: 'absolute', top: 30, right: 16, width: 180, height: 153 },
+  offer: { ...corvantiaHeadlines.H3, position: 'absolute', top: 75, left: 10, maxWidth: 180 },
+  description: { ...corvantiaTypography.Small, padding: 16 },
+  link: { width: '90%', alignSelf: 'center', marginTop: 24 },
+  linkTitle: { ...corvantiaHeadlines.H6, textAlign: 'center', marginBottom: 12 },
+  conditions: { ...corvantiaTypography.Small, marginTop: 24, textAlign: 'center' },
+})

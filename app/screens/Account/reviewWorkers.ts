@@ -1,0 +1,72 @@
+import { call, put, select } from 'typed-redux-saga'
+import { TrackSnoozeReviewClicked } from 'app/analytics/bookingEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { profileApi } from 'app/services/profile/profileApi'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import {
+  getProfileReviews,
+  getProfileReviewsFailure,
+  getProfileReviewsSuccess,
+  snoozeProfileReviewRequestFailure,
+  snoozeProfileReviewRequestSuccess,
+  submitProfileReviewRequestFailure,
+  submitProfileReviewRequestSuccess,
+  type snoozeProfileReview,
+  type submitProfileReview,
+} from 'app/session/profilesSlice'
+import { getProfileTransactWorker } from './profileWorkers'
+
+/** The reviews that the user still owes. */
+export function* getProfileReviewsWorker({
+  payload: { reviewType },
+}: ReturnType<typeof getProfileReviews>) {
+  try {
+    const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
+    const { data } = yield* call(profileApi.getProfileReviewsApi, reviewType, ssoId)
+    yield* put(getProfileReviewsSuccess({ ssoId, data }))
+  } catch (error) {
+    reportFailure('getProfileReviewsRequest', error)
+    yield* put(getProfileReviewsFailure())
+  }
+}
+
+type Steps = { isLastReview?: boolean; goToNextScreen: () => void; reopenReviewScreen: () => void }
+
+/** Who has answered the last review and still owes one sees the new list from its start. */
+function* goOn({ isLastReview, goToNextScreen, reopenReviewScreen }: Steps, owesReview = false) {
+  if (!isLastReview || !owesReview) return goToNextScreen()
+  yield* call(getProfileReviewsWorker, getProfileReviews({ reviewType: 'user' }))
+  reopenReviewScreen()
+}
+
+export function* submitReviewWorker({ payload }: ReturnType<typeof submitProfileReview>) {
+  try {
+    yield* call(profileApi.submitReviewApi, payload)
+    const owesReview = yield* call(getProfileTransactWorker)
+    NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
+    yield* call(goOn, payload, owesReview)
+    yield* put(submitProfileReviewRequestSuccess())
+  } catch (error) {
+    const message = reportFailure('submitProfileReviewRequest', error)
+    NotifyUser(localized('common.actions.alerts.review_failed'), 'danger', 5000)
+    yield* put(submitProfileReviewRequestFailure(message))
+  }
+}
+
+export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfileReview>) {
+  try {
+    const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
+    yield* call(profileApi.skipReviewApi, payload.reviewId)
+    const owesReview = yield* call(getProfileTransactWorker)
+    yield* put(snoozeProfileReviewRequestSuccess())
+    TrackSnoozeReviewClicked(payload.timesSkipped, ssoId)
+    yield* call(goOn, payload, owesReview)
+  } catch (error) {
+    const message = reportFailure('snoozeProfileReviewRequest', error)
+    NotifyUser(localized('common.actions.alerts.snooze_review_failed'), 'danger', 2000)
+    yield* put(snoozeProfileReviewRequestFailure(message))
+    payload.goToNextScreen()
+  }
+}

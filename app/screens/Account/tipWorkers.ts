@@ -1,0 +1,28 @@
+import { call, put } from 'typed-redux-saga'
+import {
+  getNuxStatusSuccess,
+  setNuxViewedSuccess,
+  type getNuxStatus,
+  type setNuxViewed,
+} from 'app/screens/Messages/nuxSlice'
+import { profileApi } from 'app/services/profile/profileApi'
+import { worker } from 'app/services/state/worker'
+
+/** The server holds a record for each notice that the user has not seen. */
+export const getNuxStatusWorker = worker(
+  'getNuxStatusWorker',
+  function* ({ payload: { name, type } }: ReturnType<typeof getNuxStatus>) {
+    const { data } = yield* call(profileApi.getProfileExperienceStatus, name)
+    const notice = data?.data[0]
+    if (notice) yield* put(getNuxStatusSuccess({ id: notice._id, type }))
+  },
+)
+
+export const setNuxViewedWorker = worker(
+  'setNuxViewedWorker',
+  function* ({ payload: { id, type } }: ReturnType<typeof setNuxViewed>) {
+    if (!id) return
+    yield* call(profileApi.setProfileExperienceStatus, { id, payload: true })
+    yield* put(setNuxViewedSuccess({ type }))
+  },
+)

@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+test('a user chooses notifications, finds the referral link, and has the account deleted', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByRole('tab', { name: 'Account' }).click()
+
+  await byId(page, 'notificationBtn').getByRole('button').click()
+  await checkScreen(page)
+  await byId(page, 'enableLnk').click()
+  await byId(page, 'enableBanner').waitFor({ state: 'detached' })
+  await byId(page, 'accountActivityBlckr').click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await byId(page, 'accountActivityBlckr').click()
+  await page.getByRole('button', { name: 'Turn off' }).click()
+  await byId(page, 'accountActivityBlckr').waitFor({ state: 'detached' })
+  await page.goBack()
+
+  await byId(page, 'earnBtn').getByRole('button').click()
+  await page.getByText('Give $50. Get $50.').waitFor()
+  await byId(page, 'shareLinkCnt').waitFor()
+  await page.goBack()
+
+  await byId(page, 'helpBtn').getByRole('button').click()
+  await checkScreen(page)
+  const request = page.getByRole('button', { name: 'Request Account Deletion' })
+  await request.click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByText('Are you sure?').waitFor()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  assert.equal(server.state.profiles.get('guest-1')?.push_permissions.transactional, false)
+  assert.equal(server.control.received('/v1/profiles/guest-1/delete-request').length, 0)
+  await request.click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByText('Are you sure?').waitFor()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await byId(page, 'continueAsGuestBtn').waitFor()
+  assert.equal(server.control.received('/v1/profiles/guest-1/delete-request').length, 1)
+})
+
+test('a guest looks at the host of a space, and opens another space of theirs', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10017' })
+  await byId(page, 'hostNameLbl').click()
+  await byId(page, 'joinDateLbl').waitFor()
+  await checkScreen(page)
+  const space = byId(page, 'eventSectionCnt').getByRole('link').first()
+  const title = (await space.textContent()) ?? ''
+  await space.click()
+  await byId(page, 'listingTitleLbl').filter({ hasText: title }).last().waitFor()
+})
