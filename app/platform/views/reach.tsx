@@ -6,15 +6,18 @@ export const ScreenReach = ({ children }: { isFocused: boolean; children: ReactN
 
 export const SheetReach = ({ children }: { isOpen: boolean; children: ReactNode }) => children
 
-/** Fills its place with what a panel may cover, and is then out of reach. */
-export const CoveredReach = ({
-  isCovered,
-  children,
-}: {
-  isCovered: boolean
-  children: ReactNode
-}) => (
-  <View aria-hidden={isCovered} style={styles.fill}>
+type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
+
+/**
+ * Fills its place with what a panel may cover or that may leave the window, and is then out of
+ * reach. What is loose has a place of its own.
+ */
+export const CoveredReach = ({ isCovered, isLoose = false, children }: CoveredProps) => (
+  <View
+    aria-hidden={isCovered}
+    pointerEvents="box-none"
+    style={isLoose ? StyleSheet.absoluteFill : styles.fill}
+  >
     {children}
   </View>
 )

@@ -112,14 +112,19 @@ export function SheetReach({ isOpen, children }: { isOpen: boolean; children: Re
   )
 }
 
-/** Fills its place with what a panel may cover, and is then out of reach. */
-export function CoveredReach({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
+
+/**
+ * Fills its place with what a panel may cover or that may leave the window, and is then out of
+ * reach. What is loose has a place of its own.
+ */
+export function CoveredReach({ isCovered, isLoose = false, children }: CoveredProps) {
   const frame = useElement()
   useEffect(() => {
     frame.current!.toggleAttribute('inert', isCovered)
   }, [isCovered, frame])
   return (
-    <View ref={frame} style={styles.fill}>
+    <View ref={frame} style={isLoose ? styles.frame : styles.fill}>
       {children}
     </View>
   )

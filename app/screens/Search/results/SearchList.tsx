@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet, Text } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -13,6 +13,7 @@ import type { SheetFlatListMethods } from 'app/components/sheets/sheetScrollable
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
+import { CoveredReach } from 'app/platform/views/reach'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/screens/Search/hoveringButtonLayout'
@@ -26,6 +27,7 @@ import {
   selectFilterKeyword,
   selectFilterLocation,
   selectHasSearchFailed,
+  selectShowSearchMap,
 } from 'app/screens/Search/searchSelectors'
 import { setShowSearchMap } from 'app/screens/Search/searchSlice'
 import { useSubject } from 'app/services/state/useSubject'
@@ -52,6 +54,7 @@ export function SearchList() {
   const isCounted = useAppSelector(
     (state) => !selectHasSearchFailed(state) || selectFoundListings(state).length > 0,
   )
+  const isMapShown = useAppSelector(selectShowSearchMap)
   const activityType = useAppSelector(selectFilterKeyword)
   const location = useAppSelector(selectFilterLocation)
   const ssoId = useAppSelector(ssoIdSelector)
@@ -110,20 +113,30 @@ export function SearchList() {
         handleIndicatorStyle={bottomSheetStyles.indicator()}
         style={bottomSheetStyles.roundedTopCornersLarge}
       >
-        <Text
-          style={styles.count}
-          testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
+        <Pressable
+          role={isMapShown ? 'button' : undefined}
+          disabled={!isMapShown}
+          onPress={() => sheet.snapToIndex(FULL)}
         >
-          {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
-        </Text>
-        <ResultsList ref={list} firstListingStyle={firstListingStyle} />
+          <Text
+            style={styles.count}
+            testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
+          >
+            {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
+          </Text>
+        </Pressable>
+        <CoveredReach isCovered={isMapShown}>
+          <ResultsList ref={list} firstListingStyle={firstListingStyle} />
+        </CoveredReach>
       </Sheet>
-      <HoveringButtonContainer
-        isAnimated
-        style={mapButtonStyle}
-        renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
-        renderRightItem={() => <SearchExperimentButton />}
-      />
+      <CoveredReach isLoose isCovered={isMapShown}>
+        <HoveringButtonContainer
+          isAnimated
+          style={mapButtonStyle}
+          renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
+          renderRightItem={() => <SearchExperimentButton />}
+        />
+      </CoveredReach>
     </>
   )
 }
