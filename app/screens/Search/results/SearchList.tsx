@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { scheduleOnRN } from 'react-native-worklets'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
+import { Later } from 'app/components/layout/Later'
 import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
 import { createSheetHandle } from 'app/components/sheets/sheetHandle'
@@ -133,7 +134,11 @@ export function SearchList() {
         <HoveringButtonContainer
           isAnimated
           style={mapButtonStyle}
-          renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
+          renderCenterItem={() => (
+            <Later>
+              <SearchMapButton onToggle={showMap} />
+            </Later>
+          )}
           renderRightItem={() => <SearchExperimentButton />}
         />
       </CoveredReach>

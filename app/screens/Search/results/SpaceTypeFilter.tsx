@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { Later } from 'app/components/layout/Later'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -36,28 +37,30 @@ export const SpaceTypeFilter = ({
       style={styles.strip}
       contentContainerStyle={styles.cells}
     >
-      {spaceTypes?.map(({ name, display_name, cloudinary_id }) => (
-        <PhotoCell
-          key={name}
-          title={display_name}
-          isSelected={selectedSpaceTypes.includes(name)}
-          onPress={() => onSpaceTypeSelect(name)}
-        >
-          <CloudinaryImage
-            imageId={cloudinary_id}
-            width={200}
-            height={200}
-            styles={styles.picture}
-          />
-        </PhotoCell>
-      ))}
+      <Later>
+        {spaceTypes?.map(({ name, display_name, cloudinary_id }) => (
+          <PhotoCell
+            key={name}
+            title={display_name}
+            isSelected={selectedSpaceTypes.includes(name)}
+            onPress={() => onSpaceTypeSelect(name)}
+          >
+            <CloudinaryImage
+              imageId={cloudinary_id}
+              width={200}
+              height={200}
+              styles={styles.picture}
+            />
+          </PhotoCell>
+        ))}
+      </Later>
     </ScrollView>
   </View>
 )
 
 const styles = StyleSheet.create({
   title: { ...legacyTheme.corvantiaHeadlines.H6, marginHorizontal: 16, marginBottom: 8 },
-  // Keeps its room until the types are known, so that the listings below don't jump.
+  // Keeps its room until the types are known and drawn, so that the listings below don't jump.
   strip: { minHeight: 104 },
   cells: { gap: 12, paddingHorizontal: 16 },
   picture: { width: '100%', height: '100%', borderRadius: 0 },
