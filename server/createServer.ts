@@ -9,6 +9,7 @@ import { availabilityRoutes } from './routes/availability'
 import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
 import { bookingRoutes } from './routes/bookings'
+import { chatRoutes } from './routes/chat'
 import { envRoutes } from './routes/env'
 import { feeRoutes } from './routes/fees'
 import { guestPhotoRoutes } from './routes/guestPhotos'
@@ -57,6 +58,7 @@ export async function createServer(port = 0) {
   app.route('/', guestPhotoRoutes(state))
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
+  app.route('/', chatRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
 

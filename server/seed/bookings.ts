@@ -60,6 +60,9 @@ export function createMessage(from: string, to: string, body: string, created = 
 
 const DAY = 86_400_000
 
+/** Bookings that are over since long have kept the messages of the time before the live chat. */
+const statesBeforeChat = ['EXECUTED', 'CANCELLED']
+
 type Row = [
   state: string,
   guestId: string,
@@ -139,6 +142,7 @@ export const createBookings = (): Booking[] =>
         createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
       ],
       needsReview: state === 'EXECUTED' && guestId === 'guest-3',
+      ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...more,
       listing,
       answers: new Map(more?.answers),

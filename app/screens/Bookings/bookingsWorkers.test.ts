@@ -56,11 +56,10 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
       yield call(featureJob('getActiveBookingRequest'), { payload })
     }).toPromise()
 
-  await follow('booking-1')
-  expect(selectActiveBookingId(getState())).toBe('booking-1')
-  expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-1' }] })
+  await follow('booking-4')
+  expect(selectActiveBookingId(getState())).toBe('booking-4')
+  expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-4' }] })
 
-  Object.assign(server.state.bookings[1], { channelId: 'channel-2' })
   await follow('booking-2')
   expect(followed).toEqual({
     route: [

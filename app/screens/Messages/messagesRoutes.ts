@@ -14,7 +14,10 @@ const step = [defaults, header, emptyTitle]
 const picker = [defaults, header, modalSlide, overlay]
 
 export const messagesRoutes = {
-  StreamMessagesStack: { options: [headerHidden] },
+  StreamMessagesStack: {
+    getComponent: () => require('./chat/StreamMessagesStack').StreamMessagesStack,
+    options: [headerHidden],
+  },
 
   MessageThreadsScreen: {
     getComponent: () => require('./inbox/MessagesScreen').MessagesScreen,

@@ -1,17 +1,8 @@
-import { Markdown, RuleType, type MarkdownToJSX, type NativeOptions } from 'markdown-to-jsx/native'
+import { Markdown, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
 import { StyleSheet, Text } from 'react-native'
+import { markdownText } from 'app/components/text/markdownText'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
-
-type Node = MarkdownToJSX.ASTNode
-
-const textOf = (nodes: Node[]): string =>
-  nodes
-    .map((node) => {
-      if ('children' in node) return textOf(node.children as Node[])
-      return 'text' in node ? node.text : ''
-    })
-    .join('')
 
 /** The whole text of a heading, and the first plain piece of a bold run, drawn in the app's faces. */
 const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
@@ -21,10 +12,10 @@ const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { 
     </Text>
   )
   if (node.type === RuleType.text) return draw(corvantiaTypography.Regular, node.text)
-  if (node.type === RuleType.heading) return draw(styles.heading, textOf(node.children))
+  if (node.type === RuleType.heading) return draw(styles.heading, markdownText(node.children))
   if (node.type === RuleType.textFormatted && node.tag === 'strong') {
     const piece = node.children.find(({ type }) => type === RuleType.text)
-    return draw(corvantiaTypography.Medium, piece ? textOf([piece]) : '')
+    return draw(corvantiaTypography.Medium, piece ? markdownText([piece]) : '')
   }
   return next()
 }

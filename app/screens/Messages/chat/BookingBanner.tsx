@@ -1,0 +1,52 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronRightIcon } from 'app/icons/namedIcons'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { MessageChatHeaderState } from './useMessageChatHeader'
+
+const ids = testIDs.screens.inbox.messageChat
+
+function textKeyOf({ bookingState, viewAsGuest }: MessageChatHeaderState) {
+  if (viewAsGuest && bookingState === BookingStatus.OfferSubmitted) return 'guest.invited_to_book'
+  if (!viewAsGuest && bookingState === BookingStatus.Inquired) return 'host.invite_guest_to_book'
+  return null
+}
+
+/** Leads to the next step of an inquiry: the host's offer, and the guest's answer to it. */
+export function BookingBanner({ header }: { header: MessageChatHeaderState }) {
+  const key = textKeyOf(header)
+  if (!key) return null
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={header.onViewBookingPress}
+      style={styles.banner}
+      testID={resolveTestID(ids.bannerButton)}
+    >
+      <Text style={styles.text} testID={resolveTestID(ids.bannerLabel)}>
+        {localized(`messages_chat.booking_banner.${key}`)}
+      </Text>
+      <ChevronRightIcon color={colors.white} />
+    </TouchableOpacity>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: -10,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.brandPrimary,
+  },
+  text: { ...corvantiaTypography.Medium, color: colors.white },
+})

@@ -1,0 +1,98 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import {
+  localizeEventAttendancePlaceholder,
+  localizeEventDescriptionPlaceholder,
+} from 'app/i18n/filterLabels'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { useIsKeyboardOpen } from 'app/navigation/useIsKeyboardOpen'
+import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
+import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { MessageChatHeaderState } from './useMessageChatHeader'
+
+const ids = testIDs.screens.inbox.messageChat
+
+/** A browser would drop plain blanks at the edge of a line. */
+const DOT = '\u00a0·\u00a0'
+
+const Summary = ({ summary }: { summary: BookingChatSummary }) => (
+  <View style={styles.summary} testID={resolveTestID(ids.bookingHeaderInfoContainer)}>
+    <View style={styles.image}>
+      <CloudinaryImage
+        imageId={summary.bookingImage ?? ''}
+        width={48}
+        height={48}
+        testID={resolveTestID(ids.bookingImage)}
+      />
+    </View>
+    <View style={styles.column}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.date} testID={resolveTestID(ids.bookingDate)}>
+          {summary.eventDate}
+        </Text>
+        <Text numberOfLines={1} style={styles.part} testID={resolveTestID(ids.eventDescription)}>
+          {DOT + localizeEventDescriptionPlaceholder(summary.eventDescription)}
+        </Text>
+        <Text numberOfLines={1} style={styles.part} testID={resolveTestID(ids.numOfAttendees)}>
+          {DOT + localizeEventAttendancePlaceholder(summary.numOfAttendance)}
+        </Text>
+      </View>
+      <BookingStatusPill
+        bookingType={summary.objState}
+        status={summary.bookingStatus}
+        testID={resolveTestID(ids.bookingStatus) ?? undefined}
+      />
+    </View>
+  </View>
+)
+
+/** The booking in a line, which leads to it. It makes room for the keyboard. */
+export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
+  const locale = useAppSelector(preferredLangSelector)
+  const summary = getBookingInformation(header.activeBooking, locale)
+  if (useIsKeyboardOpen()) return null
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      disabled={header.isBookingLoading}
+      onPress={header.onViewBookingPress}
+      style={styles.row}
+      testID={resolveTestID(ids.bookingHeaderContainer)}
+    >
+      {summary?.eventDescription && !header.isBookingLoading ? (
+        <Summary summary={summary} />
+      ) : (
+        <Spinner />
+      )}
+      <ForwardArrowIcon testID={resolveTestID(ids.bookingHeaderArrowIcon)} />
+    </TouchableOpacity>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography, fontSizes } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: {
+    height: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    backgroundColor: colors.white,
+  },
+  summary: { flex: 1, flexDirection: 'row', gap: 12 },
+  image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
+  column: { flex: 1, height: 48, justifyContent: 'space-between', paddingVertical: 2 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  date: { ...corvantiaTypography.SmallBold, maxWidth: '50%' },
+  part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs, flexShrink: 1, maxWidth: '50%' },
+})

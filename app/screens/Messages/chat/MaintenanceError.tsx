@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { AlertIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.maintenanceError
+
+/** Stands in for a conversation that can't be reached. */
+export const MaintenanceError = () => (
+  <View style={styles.container} testID={resolveTestID(ids.container)}>
+    <View style={styles.row}>
+      <AlertIcon color={colorsV2.yellow900} />
+      <Text role="alert" style={styles.text} testID={resolveTestID(ids.label)}>
+        {localized('screens.message_chat.stream.maintenance_error')}
+      </Text>
+    </View>
+  </View>
+)
+
+const { colorsV2, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'flex-end' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    backgroundColor: colorsV2.yellow200,
+  },
+  text: { ...corvantiaTypography.SmallBold, flex: 1, color: colorsV2.yellow900 },
+})

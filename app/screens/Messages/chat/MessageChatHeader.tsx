@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ChevronLeftIcon, ThreeDotsIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { BookingBanner } from './BookingBanner'
+import { BookingHeader } from './BookingHeader'
+import type { MessageChatHeaderState } from './useMessageChatHeader'
+
+const ids = testIDs.screens.inbox.messageChat
+
+type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
+
+/** Stands above every conversation about a booking. */
+export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
+  const { goBack } = useNavigation()
+  const { colorsV2, opacity } = legacyTheme
+  return (
+    <View style={styles.header}>
+      <View style={styles.bar}>
+        <TouchableOpacity
+          role="button"
+          aria-label={localized('components.screen_loader.button.go_back')}
+          activeOpacity={opacity.active}
+          hitSlop={10}
+          onPress={goBack}
+          testID={resolveTestID(ids.backButton)}
+        >
+          <ChevronLeftIcon />
+        </TouchableOpacity>
+        <Text
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          style={styles.name}
+          testID={resolveTestID(ids.headerUserFullNameLabel)}
+        >
+          {header.fullName}
+        </Text>
+        <TouchableOpacity
+          role="button"
+          aria-label={localized('components.menu_actions.label')}
+          activeOpacity={opacity.active}
+          disabled={header.isBookingLoading}
+          hitSlop={10}
+          onPress={header.onMenuPress}
+          testID={resolveTestID(ids.infoMenuButton)}
+        >
+          <ThreeDotsIcon color={header.isBookingLoading ? colorsV2.gray600 : colorsV2.gray900} />
+        </TouchableOpacity>
+      </View>
+      <View style={styles.booking}>
+        {!hideBookingHeader && <BookingHeader header={header} />}
+        <BookingBanner header={header} />
+      </View>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1, backgroundColor: colors.white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  name: { ...corvantiaHeadlines.H6, flexShrink: 1 },
+  booking: {
+    backgroundColor: colors.white,
+    shadowColor: colors.blackClear,
+    shadowOffset: { width: 0, height: 8 },
+    shadowOpacity: 0.1,
+    shadowRadius: 3.84,
+    elevation: 5,
+  },
+})

@@ -1,0 +1,93 @@
+import { Markdown, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { markdownText } from 'app/components/text/markdownText'
+import { openURL } from 'app/services/links/openURL'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { faces, typography } from 'app/theme/typography'
+
+/** Web addresses, but for those that are the target of a link already. */
+const ADDRESS = /(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]/gi
+
+/** Turns the web addresses of a text into links, and keeps its lines apart. */
+export const toMarkdown = (text: string) =>
+  text
+    .replace(ADDRESS, (shown) => `[${shown}](${/^http/i.test(shown) ? shown : `https://${shown}`})`)
+    .replace(/\n/g, '  \n')
+
+/** The other side chooses the address: one of another kind could start an app, or script. */
+function openLink(address: string) {
+  if (/^https?:\/\//i.test(address)) void openURL(address)
+}
+
+type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
+
+/** The bubble of a message. */
+export function MessageText({ text, disabled = false, isMyMessage }: Props) {
+  const body = disabled ? styles.disabled : styles.text
+  const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
+    const draw = (text: string, look?: object, link?: object) => (
+      <Text key={key} style={[body, look]} {...link}>
+        {text}
+      </Text>
+    )
+    if (node.type === RuleType.text) return draw(node.text)
+    // A picture would be fetched from wherever the other side says.
+    if (node.type === RuleType.image) return draw(node.alt ?? '')
+    if (node.type === RuleType.textFormatted && node.tag === 'strong') {
+      return draw(markdownText(node.children), styles.strong)
+    }
+    if (node.type === RuleType.link) {
+      const onPress = () => openLink(node.target ?? '')
+      return draw(markdownText(node.children), styles.link, { role: 'link', onPress })
+    }
+    return next()
+  }
+  return (
+    <View
+      style={[
+        styles.bubble,
+        isMyMessage ? styles.mine : styles.theirs,
+        !text.trim() && styles.blank,
+      ]}
+      testID={resolveTestID(testIDs.screens.messageChatStream.components.messageTextContainer)}
+    >
+      <Markdown
+        options={{
+          renderRule,
+          disableParsingRawHTML: true,
+          disableAutoLink: true,
+          styles: { paragraph: styles.paragraph, listItem: styles.listItem },
+        }}
+      >
+        {toMarkdown(text)}
+      </Markdown>
+    </View>
+  )
+}
+
+const { rounded0, rounded12 } = radiusTokens
+
+const styles = StyleSheet.create({
+  bubble: { flexShrink: 1, paddingHorizontal: 16, paddingVertical: 12, borderRadius: rounded12 },
+  blank: { paddingVertical: 16 },
+  mine: {
+    alignSelf: 'flex-end',
+    marginLeft: 48,
+    borderBottomRightRadius: rounded0,
+    backgroundColor: `${colorTokens.purple600}1A`,
+  },
+  theirs: {
+    alignSelf: 'flex-start',
+    borderBottomLeftRadius: rounded0,
+    backgroundColor: colorTokens.gray200,
+  },
+  text: typography.body2,
+  disabled: { ...typography.body2, color: colorTokens.gray600 },
+  paragraph: { ...typography.body2, marginBottom: 0 },
+  strong: { fontFamily: faces.medium },
+  link: { color: colorTokens.blue800 },
+  listItem: { flexShrink: 1 },
+})

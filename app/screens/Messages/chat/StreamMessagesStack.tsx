@@ -1,0 +1,39 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { RouteStack } from 'app/navigation/RouteStack'
+import {
+  darkTint,
+  defaultScreenOptions,
+  headerHidden,
+  minimalBack,
+} from 'app/navigation/screenPresets'
+import { pickRoutes } from 'app/navigation/screenRoutes'
+import { accountRoutes } from 'app/screens/Account/accountRoutes'
+import { listingRoutes } from 'app/screens/Listing/listingRoutes'
+import { MessageChatStreamScreen } from './MessageChatStreamScreen'
+import { StreamClientProvider } from './StreamClientProvider'
+
+type Params = { StreamMessagesStack: { channelId?: string } | undefined }
+
+const routes = {
+  MessageChatStreamScreen: {
+    getComponent: () => MessageChatStreamScreen,
+    options: [headerHidden],
+  },
+  // What the menu leads to opens above the conversation, so that Back returns to it.
+  ...pickRoutes({ ...accountRoutes, ...listingRoutes }, [
+    'ViewProfileDetailsScreen',
+    'ListingScreenMessages',
+    'ListingImageryScreen',
+  ]),
+}
+
+/** The live chat of a booking. */
+export function StreamMessagesStack() {
+  const { params } = useRoute<RouteProp<Params>>()
+  const channelId = params?.channelId ?? ''
+  return (
+    <StreamClientProvider key={channelId} channelId={channelId}>
+      <RouteStack routes={routes} options={[defaultScreenOptions, minimalBack, darkTint]} />
+    </StreamClientProvider>
+  )
+}

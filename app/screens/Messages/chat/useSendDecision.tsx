@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { useDynamicConfig, useGate } from 'app/platform/experiments/useExperiments'
+import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { doesContainEmail, doesContainPhoneNumber } from './contactDetails'
+import { DisintermediationBottomSheet } from './DisintermediationBottomSheet'
+import { MessageInputAreaWarningSubject$ } from './messageInputSubjects'
+import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
+
+/** Once a booking is settled, its two sides may exchange what they like. */
+const settledStates: string[] = [
+  BookingObjectStates.Active,
+  BookingObjectStates.Executed,
+  BookingObjectStates.HostUpdateRequested,
+  BookingObjectStates.GuestUpdateRequested,
+]
+
+/** Keeps contact details out of the messages about a booking that is not settled yet. */
+export function useSendDecision() {
+  const isChecked = !settledStates.includes(useAppSelector(selectActiveBookingStatus))
+  const isEmailBlocked = useGate('disintermediation_gate') && isChecked
+  const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
+  const pattern = String(
+    useDynamicConfig('disintermediation_email_regex').get('email_regex', '') ?? '',
+  )
+  const { TrackEmailDisintermediationShown } = useDisintermediationAnalytics()
+  const [isBlocked, setIsBlocked] = useState(false)
+  const [wasWarned, setWasWarned] = useState(false)
+
+  return {
+    /** An address has kept a text from being sent, and is still there. */
+    isBlocked,
+    checkChangedText(text: string) {
+      if (isBlocked && !doesContainEmail(text, pattern)) setIsBlocked(false)
+    },
+    /** Tells whether the text may be sent; if not, the user is told why. */
+    mayBeSent(text: string) {
+      if (isEmailBlocked && doesContainEmail(text, pattern)) {
+        setIsBlocked(true)
+        Keyboard.dismiss()
+        openGenericSheet(<DisintermediationBottomSheet />, {
+          showHandle: false,
+          roundedTopCorners: true,
+        })
+        TrackEmailDisintermediationShown()
+        return false
+      }
+      // One warning is enough: whoever sends the text again means it.
+      if (isPhoneWarned && !wasWarned && doesContainPhoneNumber(text)) {
+        setWasWarned(true)
+        MessageInputAreaWarningSubject$.next({ action: 'show' })
+        return false
+      }
+      return true
+    },
+  }
+}
