@@ -5,6 +5,7 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
 import { ScreenReach } from 'app/platform/views/reach'
+import { ignoreSecondBack } from './ignoreSecondBack'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 import { OnceVisited } from './VisitedTab'
@@ -31,6 +32,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
   return (
     <Stack.Navigator
+      UNSTABLE_router={ignoreSecondBack}
       screenOptions={mergePresets(options)}
       screenLayout={({ children }) => (
         <ScreenBoundary>

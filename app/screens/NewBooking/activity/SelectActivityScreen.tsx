@@ -10,7 +10,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
-import { GoBack } from 'app/navigation/navigationService'
 import { updatePlanning } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { selectPlanning } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -70,7 +69,7 @@ export function SelectActivityScreen() {
 }
 
 /** In the header; leaving stores the activity. */
-export const SaveActivityButton = () => <SaveAddButton onPress={GoBack} />
+export const SaveActivityButton = () => <SaveAddButton onPress={useNavigation().goBack} />
 
 const styles = StyleSheet.create({
   field: { padding: 16 },

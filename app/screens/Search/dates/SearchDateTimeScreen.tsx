@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -11,7 +12,6 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
-import { GoBack } from 'app/navigation/navigationService'
 import { filterSelector } from 'app/screens/Search/searchSelectors'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -24,6 +24,7 @@ import { useFlexibleSearchCalendar } from './useFlexibleSearchCalendar'
 
 /** The days on which the spaces must be free. The search changes only when the guest is done. */
 export function SearchDateTimeScreen() {
+  const navigation = useNavigation()
   const filter = useAppSelector(filterSelector)
   const today = useToday()
   const [chosenDates, setSelectedDates] = useState(filter.dates)
@@ -61,14 +62,14 @@ export function SearchDateTimeScreen() {
     if (!isEmpty) submitDateAndTime(false)
     else if (isFlexible) clearFlexibleDateFilters()
     else clearCalendarDateFilters()
-    GoBack()
+    navigation.goBack()
   }
 
   const onSubmitDateAndTime = (timeSelected: boolean) => {
     if (timeSelected) TrackSearchAvailabilityApplyTime()
     else TrackSearchAvailabilitySkipTime()
     submitDateAndTime(timeSelected)
-    GoBack()
+    navigation.goBack()
   }
 
   return (
@@ -78,7 +79,7 @@ export function SearchDateTimeScreen() {
           <Text role="heading" aria-level={1} style={styles.title}>
             {localized('screens.search_date_time.title')}
           </Text>
-          <CloseButton onPress={GoBack} style={styles.close} />
+          <CloseButton onPress={navigation.goBack} style={styles.close} />
         </View>
         <DateSearchTypeToggle dateSearchType={calendarType} setDateSearchType={setCalendarType} />
       </View>

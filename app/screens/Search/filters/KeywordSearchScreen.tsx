@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { TrackKeywordSearch } from 'app/analytics/searchEvents'
@@ -6,7 +7,6 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { SectionContainer } from 'app/components/layout/SectionContainer'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
-import { GoBack } from 'app/navigation/navigationService'
 import { selectAllKeywords } from 'app/screens/Search/derivedSearchSelectors'
 import type { FilterChoice } from 'app/screens/Search/searchFilter'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
@@ -17,6 +17,7 @@ import { KeywordSearchItem } from './KeywordSearchItem'
 
 /** Finds a keyword for the filter; one that the app doesn't know can be used as typed. */
 export function KeywordSearchScreen() {
+  const navigation = useNavigation()
   const candidates = useAppSelector(selectAllKeywords)
   const ssoId = useAppSelector(ssoIdSelector)
   const { selectedKeywordsList, updateFilters } = useFilterValues()
@@ -26,7 +27,7 @@ export function KeywordSearchScreen() {
   const choose = ({ name, display_name }: FilterChoice) => {
     if (!hasExactMatch(selectedKeywordsList, name)) updateFilters('keywords', name, display_name)
     TrackKeywordSearch(name, ssoId ?? '')
-    GoBack()
+    navigation.goBack()
   }
 
   return (
