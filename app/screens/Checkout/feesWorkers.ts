@@ -99,6 +99,9 @@ export function* processBillingWorker() {
 
   const isCanadian = country?.code === COUNTRY_CA
   if (!(isCanadian ? state : country) || !(isOwnChoice || hasNone)) return
+  const isSaved =
+    billing.country === country?.code && (!isCanadian || billing.state === state?.code)
+  if (isSaved) return
   const billingPayload = {
     type: 'BILLING',
     obj_state: 'ACTIVE',

@@ -38,7 +38,8 @@ export function useGetBookingPrice(disableSalesTax = false) {
   const guests = useAppSelector(selectNumOfGuests)
   const country = useAppSelector(selectSelectedBillingCountry)
   const state = useAppSelector(selectSelectedBillingState)
-  const billing = useAppSelector(selectBillingAddressData)
+  // As one text: loading the same address again changes no price.
+  const billing = Object.values(useAppSelector(selectBillingAddressData)).join()
   const planning = useAppSelector(selectPlanning)
   const splitPaymentPermitted = useAppSelector(selectSplitPaymentPermitted)
   const variant = useAppSelector(selectSplitPaymentVariant)
