@@ -110,7 +110,8 @@ test('people are invited by address, those on the board not again', async () => 
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
   await press(screen.getByLabelText('Remove jonah@example.com'))
   await type('ann@example.com')
-  await type('ann@example.com')
+  const pasted = { target: { value: 'ann@example.com, kim@example.com; lee@example.com\n' } }
+  await act(async () => void fireEvent.change(field, pasted))
 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await press(send)
@@ -119,7 +120,12 @@ test('people are invited by address, those on the board not again', async () => 
   fireEvent.click(send)
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   const invited = [...server.state.boardInvites.values()].map(({ email }) => email)
-  expect(invited).toEqual(['theo@example.com', 'ann@example.com'])
+  expect(invited).toEqual([
+    'theo@example.com',
+    'ann@example.com',
+    'kim@example.com',
+    'lee@example.com',
+  ])
 })
 
 const entry = (isValid: boolean, alreadyCollaborator = false) => ({

@@ -19,7 +19,7 @@ import { EmailAddress } from './EmailAddress'
 const ids = testIDs.screens.addCollaborators
 const separators = [' ', ',']
 
-/** Takes one address after another: a blank, a comma, return or leaving the field ends each. */
+/** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
 export function EmailsInput({ boardId }: { boardId?: string }) {
   const dispatch = useDispatch()
   const emails = useAppSelector(selectValidEmails)
@@ -27,15 +27,24 @@ export function EmailsInput({ boardId }: { boardId?: string }) {
   const collaborators = useAppSelector(selectBoardCollaborators)
   const [text, setText] = useState('')
 
+  const add = (value: string) => {
+    if (emails.some((email) => email.value === value)) return
+    // A board that was made just now has other people than the open one.
+    const alreadyCollaborator =
+      boardId === openBoardId && collaborators.some(({ email }) => email === value)
+    const isValid = isValidEmail(value) && !alreadyCollaborator
+    dispatch(changeInviteValidEmails({ value, isValid, alreadyCollaborator }))
+  }
   const commit = () => {
     if (!text) return
     setText('')
-    if (emails.some(({ value }) => value === text)) return
-    // A board that was made just now has other people than the open one.
-    const alreadyCollaborator =
-      boardId === openBoardId && collaborators.some(({ email }) => email === text)
-    const isValid = isValidEmail(text) && !alreadyCollaborator
-    dispatch(changeInviteValidEmails({ value: text, isValid, alreadyCollaborator }))
+    add(text)
+  }
+  const change = (value: string) => {
+    const addresses = new Set(value.split(/[\s,;]+/).filter(Boolean))
+    const isList = addresses.size > 1
+    setText(isList || separators.includes(value.slice(-1)) ? '' : value)
+    if (isList) addresses.forEach(add)
   }
 
   const placeholder = localized('screens.add_collaborators.add_emails.placeholder')
@@ -61,7 +70,7 @@ export function EmailsInput({ boardId }: { boardId?: string }) {
           onKeyPress: ({ nativeEvent }) => {
             if (separators.includes(nativeEvent.key)) commit()
           },
-          onChangeText: (value) => setText(separators.includes(value.slice(-1)) ? '' : value),
+          onChangeText: change,
           onSubmitEditing: commit,
           onBlur: commit,
         })}
