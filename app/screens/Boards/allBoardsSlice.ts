@@ -74,7 +74,7 @@ export const allBoardsSlice = createSlice({
     getFirstBoardRequest() {},
     getFirstBoardSuccess(
       state,
-      { payload }: PayloadAction<BoardRecord & { listings: ListingCardModel[] }>,
+      { payload }: PayloadAction<(BoardRecord & { listings: ListingCardModel[] }) | null>,
     ) {
       state.firstBoard = payload
     },

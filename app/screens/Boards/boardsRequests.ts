@@ -114,13 +114,25 @@ export const fetchBoardAttachments = (boardId: string) =>
     ({ attachments }: { attachments?: Attachments }) => parseAttachments(attachments ?? []),
   )
 
-export const fetchListingsBatch = (ids: string[]) =>
-  read(
-    'fetchListingsBatch',
-    { endpoint: Endpoints.Listings, query: { id: ids } },
-    ({ hits }: { hits?: { hits?: ListingItemRecord[] } }) =>
-      (hits?.hits ?? []).map(convertListingItemProps),
+/** Servers and what lies between refuse addresses that are much longer. */
+const MOST_IDS_IN_ADDRESS = 50
+
+export async function fetchListingsBatch(ids: string[]) {
+  const batches = Array.from({ length: Math.ceil(ids.length / MOST_IDS_IN_ADDRESS) }, (_, index) =>
+    ids.slice(index * MOST_IDS_IN_ADDRESS, (index + 1) * MOST_IDS_IN_ADDRESS),
   )
+  const answers = await Promise.all(
+    batches.map((id) =>
+      read(
+        'fetchListingsBatch',
+        { endpoint: Endpoints.Listings, query: { id } },
+        ({ hits }: { hits?: { hits?: ListingItemRecord[] } }) =>
+          (hits?.hits ?? []).map(convertListingItemProps),
+      ),
+    ),
+  )
+  return answers.flat()
+}
 
 type BoardsChange = {
   addToBoards: { boardId: string | null }[]

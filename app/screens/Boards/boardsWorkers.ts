@@ -93,15 +93,14 @@ export const getBoardWorker = worker(
 const isAhead = ({ activityDate: date }: BoardRecord) =>
   !date || new Date(date.year, date.month - 1, date.day) >= new Date()
 
-/** The home screen leads back to the latest board that still has its day before it. */
+/** The home screen leads back to the latest board that still has its day before it, and listings. */
 export const getFirstBoardWorker = worker('getFirstBoardRequest', function* () {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
-  if (!board?.id) return
-  const attached = yield* getAttachedListings(board.id, ssoId)
-  if (!attached.length) return
-  yield* put(getFirstBoardSuccess({ ...board, listings: attached.map(({ listing }) => listing) }))
+  const attached = board?.id ? yield* getAttachedListings(board.id, ssoId) : []
+  const listings = attached.map(({ listing }) => listing)
+  yield* put(getFirstBoardSuccess(board && listings.length ? { ...board, listings } : null))
 })
 
 /** Every heart reads what this loads. */
