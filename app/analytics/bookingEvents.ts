@@ -105,7 +105,7 @@ type Share = {
   isHost?: boolean
   listingId?: string
   metro?: string
-  instantBook?: boolean
+  instantBook?: boolean | ''
   useType?: string
   action?: string | null
   location?: string

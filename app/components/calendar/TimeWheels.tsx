@@ -24,9 +24,8 @@ type Props = {
   /** Each start time brings its end when the duration is fixed. */
   fixedHours?: number
   onChange?: (index: number, side: TimeSide) => void
+  testIDs?: { startTimePicker: string; endTimePicker: string }
 }
-
-const { startTimePicker, endTimePicker } = testIDs.components.calendarDateAndTime
 
 /** The wheels of a booking's start and end. Slots that are taken or over are grey, not out of reach. */
 export function TimeWheels({
@@ -39,6 +38,7 @@ export function TimeWheels({
   hideEndTimes,
   fixedHours,
   onChange,
+  testIDs: ids = testIDs.components.calendarDateAndTime,
 }: Props) {
   const now = useQuarterHour()
   const getColor = (slot: PickerTime) =>
@@ -62,7 +62,7 @@ export function TimeWheels({
         aria-label={localized('spoken.start_time')}
         onValueChange={(index) => onChange?.(index, 'start')}
         style={styles.wheel}
-        testID={startTimePicker}
+        testID={ids.startTimePicker}
       />
       {!hideEndTimes && !hasFixedDuration && (
         <>
@@ -84,7 +84,7 @@ export function TimeWheels({
             aria-label={localized('spoken.end_time')}
             onValueChange={(index) => onChange?.(index, 'end')}
             style={styles.wheel}
-            testID={endTimePicker}
+            testID={ids.endTimePicker}
           />
         </>
       )}

@@ -10,7 +10,10 @@ type Properties = {
   label?: string
   title?: string
   Icon?: ComponentType<{ color?: string }>
+  RightIcon?: ComponentType<{ color?: string }>
   testID?: string
+  /** The value's test identifier. */
+  fieldTestID?: string
   inputContainerStyle?: StyleProp<ViewStyle>
   onPress?: () => void
 }
@@ -21,7 +24,9 @@ export const ActivityForm = ({
   label = '',
   title = '',
   Icon,
+  RightIcon,
   testID,
+  fieldTestID,
   inputContainerStyle,
   onPress,
 }: Properties) => (
@@ -33,6 +38,8 @@ export const ActivityForm = ({
         placeholder={label}
         title={title}
         LeftIcon={Icon}
+        RightIcon={RightIcon}
+        testID={fieldTestID}
         tabIndex={-1}
         textInputContainerStyle={[styles.field, inputContainerStyle]}
       />

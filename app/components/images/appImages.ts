@@ -5,6 +5,7 @@ export const appImages = {
   transparent: require('app/assets/images/transparent.png'),
   referralComplete: require('app/assets/images/referral.png'),
   referralBanner: require('app/assets/images/referral_banner.png'),
+  invitesBanner: require('app/assets/images/launch-celebration.jpg'),
   logo: require('app/assets/images/logo.png'),
   creditIncentiveBanner: require('app/assets/images/credit_incentive_banner.png'),
   creditRefund: require('app/assets/images/credit_refund.jpg'),

@@ -64,7 +64,16 @@ export const bookingsRoutes = {
     getComponent: () => require('./invites/EventDetailsScreen').EventDetailsScreen,
     options: [defaults, header, title('screens.event_details.event_descriptions.event')],
   },
-  InviteMenuBottomScreen: { options: [headerHidden, transparent, overlay, modalSlide] },
-  CreateInviteScreen: { options: invite },
-  SendInviteScreen: { options: invite },
+  InviteMenuBottomScreen: {
+    getComponent: () => require('./invites/InviteMenuBottomScreen').InviteMenuBottomScreen,
+    options: [headerHidden, transparent, overlay, modalSlide],
+  },
+  CreateInviteScreen: {
+    getComponent: () => require('./invites/CreateInviteScreen').CreateInviteScreen,
+    options: invite,
+  },
+  SendInviteScreen: {
+    getComponent: () => require('./invites/SendInvite').SendInvite,
+    options: invite,
+  },
 } satisfies ScreenRoutes

@@ -1,4 +1,4 @@
-import { LOADING } from 'app/services/values/constants'
+import { FAILURE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 
 export const selectActiveRsvp = (state: RootState) => state.rsvps.activeRsvp
@@ -10,3 +10,6 @@ export const selectPostRSVPStatus = (state: RootState) => state.rsvps.postRSVP.s
 export const selectUpdateRsvpStatusLoading = (state: RootState) => state.rsvps.updateRsvpLoading
 export const selectUpdateRsvpStatusSuccess = (state: RootState) => state.rsvps.updateRsvpSuccess
 export const selectUpdateRsvpStatusFailure = (state: RootState) => state.rsvps.updateRsvpFailure
+/** Whether the invitation or its guests could not be loaded, so that those of another may be held. */
+export const selectHasInvitationFailed = ({ rsvps }: RootState) =>
+  rsvps.getRSVP.status === FAILURE || rsvps.getGuestList.status === FAILURE

@@ -107,11 +107,12 @@ export const rsvpSlice = createSlice({
     ) {
       Object.assign(state, saving('updateRsvpLoading'))
     },
+    // A form that was left no longer waits; the next one must not take the outcome for its own.
     updateRsvpInviteSuccess(state) {
-      Object.assign(state, saving('updateRsvpSuccess'))
+      if (state.updateRsvpLoading) Object.assign(state, saving('updateRsvpSuccess'))
     },
     updateRsvpInviteFailure(state) {
-      Object.assign(state, saving('updateRsvpFailure'))
+      if (state.updateRsvpLoading) Object.assign(state, saving('updateRsvpFailure'))
     },
     resetUpdateState(state) {
       Object.assign(state, saving())

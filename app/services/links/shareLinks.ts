@@ -135,7 +135,7 @@ async function share(location: string, run: () => Promise<unknown>) {
 }
 
 /** A browser may have no sheet of its own; the link is then copied, which nobody would see. */
-async function openSharing(shared: Shared) {
+export async function openSharing(shared: Shared) {
   const result = await openShareSheet(shared)
   if (result.activityType === 'copy') NotifyUser(localized('services.branch.share.copied'))
   return result

@@ -72,7 +72,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
 
   function selectInvite() {
     if (hasInvite) {
-      Navigate('InviteMenuBottomScreen', { bookingId, booking })
+      Navigate('InviteMenuBottomScreen', { bookingId })
     } else {
       changeReferrerSource(referrerSources.UpcomingBookingsInviteButton)
       Navigate('CreateInviteScreen', { bookingId })

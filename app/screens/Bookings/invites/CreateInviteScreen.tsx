@@ -1,0 +1,164 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ActivityForm } from 'app/components/fields/ActivityForm'
+import { Input } from 'app/components/fields/Input'
+import { TextArea } from 'app/components/fields/TextArea'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { ArrowDownIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import {
+  selectUpdateRsvpStatusFailure,
+  selectUpdateRsvpStatusLoading,
+  selectUpdateRsvpStatusSuccess,
+} from 'app/screens/Bookings/rsvpSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { InviteBanner } from './InviteBanner'
+import { InviteFooter } from './InviteFooter'
+import { InviteTimePicker } from './InviteTimePicker'
+import { useCreateInviteState } from './useCreateInviteState'
+
+const ids = testIDs.screens.createInvite
+const text = (key: string) => localized(`screens.create_invite.step_1.${key}`)
+
+export function CreateInviteScreen() {
+  const { bookingId } = useRoute<RouteProp<BookingsParams, 'CreateInviteScreen'>>().params
+  return <InviteForm key={bookingId} bookingId={bookingId} />
+}
+
+/** The first step of an invitation: what guests are told of the event. */
+function InviteForm({ bookingId }: { bookingId: string }) {
+  const { changeReferrerSource } = useScreenTracking()
+  const { openBottomSheet } = useBottomSheet()
+  const invite = useCreateInviteState(bookingId)
+  const isSaving = useAppSelector(selectUpdateRsvpStatusLoading)
+  const isSaved = useAppSelector(selectUpdateRsvpStatusSuccess)
+  const hasSavingFailed = useAppSelector(selectUpdateRsvpStatusFailure)
+  const scrollRef = useRef<ScrollView>(null)
+  const [scheduleIndex, setScheduleIndex] = useState(0)
+  const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
+
+  useEffect(() => {
+    if (!isSaved) return
+    changeReferrerSource(referrerSources.CreateInviteSave)
+    Navigate('SendInviteScreen', { bookingId })
+  }, [isSaved, bookingId, changeReferrerSource])
+
+  useEffect(() => {
+    if (!hasSavingFailed) return
+    void showDialog('', localized('common.exceptions.something_went_wrong'), [
+      { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+    ])
+  }, [hasSavingFailed])
+
+  function openTimes(index: number) {
+    setScheduleIndex(index)
+    Keyboard.dismiss()
+    openBottomSheet(BottomSheetNames.InviteTimePicker)
+    scrollRef.current?.scrollToEnd()
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingContainer>
+        <ScrollView
+          ref={scrollRef}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+        >
+          <InviteBanner
+            step={text('step_title')}
+            lines={[text('banner_title_1'), text('banner_title_2')]}
+            imageId={invite.coverImageId}
+          />
+          {invite.hasFailed ? (
+            <LoadFailure onRetry={invite.load} style={styles.state} />
+          ) : invite.isLoading ? (
+            <View style={styles.state}>
+              <Spinner />
+            </View>
+          ) : (
+            <View style={styles.form}>
+              <View style={styles.texts}>
+                <Text role="heading" aria-level={2} style={typography.headline2M}>
+                  {text('form_title')}
+                </Text>
+                <Text style={styles.hint}>{text('form_instructions')}</Text>
+              </View>
+              <Input
+                title={text('event_title_input.label')}
+                value={invite.eventName}
+                onChange={invite.setEventName}
+                hasError={!invite.eventName.trim()}
+                errorMessage={localized('create_addon.fees.name.error')}
+                testID={resolveTestID(ids.bookingTitleInput)}
+              />
+              <View style={styles.texts}>
+                <Text style={typography.body2M}>{text('edit_time.label')}</Text>
+                <Text style={styles.hint}>{text('edit_time.instructions')}</Text>
+              </View>
+              {invite.datesAndPickerValues.map(({ date, time }, index) => (
+                <ActivityForm
+                  key={index}
+                  title={date}
+                  value={time}
+                  RightIcon={ArrowDownIcon}
+                  onPress={() => openTimes(index)}
+                  testID={resolveTestID(ids.guestTimePicker)}
+                  fieldTestID={resolveTestID(ids.guestTimeLabel)}
+                />
+              ))}
+              <TextArea
+                title={text('personal_note.label')}
+                value={invite.eventDescription}
+                onChange={invite.setEventDescription}
+                testID={ids.personalNoteInput}
+              />
+            </View>
+          )}
+        </ScrollView>
+        <InviteFooter
+          link={text('footer.link')}
+          linkTestID={resolveTestID(ids.laterLink)}
+          disabled={invite.isLoading}
+          loading={isSaving}
+          onPress={invite.onUpdateInvite}
+          testID={resolveTestID(ids.saveAndPreviewButton)}
+        >
+          {text('footer.button')}
+        </InviteFooter>
+      </KeyboardAvoidingContainer>
+      <InviteTimePicker
+        scheduleIndex={scheduleIndex}
+        selectedStartTimeIndex={picker?.selectedStartIndex}
+        selectedEndTimeIndex={picker?.selectedEndIndex}
+        pickerStartTimes={picker?.startTimes}
+        pickerEndTimes={picker?.endTimes}
+        onPressSave={invite.onSaveNewTimes}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  state: { paddingVertical: 48, alignItems: 'center' },
+  form: { gap: 20, padding: 16, paddingBottom: 32 },
+  texts: { gap: 4 },
+  hint: { ...typography.body2Long, color: colorTokens.gray600 },
+})

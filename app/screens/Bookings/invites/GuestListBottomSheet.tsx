@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { SheetHeader } from 'app/components/sheets/SheetHeader'
+import { SheetScrollView } from 'app/components/sheets/sheetScrollables'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import {
+  selectGetActiveRSVPLoading,
+  selectHasInvitationFailed,
+  selectRsvpGuestList,
+} from 'app/screens/Bookings/rsvpSelectors'
+import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { windowHeight } from 'app/theme/window'
+import { GuestList } from './GuestList'
+
+/** The answers to the invitation that the menu below has loaded. */
+export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const guestList = useAppSelector(selectRsvpGuestList)
+  const isLoading = useAppSelector(selectGetActiveRSVPLoading)
+  const hasFailed = useAppSelector(selectHasInvitationFailed)
+  return (
+    <View>
+      <SheetHeader
+        title={localized('booking_panel.guest_list_sheet.title')}
+        onClose={() => closeGenericSheet()}
+        style={styles.header}
+      />
+      <SheetScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
+      >
+        {hasFailed && !isLoading ? (
+          <LoadFailure onRetry={() => dispatch(getRSVPRequest({ rsvpId }))} />
+        ) : (
+          <GuestList guestList={guestList} />
+        )}
+      </SheetScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: colorTokens.gray300 },
+  list: { maxHeight: windowHeight * 0.7 },
+  content: { paddingTop: 14, paddingHorizontal: 16 },
+})

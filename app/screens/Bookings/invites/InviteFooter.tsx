@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { closeInvite } from './InviteBanner'
+
+type Props = Omit<PrimaryButtonProps, 'containerStyle'> & { link: string; linkTestID?: string }
+
+/** The step's button, and beside it the way out. */
+export const InviteFooter = ({ link, linkTestID, ...button }: Props) => (
+  <ScreenFooter style={styles.footer}>
+    <LinkButton
+      highlighted={false}
+      onPress={closeInvite}
+      containerStyle={styles.link}
+      testID={linkTestID}
+    >
+      {link}
+    </LinkButton>
+    <PrimaryButton {...button} containerStyle={styles.button} />
+  </ScreenFooter>
+)
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  button: { flexShrink: 1, minWidth: 170 },
+})

@@ -1,0 +1,102 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, type ComponentType } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { GuestListIcon, PencilIcon, UnionIcon } from 'app/icons/namedIcons'
+import { Replace } from 'app/navigation/navigationService'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { windowHeight } from 'app/theme/window'
+import { GuestListBottomSheet } from './GuestListBottomSheet'
+import { useKnownBooking } from './useKnownBooking'
+import { useShareLink } from './useShareLink'
+
+const ids = testIDs.components.bookingInvite.menu
+const text = (key: string) => localized(`booking_panel.invite_sheet.${key}`)
+
+/** What a guest can do with the invitation to a booking. */
+export function InviteMenuBottomScreen() {
+  const { bookingId } = useRoute<RouteProp<BookingsParams, 'InviteMenuBottomScreen'>>().params
+  const dispatch = useDispatch()
+  const { changeReferrerSource } = useScreenTracking()
+  const booking = useKnownBooking(bookingId)
+  const { onShareInvite } = useShareLink(booking ?? {})
+  const rsvpId = booking?.details?.pid ?? ''
+
+  useEffect(() => {
+    if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
+  }, [dispatch, rsvpId])
+
+  function editInvite() {
+    changeReferrerSource(referrerSources.InviteBottomMenuEditInvite)
+    Replace('CreateInviteScreen', { bookingId })
+  }
+
+  function openGuestList() {
+    if (!rsvpId) return
+    openGenericSheet(<GuestListBottomSheet rsvpId={rsvpId} />, {
+      containerStyle: styles.guestList,
+      headerStyle: styles.noHeader,
+    })
+  }
+
+  return (
+    <BottomSheetScreen containerStyle={styles.sheet}>
+      <View style={styles.rows}>
+        <MenuRow
+          Icon={PencilIcon}
+          title={text('edit_existing_invite')}
+          onPress={editInvite}
+          testID={ids.editInviteButton}
+        />
+        <MenuRow
+          Icon={GuestListIcon}
+          title={text('view_guest_list')}
+          onPress={openGuestList}
+          testID={ids.viewGuestListButton}
+        />
+        <MenuRow
+          Icon={UnionIcon}
+          title={text('share_link')}
+          onPress={onShareInvite}
+          testID={ids.shareInviteLinkButton}
+        />
+      </View>
+    </BottomSheetScreen>
+  )
+}
+
+type RowProps = { Icon: ComponentType; title: string; onPress: () => unknown; testID: string }
+
+const MenuRow = ({ Icon, title, onPress, testID }: RowProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={opacityTokens.active}
+    hitSlop={10}
+    onPress={usePressLock(onPress)}
+    style={styles.row}
+    testID={resolveTestID(testID)}
+  >
+    <Icon />
+    <Text style={typography.body2M}>{title}</Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  // On low windows the rows need more than their share.
+  sheet: { height: 'auto', minHeight: windowHeight / 4 },
+  rows: { gap: 24, padding: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24 },
+  guestList: { minHeight: windowHeight / 2, paddingHorizontal: 0, paddingBottom: 0 },
+  noHeader: { paddingTop: 0, paddingBottom: 0 },
+})

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { TimeWheels } from 'app/components/calendar/TimeWheels'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { moveEnd, moveStart } from './inviteTimes'
+
+type Props = {
+  selectedStartTimeIndex?: number
+  selectedEndTimeIndex?: number
+  pickerStartTimes?: PickerTime[]
+  pickerEndTimes?: PickerTime[]
+  onPressSave?: (start: number, end: number, scheduleIndex: number) => void
+  /** The place of the day among the booked ones. */
+  scheduleIndex: number
+}
+
+const ids = testIDs.components.inviteTimePicker
+
+/** The times of one day that guests are told, within the booked ones. */
+export const InviteTimePicker = (props: Props) => {
+  const { scheduleIndex, selectedStartTimeIndex, selectedEndTimeIndex } = props
+  return (
+    <BottomSheet
+      name={BottomSheetNames.InviteTimePicker}
+      title={localized('date_time.modal.selected_time')}
+      testID={ids.dateTimeSheet}
+      gestureEnabled={false}
+    >
+      <Wheels
+        key={[scheduleIndex, selectedStartTimeIndex, selectedEndTimeIndex].join()}
+        {...props}
+      />
+    </BottomSheet>
+  )
+}
+
+function Wheels({
+  selectedStartTimeIndex = 0,
+  selectedEndTimeIndex = 0,
+  pickerStartTimes = [],
+  pickerEndTimes = [],
+  onPressSave,
+  scheduleIndex,
+}: Props) {
+  const { closeBottomSheet } = useBottomSheet()
+  const [choice, setChoice] = useState({
+    start: selectedStartTimeIndex,
+    end: selectedEndTimeIndex,
+  })
+
+  const save = () => {
+    onPressSave?.(choice.start, choice.end, scheduleIndex)
+    closeBottomSheet(BottomSheetNames.InviteTimePicker)
+  }
+
+  return (
+    <>
+      <TimeWheels
+        startTimes={pickerStartTimes}
+        endTimes={pickerEndTimes}
+        startIndex={choice.start}
+        endIndex={choice.end}
+        isToday={false}
+        isLoading={false}
+        hideEndTimes={false}
+        onChange={(index, side) =>
+          setChoice(
+            side === 'start'
+              ? moveStart(choice, index, pickerStartTimes)
+              : moveEnd(choice, index, pickerEndTimes),
+          )
+        }
+        testIDs={ids}
+      />
+      <PrimaryButton onPress={save} testID={resolveTestID(ids.submitTimeButton)}>
+        {localized('screens.booking_calendar.time_picker.submit')}
+      </PrimaryButton>
+    </>
+  )
+}

@@ -1,0 +1,110 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { TrackInviteLinkCopied, TrackShareInviteButtonTapped } from 'app/analytics/bookingEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { ActivityForm } from 'app/components/fields/ActivityForm'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { CopyLinkIcon } from 'app/icons/namedIcons'
+import { copyText } from 'app/platform/device/clipboard'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
+import { typography } from 'app/theme/typography'
+import { InviteBanner } from './InviteBanner'
+import { InviteFooter } from './InviteFooter'
+import { useKnownBooking } from './useKnownBooking'
+
+const ids = testIDs.screens.sendInvite
+const text = (key: string) => localized(`screens.create_invite.step_2.${key}`)
+
+const sayThatLinkIsMissing = () =>
+  NotifyUser(
+    localized('common.profiles.exceptions.invalid_invite_guest_link_generated_refresh'),
+    'danger',
+    3000,
+    null,
+  )
+
+/** The second step of an invitation: its link. */
+export function SendInvite() {
+  const { bookingId } = useRoute<RouteProp<BookingsParams, 'SendInviteScreen'>>().params
+  const { pid = '', listing } = useKnownBooking(bookingId)?.details ?? {}
+  const { listing_id: listingId = '', cover_img_id: imageId = '' } = listing ?? {}
+  const [link, setLink] = useState({ pid: '', url: '' })
+  const url = link.pid === pid ? link.url : ''
+
+  useEffect(() => {
+    const referrer = { referrer_screen: 'Edit Invite', referrer_tap_source: 'Save and preview' }
+    void ScreenAnalytics('Send Invite', referrer)
+  }, [])
+
+  useEffect(() => {
+    let isCurrent = true
+    async function makeLink() {
+      const made = await createRSVPLink(false, listingId, pid, imageId)
+      if (isCurrent) setLink({ pid, url: made ?? '' })
+    }
+    if (pid) void makeLink()
+    return () => {
+      isCurrent = false
+    }
+  }, [listingId, pid, imageId])
+
+  async function copyToClipboard() {
+    TrackInviteLinkCopied(pid, bookingId)
+    if (!url) return sayThatLinkIsMissing()
+    try {
+      await copyText(url)
+      NotifyUser('Copied', 'success', 700)
+    } catch (error) {
+      NotifyUser(reportFailure('SendInvite/copyToClipboard', error), 'danger', 3000)
+    }
+  }
+
+  async function onPressSend() {
+    TrackShareInviteButtonTapped(pid, bookingId)
+    try {
+      if (!url) throw new Error('Branch link not generated')
+      await openSharing({ title: localized('bookings.rsvp.title'), url })
+    } catch (error) {
+      reportFailure('SendInvite/onPressSend', error)
+      if (!url) sayThatLinkIsMissing()
+    }
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView style={styles.scroll}>
+        <InviteBanner step={text('step_title')} lines={[text('banner_title')]} imageId={imageId} />
+        <View style={styles.column}>
+          <Text style={typography.body2Long}>{text('description')}</Text>
+          <ActivityForm
+            title={text('invite_link.label')}
+            value={url}
+            RightIcon={CopyLinkIcon}
+            onPress={copyToClipboard}
+            testID={resolveTestID(ids.inviteLink)}
+          />
+        </View>
+      </ScrollView>
+      <InviteFooter
+        link={text('footer.link')}
+        linkTestID={resolveTestID(ids.bookingDetailsLink)}
+        onPress={onPressSend}
+        testID={resolveTestID(ids.sendInviteButton)}
+      >
+        {text('footer.button')}
+      </InviteFooter>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  column: { gap: 24, padding: 16, paddingTop: 24 },
+})

@@ -1,0 +1,108 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { formatTimeUseCountry } from 'app/i18n/dates'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
+import { TimeUtils } from 'app/i18n/timeUtils'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import {
+  selectActiveBooking,
+  selectGetActiveBookingStatus,
+  selectHasBookingFailed,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { resetUpdateState, updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { LOADING } from 'app/services/values/constants'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getInviteSchedule, type TimeChoice } from './inviteTimes'
+
+const texts = 'screens.create_invite.step_1'
+
+/** What the form says of the event: the user's own words, else the saved ones, else the usual ones. */
+export function useCreateInviteState(bookingId: string) {
+  const dispatch = useDispatch()
+  const locale = useUserLocale()
+  const isFocused = useIsFocused()
+  const held = useAppSelector(selectActiveBooking)
+  const isBeingLoaded = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
+  const firstName = useAppSelector(profilesMeSelector)?.first_name ?? ''
+  const [typedName, setEventName] = useState<string>()
+  const [typedNote, setEventDescription] = useState<string>()
+  const [picks, setPicks] = useState<Record<number, TimeChoice | undefined>>({})
+
+  // A screen above may have opened another booking.
+  useEffect(() => {
+    if (isFocused) dispatch(getActiveBookingRequest({ bookingId }))
+  }, [dispatch, bookingId, isFocused])
+  useEffect(() => () => void dispatch(resetUpdateState()), [dispatch])
+  const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
+  useRetryOnReconnect(hasFailed, load)
+
+  const details = held?.details?.booking_id === bookingId ? held.details : undefined
+  const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
+  const savedName = typeof guest_title === 'string' ? guest_title : ''
+  const eventName =
+    typedName ??
+    (savedName || localizedWithArgs(`${texts}.event_title_input.default_value`, firstName))
+  const eventDescription =
+    typedNote ?? (guest_notes || localized(`${texts}.personal_note.default_value`))
+
+  const days = (details?.schedule ?? []).map((period, index) => {
+    const booked = TimeUtils.scheduleToReviewDates(period)
+    const shown = TimeUtils.scheduleToReviewDates(guest_schedule?.[index] ?? period)
+    const values = availablePickerValuesWithinRange(booked.startTime, booked.endTime, locale)
+    const pick = picks[index]
+    const start = values.startTimes.find((slot) => slot.time_index === pick?.start)
+    const end = values.endTimes.find((slot) => slot.time_index === pick?.end)
+    return {
+      date: booked.date,
+      startTime: start?.time ?? shown.startTime,
+      endTime: end?.time ?? shown.endTime,
+      pickerValues: {
+        ...values,
+        selectedStartIndex: pick?.start ?? values.selectedStartIndex,
+        selectedEndIndex: pick?.end ?? values.selectedEndIndex,
+      },
+    }
+  })
+
+  return {
+    isLoading: !details || isBeingLoaded,
+    /** Nothing is known of the booking, and its load has failed. */
+    hasFailed: !details && hasFailed,
+    load,
+    coverImageId: details?.listing?.cover_img_id,
+    eventName,
+    setEventName,
+    eventDescription,
+    setEventDescription,
+    datesAndPickerValues: days.map(({ date, startTime, endTime, pickerValues }) => ({
+      date: localizeCommonDateString(date, locale),
+      time: [startTime, endTime].map((time) => formatTimeUseCountry(locale, time)).join(' - '),
+      pickerValues,
+    })),
+    onSaveNewTimes(start: number, end: number, scheduleIndex: number) {
+      const values = days[scheduleIndex]?.pickerValues
+      const isOffered =
+        values?.startTimes.some((slot) => slot.time_index === start) &&
+        values.endTimes.some((slot) => slot.time_index === end)
+      if (isOffered) setPicks({ ...picks, [scheduleIndex]: { start, end } })
+    },
+    onUpdateInvite() {
+      if (!eventName.trim()) return
+      const requestPayload = {
+        guest_title: eventName,
+        guest_notes: eventDescription,
+        guest_schedule: getInviteSchedule(
+          days.map(({ date, startTime, endTime }) => ({ date, startTime, endTime })),
+        ),
+      }
+      dispatch(updateRsvpInviteRequest({ bookingId, requestPayload }))
+    },
+  }
+}

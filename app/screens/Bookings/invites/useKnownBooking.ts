@@ -1,0 +1,16 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** A booking that the screen before has loaded. After a reload of the page it is loaded here. */
+export function useKnownBooking(bookingId: string) {
+  const dispatch = useDispatch()
+  const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
+  const isUnknown = !booking
+  useEffect(() => {
+    if (isUnknown) dispatch(getActiveBookingRequest({ bookingId }))
+  }, [dispatch, bookingId, isUnknown])
+  return booking
+}
