@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { TimeWheels } from 'app/components/calendar/TimeWheels'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
@@ -78,9 +79,15 @@ function Wheels({
         }
         testIDs={ids}
       />
-      <PrimaryButton onPress={save} testID={resolveTestID(ids.submitTimeButton)}>
+      <PrimaryButton
+        onPress={save}
+        containerStyle={styles.button}
+        testID={resolveTestID(ids.submitTimeButton)}
+      >
         {localized('screens.booking_calendar.time_picker.submit')}
       </PrimaryButton>
     </>
   )
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 16 } })

@@ -62,7 +62,8 @@ export function SendInvite() {
       await copyText(url)
       NotifyUser('Copied', 'success', 700)
     } catch (error) {
-      NotifyUser(reportFailure('SendInvite/copyToClipboard', error), 'danger', 3000)
+      reportFailure('SendInvite/copyToClipboard', error)
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger', 3000)
     }
   }
 
