@@ -70,7 +70,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     })),
     credits: Math.min(credits, balance),
     withoutSalesTax: body.sales_tax_disable,
-    billing: state.feeProfiles.get(userId ?? '')?.at(0),
+    billing: state.feeProfiles.get(userId ?? '')?.find(({ type }) => type === 'BILLING'),
   })
   if (credits > price.payment) {
     return {

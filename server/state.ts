@@ -54,6 +54,8 @@ export function createState() {
     feeProfiles: createFeeProfiles(),
     /** Users who have to prove who they are before they book. */
     unverifiedGuests: new Set(['host-2']),
+    /** The last identity check of each user, with how often its result was asked for. */
+    identitySessions: new Map<string, { looks: number }>(),
     /** Updated terms, in markdown, that wait for a user's answer. */
     pendingTerms: new Map<string, string>(),
     /** Access and refresh tokens with the id of their user. */

@@ -2,6 +2,7 @@ import type { AccountParams } from 'app/screens/Account/accountParams'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import type { CheckoutParams } from 'app/screens/Checkout/checkoutParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
@@ -15,6 +16,7 @@ export type RouteParams = AccountParams &
   AuthParams &
   BoardsParams &
   BookingsParams &
+  CheckoutParams &
   HostCalendarParams &
   IdeasParams &
   ListingParams &

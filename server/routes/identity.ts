@@ -1,8 +1,11 @@
 import { Hono } from 'hono'
+import { randomUUID } from 'node:crypto'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
-/** Whether a guest has to prove who they are. */
+const LOOKS_UNTIL_VERIFIED = 3
+
+/** Whether a guest has to prove who they are, and how they do it. */
 export function identityRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -11,6 +14,26 @@ export function identityRoutes(state: ServerState) {
     if (!id) return noSession(c)
     const guest_needs_verification = state.unverifiedGuests.has(id)
     return c.json({ data: { guest_needs_verification, metadata: { retry: true } } })
+  })
+
+  app.post('/v2/payments/users/:id/verification', (c) => {
+    const id = signedInId(c, state)
+    if (!id || id !== c.req.param('id')) return noSession(c)
+    state.identitySessions.set(id, { looks: 0 })
+    const sessionId = randomUUID()
+    return c.json({ id: `vs_${sessionId}`, ephemeralKeySecret: `ek_${sessionId}` })
+  })
+
+  // The service takes a moment to compare the pictures.
+  app.get('/v2/payments/users/:id/verification', (c) => {
+    const id = signedInId(c, state)
+    if (!id || id !== c.req.param('id')) return noSession(c)
+    const session = state.identitySessions.get(id)
+    if (!session) return c.json({ message: 'No such session' }, 404)
+    session.looks++
+    if (session.looks < LOOKS_UNTIL_VERIFIED) return c.json({ verification_status: 'processing' })
+    state.unverifiedGuests.delete(id)
+    return c.json({ verification_status: 'verified', retry: false })
   })
   return app
 }

@@ -8,6 +8,7 @@ import {
   largeTitle,
   modalSlide,
   overlay,
+  rightButton,
   title,
   whiteCard,
 } from 'app/navigation/screenPresets'
@@ -18,6 +19,7 @@ const step = [defaults, header, flatHeader, largeTitle]
 export const checkoutRoutes = {
   CheckoutScreen: { options: [...step, title('navigation.screen_title.checkout')] },
   IdentityVerificationScreen: {
+    getComponent: () => require('./identity/IdentityVerificationScreen').IdentityVerificationScreen,
     options: [...step, title('navigation.screen_title.verify_identity')],
   },
   PaymentMethodSelectionScreen: {
@@ -36,6 +38,16 @@ export const checkoutRoutes = {
     ],
   },
   BillingFormScreen: {
-    options: [defaults, header, overlay, flatHeader, emptyTitle, closeBack, modalSlide],
+    getComponent: () => require('./billing/BillingFormScreen').BillingFormScreen,
+    options: [
+      defaults,
+      header,
+      overlay,
+      flatHeader,
+      emptyTitle,
+      closeBack,
+      modalSlide,
+      rightButton(() => require('./billing/BillingFormScreen').SaveButton),
+    ],
   },
 } satisfies ScreenRoutes

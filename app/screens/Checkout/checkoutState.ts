@@ -1,6 +1,11 @@
 import { takeLatest } from 'redux-saga/effects'
 import { processBilling } from 'app/screens/NewBooking/billingSlice'
-import { updateGuestNeedsVerificationRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
+import {
+  createIdentitySessionRequest,
+  pollIdentitySessionRequest,
+  repeatPollIdentitySessionRequest,
+  updateGuestNeedsVerificationRequest,
+} from 'app/screens/NewBooking/bookingDetailsSlice'
 import { getBookingPricing, getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer } from './bookingAuthSlice'
@@ -9,15 +14,23 @@ import {
   feesReducer,
   fetchBillingRequest,
   fetchVatRequest,
+  updateBillingRequest,
+  updateGuestBillingForOfferReview,
 } from './feesSlice'
 import {
   createBillingAddress,
   fetchBillingAddress,
   fetchVatAddress,
   processBillingWorker,
+  updateBillingAddress,
+  updateGuestBillingForOfferReviewWorker,
 } from './feesWorkers'
 import { getSocialEventsPolicy } from './hostRulesSlice'
-import { getGuestNeedsVerificationRequest } from './identityWorkers'
+import {
+  createIdentitySessionWorker,
+  getGuestNeedsVerificationRequest,
+  pollIdentitySessionWorker,
+} from './identityWorkers'
 import {
   getBookingPricingNewWorker,
   getBookingPricingWorker,
@@ -31,6 +44,9 @@ export const checkoutReducers = {
 
 export const identityVerificationSaga: Watchers = [
   takeLatest(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
+  takeLatest(createIdentitySessionRequest, createIdentitySessionWorker),
+  takeLatest(pollIdentitySessionRequest, pollIdentitySessionWorker),
+  takeLatest(repeatPollIdentitySessionRequest, pollIdentitySessionWorker),
 ]
 
 export const createBookingWatchers: Watchers = [
@@ -42,7 +58,9 @@ export const createBookingWatchers: Watchers = [
 export const billingSaga: Watchers = [
   takeLatest(fetchBillingRequest, fetchBillingAddress),
   takeLatest(createBillingRequest, createBillingAddress),
+  takeLatest(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
+  takeLatest(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
   takeLatest(processBilling, processBillingWorker),
 ]
 

@@ -4,6 +4,8 @@ export const selectBillingAddressData = (state: RootState) => state.fees.billing
 export const selectHasFullBillingAddressFlag = (state: RootState) =>
   selectBillingAddressData(state).has_full_address ?? false
 export const selectIsFetching = (state: RootState) => state.fees.billingAddress.isFetching
+/** The billing address is being saved. */
+export const selectIsPosting = (state: RootState) => state.fees.billingAddress.isPosting
 /** False until the first request has ended, and again after signing out. */
 export const selectBillingAddressFetchStatus = (state: RootState) =>
   state.fees.billingAddress.hasFetched

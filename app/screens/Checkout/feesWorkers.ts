@@ -2,7 +2,12 @@ import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  getContractSnapshot,
+  setBookingActionLoading,
+} from 'app/screens/ManageBooking/manageBookingSlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
@@ -28,6 +33,9 @@ import {
   fetchBillingSuccess,
   fetchVatFailure,
   fetchVatSuccess,
+  updateBillingFailure,
+  updateBillingSuccess,
+  type updateBillingRequest,
 } from './feesSlice'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
@@ -69,6 +77,32 @@ export function* createBillingAddress({
     yield* put(createBillingFailure(failure('billing_create_error')))
   }
 }
+
+export function* updateBillingAddress({
+  payload: { feeProfileId, billingPayload },
+}: ReturnType<typeof updateBillingRequest>) {
+  try {
+    const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, billingPayload)
+    yield* put(updateBillingSuccess(data))
+    BillingFormSubject$.next()
+    NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+  } catch {
+    yield* put(updateBillingFailure(failure('billing_update_error')))
+  }
+}
+
+/** Has the host's offer priced anew for the guest's new address. */
+export const updateGuestBillingForOfferReviewWorker = worker(
+  'updateGuestBillingForOfferReviewWorker',
+  function* () {
+    const bookingId = yield* select(selectActiveBookingId)
+    if (!bookingId) return
+    yield* put(setBookingActionLoading(true))
+    yield* call(feeProfilesApi.updateGuestBillingForOfferReview, bookingId)
+    yield* put(getContractSnapshot())
+  },
+  () => setBookingActionLoading(false),
+)
 
 const isNone = (record: object) => Object.keys(record).length === 0
 

@@ -1,10 +1,17 @@
+import { getAddressLabels, type AddressLabels } from './addressLabels'
 import { countryNames } from './countryNames'
 import { countryZones } from './countryZones'
 
 /** A state or province. */
 export type AddressZone = { code: string; name: string }
 
-export type AddressCountry = { code: string; name: string; zones?: AddressZone[] }
+export type AddressCountry = {
+  code: string
+  name: string
+  /** What the country calls the fields of an address. */
+  labels?: AddressLabels
+  zones?: AddressZone[]
+}
 
 const languages = ['en', 'fr', 'de', 'es']
 
@@ -14,6 +21,7 @@ function createCountries(language: string): AddressCountry[] {
     .map(([code, names]) => ({
       code,
       name: names[position],
+      labels: getAddressLabels(code, position),
       zones: countryZones[code]?.map((zone) => ({
         code: zone.code,
         name: (language === 'fr' && zone.french) || zone.name,

@@ -1,0 +1,1 @@
+export type IdentitySheetStatus = 'FlowCompleted' | 'FlowCanceled' | 'FlowFailed'

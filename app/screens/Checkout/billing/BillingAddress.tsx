@@ -1,0 +1,80 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useSelector } from 'react-redux'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  selectBillingAddressData,
+  selectHasFullBillingAddressFlag,
+} from 'app/screens/Checkout/feesSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.billingAddress
+
+type Props = {
+  containerStyle?: StyleProp<ViewStyle>
+  /** The address belongs to an offer of the host, whose price may change with it. */
+  reviewCustomOffer?: boolean
+}
+
+/** Leads from a payment to the billing address. */
+export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Props) {
+  const isFull = useSelector(selectHasFullBillingAddressFlag)
+  const { street, unit, city, state, zip, country } = useSelector(selectBillingAddressData)
+  const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')
+  return (
+    <View style={[styles.block, containerStyle]}>
+      <Text role="heading" aria-level={2} style={typography.headline1M}>
+        {localized('components.billing_address.title')}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={opacityTokens.active}
+        onPress={() => Navigate('BillingFormScreen', { reviewCustomOffer })}
+        style={styles.box}
+        testID={resolveTestID(ids.button)}
+      >
+        <Text numberOfLines={1} style={styles.address} testID={resolveTestID(ids.buttonLabel)}>
+          {isFull ? address : localized('components.billing_address.empty.button_label')}
+        </Text>
+        <View style={styles.end}>
+          {isFull && (
+            <Text style={typography.body2M}>
+              {localized('components.billing_address.change_address')}
+            </Text>
+          )}
+          <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
+        </View>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 53,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
+  },
+  address: { ...typography.body2, flexShrink: 1 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+})

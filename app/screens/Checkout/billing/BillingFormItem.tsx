@@ -1,0 +1,95 @@
+import { StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'react-native'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+type ItemProps = {
+  /** Names the app's own texts, as in "account_edit.billing_form.city". */
+  label: 'country' | 'street' | 'unit' | 'city' | 'state' | 'zip'
+  /** What the chosen country calls the field. */
+  caption?: string
+  value?: string
+  testID?: string
+}
+
+const getCaption = ({ label, caption }: ItemProps) =>
+  caption ?? localized(`account_edit.billing_form.${label}`)
+const getPlaceholder = ({ label }: ItemProps) =>
+  localized(`account_edit.billing_form.${label}.placeholder`)
+
+type TextFieldProps = ItemProps &
+  Pick<TextInputProps, 'autoComplete' | 'autoCapitalize'> & {
+    isOptional?: boolean
+    onChangeText: (text: string) => void
+  }
+
+export function BillingTextField({ isOptional = false, onChangeText, ...item }: TextFieldProps) {
+  const caption = getCaption(item)
+  return (
+    <Input
+      title={isOptional ? caption : `${caption} *`}
+      aria-label={caption}
+      aria-required={!isOptional}
+      value={item.value}
+      onChange={onChangeText}
+      placeholder={getPlaceholder(item)}
+      clearButtonMode="while-editing"
+      autoComplete={item.autoComplete}
+      autoCapitalize={item.autoCapitalize}
+      testID={resolveTestID(item.testID)}
+    />
+  )
+}
+
+type PickerProps = ItemProps & { disabled?: boolean; onPress: () => void; valueTestID?: string }
+
+/** Looks like a field, and opens a list. */
+export function BillingPicker({ disabled = false, onPress, valueTestID, ...item }: PickerProps) {
+  const caption = getCaption(item)
+  return (
+    <View style={styles.item}>
+      <Text style={typography.body2M}>{`${caption} *`}</Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={[caption, item.value].filter(Boolean).join(' ')}
+        activeOpacity={opacityTokens.active}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.box, disabled && styles.disabled]}
+        testID={resolveTestID(item.testID)}
+      >
+        <Text
+          numberOfLines={1}
+          style={[styles.value, !item.value && styles.placeholder]}
+          testID={resolveTestID(valueTestID)}
+        >
+          {item.value || getPlaceholder(item)}
+        </Text>
+        {!disabled && <ForwardArrowIcon />}
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 6 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  disabled: { backgroundColor: colorTokens.gray100 },
+  value: { ...typography.body2, flex: 1 },
+  placeholder: { color: colorTokens.gray600 },
+})

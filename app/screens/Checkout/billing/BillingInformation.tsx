@@ -1,0 +1,55 @@
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  isFetchingBilling: boolean
+  /** Texts that are shown one after another. */
+  formattedBillingAddress: string[]
+}
+
+/** The billing address among the account's payments. */
+export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
+  const hasProfile = Object.keys(useSelector(selectBillingAddressData)).length > 0
+  if (isFetchingBilling) return <ActivityIndicator color={colorTokens.purple600} />
+  return (
+    <View>
+      <View style={styles.section}>
+        <Text role="heading" aria-level={2} style={typography.headline1M}>
+          {localized('account_edit.payments.credits.billing_title')}
+        </Text>
+        <Text style={styles.description}>
+          {localized('account_edit.payments.credits.billing_description')}
+        </Text>
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          onPress={() => Navigate('BillingFormScreen')}
+          style={styles.row}
+        >
+          <Text style={styles.address}>
+            {hasProfile
+              ? formattedBillingAddress.join('')
+              : localized('account_edit.payments.credits.billing_add_text')}
+          </Text>
+          <ForwardArrowIcon width={15} height={15} />
+        </TouchableOpacity>
+      </View>
+      <Divider />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingVertical: 16 },
+  description: { ...typography.body2, color: colorTokens.gray600 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  address: { ...typography.body2, flex: 1 },
+})

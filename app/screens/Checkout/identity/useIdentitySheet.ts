@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { appImages } from 'app/components/images/appImages'
+import { presentIdentitySheet } from 'app/platform/accounts/identitySheet'
+import type { IdentitySheetStatus } from 'app/platform/accounts/identitySheetStatus'
+import { pollIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { FLOW_COMPLETED } from 'app/screens/NewBooking/identityChecks'
+import { selectNewIdentitySession } from 'app/screens/NewBooking/newBookingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** Opens the sheet for each new session, and has the result looked up once the guest is through. */
+export function useIdentitySheet() {
+  const dispatch = useDispatch()
+  const session = useAppSelector(selectNewIdentitySession)
+  const [isOpen, setIsOpen] = useState(false)
+  const [status, setStatus] = useState<IdentitySheetStatus>()
+
+  useEffect(() => {
+    if (!session) return
+    let isShown = true
+    async function present({ id = '', ephemeralKeySecret = '' }: NonNullable<typeof session>) {
+      setIsOpen(true)
+      setStatus(undefined)
+      const end = await presentIdentitySheet(id, ephemeralKeySecret, appImages.logo).catch(
+        (error: unknown): IdentitySheetStatus => {
+          reportFailure('presentIdentitySheet', error)
+          return 'FlowFailed'
+        },
+      )
+      if (!isShown) return
+      setIsOpen(false)
+      setStatus(end)
+      if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest())
+    }
+    void present(session)
+    return () => {
+      isShown = false
+    }
+  }, [session, dispatch])
+
+  return { isOpen, status }
+}

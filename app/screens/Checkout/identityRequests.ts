@@ -1,0 +1,27 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
+import type { IdentitySession } from './identitySession'
+
+const api = apiClients.corvantiaAuthApi
+
+type SessionBody = {
+  /** The listing that is to be booked. */
+  trigger_id: string
+  alcohol: boolean
+  metro?: string
+  country?: string
+  schedule: BookingSchedule[]
+  orderType: 'android' | 'ios'
+}
+
+export const identityApi = {
+  createIdentitySession: (ssoId: string, body: SessionBody) =>
+    api.post<IdentitySession>(path`/v2/payments/users/${ssoId}/verification`, {
+      trigger_type: 'listing',
+      needsKey: true,
+      ...body,
+    }),
+  getIdentitySession: (ssoId: string) =>
+    api.get<IdentitySession>(path`/v2/payments/users/${ssoId}/verification`),
+}
