@@ -1,11 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'react-native'
+import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 type ItemProps = {
@@ -60,7 +60,7 @@ export function BillingPicker({ disabled = false, onPress, valueTestID, ...item 
         activeOpacity={opacityTokens.active}
         disabled={disabled}
         onPress={onPress}
-        style={[styles.box, disabled && styles.disabled]}
+        style={[fieldFrame.normal, styles.box, disabled && fieldFrame.readOnly]}
         testID={resolveTestID(item.testID)}
       >
         <Text
@@ -77,19 +77,15 @@ export function BillingPicker({ disabled = false, onPress, valueTestID, ...item 
 }
 
 const styles = StyleSheet.create({
-  item: { gap: 6 },
+  item: { gap: 8 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 48,
+    minHeight: 40,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: colorTokens.gray400,
-    borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.baseWhite,
   },
-  disabled: { backgroundColor: colorTokens.gray100 },
   value: { ...typography.body2, flex: 1 },
   placeholder: { color: colorTokens.gray600 },
 })

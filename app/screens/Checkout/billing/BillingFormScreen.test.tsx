@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { DialogHost } from 'app/platform/views/dialog'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { billingSaga } from 'app/screens/Checkout/checkoutState'
@@ -17,6 +18,7 @@ afterAll(() => server.close())
 
 async function openForm(userId: string) {
   const store = await drawNavigator({ watchers: [...billingSaga, ...hostCalendarSagas] })
+  render(<DialogHost />)
   const session = await server.signIn(userId)
   await act(async () => {
     store.dispatch(setSession(session))
@@ -35,7 +37,7 @@ const save = () => fireEvent.click(screen.getByTestId('saveAddBtn'))
 
 async function pick(button: string, name: string) {
   fireEvent.click(screen.getByTestId(button))
-  fireEvent.click(await screen.findByRole('radio', { name }))
+  fireEvent.click(await screen.findByText(name))
   await waitFor(() => expect(CurrentRoute()).toBe('BillingFormScreen'))
 }
 
@@ -49,24 +51,24 @@ async function expectRefusal(text: string) {
 test('a guest gives a first address, which its country checks, and keeps it when saving fails', async () => {
   await openForm('guest-1')
   await expectRefusal('Please enter a street address')
-  type('addressTxt', '12 Hayes Street')
-  type('cityTxt', 'San Francisco')
+  type('addressTxt', '1 Bourke Street')
+  type('cityTxt', 'Melbourne')
   await expectRefusal('Please select a country')
-  await pick('countryRegionBtn', 'United States')
-  await expectRefusal('Please select a state')
-  await pick('stateBtn', 'California')
-  type('zipCodeTxt', '9410')
-  await expectRefusal('Please enter a valid zip code')
-  type('zipCodeTxt', '94102')
+  await pick('countryRegionBtn', 'Australia')
+  await expectRefusal('Please select a state/territory')
+  await pick('stateBtn', 'Victoria')
+  type('zipCodeTxt', '300')
+  await expectRefusal('Please enter a valid post code')
+  type('zipCodeTxt', '3000')
 
   server.control.failNext('/v1/fees', 400)
   save()
   await waitFor(() => expect(server.control.received('/v1/fees/profiles/guest-1')).toHaveLength(2))
-  expect(await screen.findByDisplayValue('12 Hayes Street')).toBeTruthy()
+  expect(await screen.findByDisplayValue('1 Bourke Street')).toBeTruthy()
   save()
   await waitFor(() => expect(CurrentRoute()).not.toBe('BillingFormScreen'))
   expect(server.state.feeProfiles.get('guest-1')).toMatchObject([
-    { type: 'BILLING', state: 'CA', country: 'US', zip: '94102', has_full_address: true },
+    { type: 'BILLING', state: 'VIC', country: 'AU', zip: '3000', has_full_address: true },
   ])
 })
 

@@ -65,7 +65,7 @@ export function IdentityVerificationScreen() {
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={typography.body1}>{label('description')}</Text>
+        <Text style={typography.body2}>{label('description')}</Text>
         <LinkButton onPress={openIdvSupport} containerStyle={styles.link}>
           {label('learn_more')}
         </LinkButton>
@@ -85,7 +85,7 @@ export function IdentityVerificationScreen() {
         {isSuccessful && (
           <View role="status" style={styles.verified}>
             <BlueVerified />
-            <Text style={typography.body1M}>{label('verified')}</Text>
+            <Text style={typography.body2M}>{label('verified')}</Text>
           </View>
         )}
         {!isSuccessful && <VerificationError code={getError()} />}
