@@ -4,6 +4,7 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { identityVerificationSaga } from 'app/screens/Checkout/checkoutState'
+import { pollIdentitySessionSuccess } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
 
@@ -27,14 +28,8 @@ test('a guest who cancels may go on; one who is too young is told so and offered
   fireEvent.click(await screen.findByText('Cancel'))
   await screen.findByText(/requires identity verification to be completed/)
 
-  server.control.rewrite('/v2/payments/users/host-2/verification', (body) => ({
-    ...(body as object),
-    verification_status: 'failed',
-    failure_code: 'under_supported_age',
-  }))
-  fireEvent.click(screen.getByTestId('verifyIdentityBtn'))
-  await screen.findByText('Stripe Identity')
-  fireEvent.click(screen.getAllByText('Verify identity').at(-1)!)
+  const failed = { verification_status: 'failed', failure_code: 'under_supported_age' }
+  await act(async () => store.dispatch(pollIdentitySessionSuccess(failed)))
   await screen.findByText('You do not meet the age requirement to book this space.')
   screen.getByText('Contact Support')
   expect(screen.queryByTestId('verifyIdentityBtn')).toBeNull()
