@@ -25,10 +25,11 @@ type Moment = BookingSchedule['start']
 /** Read off the clock on the space's wall, which no change of the clocks makes longer or shorter. */
 const clockTime = ({ date, time }: Moment) => Date.UTC(date.y, date.m - 1, date.d, time.h, time.m)
 
-const hoursOf = ({ start, end }: BookingSchedule) => (clockTime(end) - clockTime(start)) / HOUR
+export const hoursOf = ({ start, end }: BookingSchedule) =>
+  (clockTime(end) - clockTime(start)) / HOUR
 
 /** The real point in time. */
-const momentAt = ({ date, time }: Moment, { metro }: Listing) =>
+export const momentAt = ({ date, time }: Moment, { metro }: Listing) =>
   new Date(+new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone))
 
 const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)

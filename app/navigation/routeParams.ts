@@ -7,6 +7,7 @@ import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarPa
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
@@ -21,6 +22,7 @@ export type RouteParams = AccountParams &
   IdeasParams &
   ListingParams &
   ManageBookingParams &
+  MessagesParams &
   NewBookingParams &
   SearchParams &
   SurveysParams

@@ -1,5 +1,6 @@
 import { addHours } from 'date-fns'
 import { FEE_PERCENT, priceBooking } from '../pricing'
+import { momentAt } from '../quote'
 import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
@@ -48,13 +49,15 @@ function person(state: ServerState, id: string) {
   }
 }
 
-function terms({ listing, start, hours, attendees }: Booking) {
+function terms({ listing, start, hours, schedule, attendees }: Booking) {
   const end = addHours(start, hours)
+  const days = schedule ?? [{ start: moment(start), end: moment(end) }]
+  const ends = days.map((day) => momentAt(day.end, listing))
   const price = priceBooking(listing, { hours, guests: attendees })
   return {
-    schedule: [{ start: moment(start), end: moment(end) }],
+    schedule: days,
     dts_start: new Date(+start).toISOString(),
-    dts_end: new Date(+end).toISOString(),
+    dts_end: new Date(Math.max(...ends.map(Number))).toISOString(),
     rent: price.subtotal,
     fee: price.fee,
     total: price.payment,

@@ -1,6 +1,8 @@
+import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
-import { createQuote } from '../quote'
-import { atHour, createMessage } from '../seed/bookings'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { createQuote, hoursOf, momentAt } from '../quote'
+import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -9,7 +11,7 @@ type Inquiry = {
   items: {
     info: {
       listing_id: string
-      schedule: { start: { time: { h: number } }; end: { time: { h: number } } }[]
+      schedule: BookingSchedule[]
       number_of_guests: number
       inquiry_message: string
       tags: { activity: string }
@@ -68,17 +70,23 @@ export function messageRoutes(state: ServerState) {
     const guestId = signedInId(c, state)
     if (!guestId) return noSession(c)
     const { items }: Inquiry = await c.req.json()
-    const { listing_id, number_of_guests, inquiry_message, tags } = items[0].info
+    const { listing_id, schedule, number_of_guests, inquiry_message, tags } = items[0].info
     const listing = listings.find(({ id }) => id === listing_id)
     if (!listing) return c.json({ message: 'No such listing' }, 404)
+    const hours = schedule.map(hoursOf)
+    if (!hours.length || hours.some((length) => !(length > 0))) {
+      return c.json({ message: 'Choose a day and its times' }, 400)
+    }
+    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
     const id = `booking-${state.bookings.length + 1}`
     state.bookings.push({
       id,
       state: 'INQUIRED',
       guestId,
       listing,
-      start: atHour(listing, 14, 10),
-      hours: 4,
+      start: new TZDate(start, listing.metro.timezone),
+      hours: hours.reduce((sum, length) => sum + length, 0),
+      schedule: schedule.map(({ start, end }) => ({ start, end })),
       attendees: number_of_guests,
       activity: tags.activity,
       answers: new Map(),

@@ -1,4 +1,5 @@
 import { TZDate } from '@date-fns/tz'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { listings, type Listing } from './listings'
 
 export type Message = {
@@ -21,7 +22,10 @@ export type Booking = {
   listing: Listing
   /** On the clocks of the space. */
   start: TZDate
+  /** Of all days together. */
   hours: number
+  /** The days of a booking that has several. */
+  schedule?: BookingSchedule[]
   attendees: number
   activity: string
   /** Of the live chat; the messages of other bookings are kept here. */

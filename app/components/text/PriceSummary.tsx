@@ -16,6 +16,7 @@ export type PriceSummaryLine = {
   nested?: boolean
   /** Explains the charge. */
   onPress?: () => void
+  itemContainerTestId?: string
   labelTestID?: string
   valueTestID?: string
 }
@@ -48,6 +49,7 @@ export function PriceSummary({
             caption={total.caption}
             toolTip={false}
             isBold
+            itemContainerTestId={total.itemContainerTestId}
             labelTestID={total.labelTestID}
             valueTestID={total.valueTestID}
           />

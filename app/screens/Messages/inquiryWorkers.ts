@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
@@ -11,8 +11,9 @@ import {
   getInquiryPricingSuccess,
   postInquiryFailure,
   postInquirySuccess,
+  resetInquiryState,
 } from './inquirySlice'
-import { combineInquiryData } from './messagePayloads'
+import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 import { selectInquiryState } from './messagesSelectors'
 
@@ -35,12 +36,21 @@ function* readInquiry() {
   return { listing, inquiry, ssoId, schedule, body }
 }
 
+/** Nothing once the guest has left the listing: a late answer says nothing about the next inquiry. */
+function* ask(body: InquiryBody, quote = false) {
+  const { answer } = yield* race({
+    answer: call(inquiryMessagesApi.postInquiryApi, body, quote),
+    left: take(resetInquiryState),
+  })
+  return answer
+}
+
 export const getInquiryPricingWorker = worker(
   'getInquiryPricingWorker',
   function* () {
     const { body } = yield* call(readInquiry)
-    const { data } = yield* call(inquiryMessagesApi.postInquiryApi, body, true)
-    yield* put(getInquiryPricingSuccess(data ?? {}))
+    const answer = yield* ask(body, true)
+    if (answer) yield* put(getInquiryPricingSuccess(answer.data ?? {}))
   },
   () => getInquiryPricingFailure(),
 )
@@ -49,7 +59,9 @@ export const postInquiryWorker = worker(
   'postInquiryRequest',
   function* () {
     const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
-    const { data } = yield* call(inquiryMessagesApi.postInquiryApi, body)
+    const answer = yield* ask(body)
+    if (!answer) return
+    const { data } = answer
     if (!data) {
       yield* put(postInquiryFailure())
       return

@@ -29,11 +29,29 @@ export const messagesRoutes = {
 /** The way to a message to a host, in the stack of the tab where it starts. */
 export const messageHostRoutes = (fromInbox = false) =>
   ({
-    MessageHostEventFaqScreen: { options: step },
-    MessageHostScreen: { options: step },
-    MessageHostSubmissionScreen: { options: step, initialParams: { fromInbox } },
-    InquiryActivitySelector: { options: [...picker, title('host_messages.activity.label')] },
-    InquiryAttendeeSelector: { options: [...picker, title('components.attendees.title')] },
+    MessageHostEventFaqScreen: {
+      getComponent: () =>
+        require('./inquiry/ListingMessageHostEventFaqScreen').ListingMessageHostEventFaqScreen,
+      options: step,
+    },
+    MessageHostScreen: {
+      getComponent: () => require('./inquiry/ListingMessageHostScreen').ListingMessageHostScreen,
+      options: step,
+    },
+    MessageHostSubmissionScreen: {
+      getComponent: () =>
+        require('./inquiry/ListingMessageSubmissionScreen').ListingMessageSubmissionScreen,
+      options: step,
+      initialParams: { fromInbox },
+    },
+    InquiryActivitySelector: {
+      getComponent: () => require('./inquiry/InquiryActivitySelector').InquiryActivitySelector,
+      options: [...picker, title('host_messages.activity.label')],
+    },
+    InquiryAttendeeSelector: {
+      getComponent: () => require('./inquiry/InquiryAttendeeSelector').InquiryAttendeeSelector,
+      options: [...picker, title('components.attendees.title')],
+    },
     InquiryBookingCalendarScreen: {
       getComponent: () =>
         require('app/screens/NewBooking/calendar/BookingCalendarScreen').BookingCalendarScreen,

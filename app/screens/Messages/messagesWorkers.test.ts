@@ -4,9 +4,11 @@ import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { getActiveBookingSuccess } from 'app/screens/Bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
 import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
@@ -120,6 +122,12 @@ test('an inquiry is priced and sent once; a failed quote keeps the one before', 
   const { listing } = server.state.bookings[0]
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
   dispatch(updateIntroMessage('Hello there'))
+  const days = [
+    { date: '2030-05-03', startTime: '8:00 PM', endTime: '1:00 AM' },
+    { date: '2030-05-05', startTime: '9:00 AM', endTime: '11:30 AM' },
+  ]
+  const inquiryDates = convertReviewDatesToSchedule(days)
+  dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
   dispatch(getInquiryPricing())
   await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
   const quote = selectBookingInformation(getState())
@@ -137,6 +145,8 @@ test('an inquiry is priced and sent once; a failed quote keeps the one before', 
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
     messages: [{ body: 'Hello there' }],
+    schedule: inquiryDates.map(({ start, end }) => ({ start, end })),
+    hours: 7.5,
   })
 
   server.control.failNext('/v1/contracts', 400)

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ActivitySelector } from 'app/components/selection/ActivitySelector'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { SearchIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { updateActivity } from 'app/screens/Messages/inquirySlice'
+import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
+import {
+  selectAllBookingActivitiesList,
+  selectBookingFilteredActivities,
+} from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** What the guest plans. Only what is picked from the list is kept. */
+export function InquiryActivitySelector() {
+  const dispatch = useDispatch()
+  const { activity } = useAppSelector(selectInquiryState)
+  const [text, setText] = useState(activity)
+  const all = useAppSelector(selectAllBookingActivitiesList)
+  const found = useAppSelector((state) => selectBookingFilteredActivities(state, text, activity))
+
+  function choose({ title }: { title: string }) {
+    dispatch(updateActivity(title))
+    // The way there may have led through the calendar.
+    Navigate('MessageHostScreen')
+  }
+  const placeholder = localized('type_location.field.enter_your_activity')
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <View style={styles.field}>
+        <Input
+          value={text}
+          onChange={setText}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          LeftIcon={SearchIcon}
+          autoCorrect={false}
+          selectTextOnFocus
+          testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
+        />
+      </View>
+      <ActivitySelector
+        activities={text ? found : all}
+        onSelect={choose}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { padding: 16 },
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+})

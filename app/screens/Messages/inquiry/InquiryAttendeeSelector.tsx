@@ -1,0 +1,35 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { Attendees } from 'app/screens/CustomOffer/Attendees'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { updateNumOfGuests } from 'app/screens/Messages/inquirySlice'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
+import { hasAttendeePricing } from 'app/screens/UpdateBooking/attendeePricing'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** How many will come, in the terms of the listing's prices. */
+export function InquiryAttendeeSelector() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<MessagesParams, 'InquiryAttendeeSelector'>>()
+  const { attendee_pricing, prices } = useAppSelector(selectActiveListing)
+  const { numOfGuests } = useAppSelector(selectInquiryState)
+
+  function save(attendees: number) {
+    dispatch(updateNumOfGuests(attendees))
+    if (params?.nextRoute) Navigate(params.nextRoute)
+    else GoBack()
+  }
+  return (
+    <KeyboardAvoidingContainer>
+      <Attendees
+        data={hasAttendeePricing(attendee_pricing) ? attendee_pricing?.tiers : []}
+        attendees={numOfGuests}
+        prices={prices}
+        saveAttendees={save}
+      />
+    </KeyboardAvoidingContainer>
+  )
+}

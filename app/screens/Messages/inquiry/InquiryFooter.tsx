@@ -1,0 +1,112 @@
+import { Keyboard, StyleSheet, Text, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import { FooterPricing } from 'app/screens/Listing/pricing/FooterPricing'
+import { FooterPricingWithDetails } from 'app/screens/Listing/pricing/FooterPricingWithDetails'
+import { selectInquiryLoader } from 'app/screens/Messages/messagesSelectors'
+import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { InquiryPriceBreakdownBottomSheet } from './InquiryPriceBreakdownBottomSheet'
+
+const ids = testIDs.screens.messageHost
+
+function showBreakdown() {
+  Keyboard.dismiss()
+  openGenericSheet(<InquiryPriceBreakdownBottomSheet />, {
+    title: localized('screens.message_host.price_breakdown.title'),
+    roundedTopCorners: true,
+    showCloseButton: true,
+    testID: resolveTestID(ids.priceBreakdownBottomSheet.title),
+  })
+}
+
+const SpaceBusy = ({ inquiryErrorMessage }: { inquiryErrorMessage: string }) => (
+  <Text role="alert" numberOfLines={1} style={styles.error}>
+    {inquiryErrorMessage}
+  </Text>
+)
+
+type Props = { showMinDuration?: boolean; showInquiryFailedMessage?: boolean }
+
+/** What the inquired days would cost. */
+export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage = false }: Props) {
+  const isSubmitting = useAppSelector(selectInquiryLoader)
+  const listing = useAppSelector(selectActiveListing)
+  const totalPrice = useAppSelector(selectBookingTotalPrice)
+  const priceEstimate = useAppSelector(selectPriceEstimate)
+  const { full_service, prices, minimum_duration } = listing
+  const isInstantBookActive = listing.is_instant_book_active ?? false
+  const isFSV = full_service?.active ?? false
+  const isQuoted = totalPrice !== 0
+
+  const price =
+    isFSV && priceEstimate && !isQuoted ? (
+      <FooterPricingWithDetails
+        expanded={false}
+        isInstantBookActive={isInstantBookActive}
+        priceEstimate={priceEstimate}
+        datesSelected={false}
+        hidePriceDetailsBtn
+      />
+    ) : (
+      <FooterPricing prices={prices} isInstantBookActive={isInstantBookActive} />
+    )
+
+  return (
+    <View style={styles.footer}>
+      {showInquiryFailedMessage && (
+        <SpaceBusy
+          inquiryErrorMessage={localized(
+            'form_placeholders.response_messages.message_sending_error',
+          )}
+        />
+      )}
+      {isQuoted && (
+        <Text
+          style={typography.body1Long}
+          testID={resolveTestID(ids.inquiryFooter.estimatedTotalLabel)}
+        >
+          {localized('components.space_rental.subtitle.estimated_total')}
+        </Text>
+      )}
+      <View style={styles.row}>
+        {isSubmitting ? <Spinner style={styles.spinner} /> : price}
+        {showMinDuration && !isQuoted && !isFSV && (
+          <Text style={typography.body1Long}>
+            {`${minimum_duration} ${localized('common.minimum_hour_long')}`}
+          </Text>
+        )}
+        {(isFSV || (isQuoted && !isSubmitting)) && (
+          <Text
+            role="button"
+            onPress={showBreakdown}
+            style={styles.link}
+            testID={resolveTestID(ids.inquiryFooter.viewPriceBreakdownButton)}
+          >
+            {localized('screens.message_host.footer.view_price_breakdown')}
+          </Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 2 },
+  error: { ...typography.body2, color: colorTokens.gray600, maxWidth: '80%' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  spinner: { height: 28 },
+  link: { ...typography.body1Link, paddingVertical: 6 },
+})

@@ -1,0 +1,20 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { TrackInquiryPriceBreakdownViewed } from 'app/analytics/listingEvents'
+import { PriceSummary } from 'app/components/text/PriceSummary'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { usePriceBreakdown } from './usePriceBreakdown'
+
+/** What the price of an inquiry is made of. */
+export function InquiryPriceBreakdownBottomSheet() {
+  const listingId = useAppSelector(selectActiveListingId)
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const { breakdown, total } = usePriceBreakdown()
+  useEffect(() => TrackInquiryPriceBreakdownViewed({ ssoId, listingId }), [ssoId, listingId])
+  return <PriceSummary lineItems={breakdown} total={total} containerStyle={styles.prices} />
+}
+
+// The sheet keeps its own room at the sides.
+const styles = StyleSheet.create({ prices: { paddingHorizontal: 0 } })

@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { YesNoControl } from 'app/components/buttons/YesNoControl'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { colorTokens } from 'app/theme/colorTokens'
+import { BookingDates } from './BookingDates'
+import { InquiryFooter } from './InquiryFooter'
+import { MessageHostHeader } from './MessageHostHeader'
+import { SelectInquiryActivity } from './SelectInquiryActivity'
+import { useInquiryDateSelectionState } from './useInquiryDateSelectionState'
+
+const ids = testIDs.screens.messageHost.selectDate
+
+/** The first half of a message to a host: what the guest plans. */
+export function ListingMessageHostScreen() {
+  const inquiry = useInquiryDateSelectionState()
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <MessageHostHeader />
+        <BookingDates {...inquiry} />
+        <Divider style={styles.line} />
+        <View style={styles.pickers}>
+          <AttendeesPricingRow
+            showIcon
+            isRequired
+            attendees={inquiry.numOfGuests}
+            defaultAttendees={inquiry.prefilledAttendees}
+            updateAttendees={inquiry.updateAttendees}
+            onPressRow={() => Navigate('InquiryAttendeeSelector', {})}
+          />
+          <SelectInquiryActivity activity={inquiry.activity} />
+        </View>
+        <Divider style={styles.line} />
+        <YesNoControl
+          showIcon
+          title={`${localized('screens.booking_details.label.alcohol_consumption')} *`}
+          value={inquiry.alcoholConsumed}
+          onChange={inquiry.updateAlcohol}
+        />
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <InquiryFooter />
+        <PrimaryButton
+          disabled={inquiry.isContinueButtonDisabled}
+          onPress={inquiry.onPressContinue}
+          containerDisabledStyle={styles.disabled}
+          testID={resolveTestID(ids.continueMessagingButton)}
+        >
+          {localized('host_messages.buttons.continue_messaging')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
+  line: { marginBottom: 0 },
+  // The first one leaves most of the room below its line itself.
+  pickers: { gap: 4 },
+  footer: { gap: 12 },
+  disabled: { backgroundColor: colorTokens.gray200 },
+})

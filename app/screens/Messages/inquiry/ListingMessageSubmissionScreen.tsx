@@ -1,0 +1,99 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Input } from 'app/components/fields/Input'
+import { TextArea } from 'app/components/fields/TextArea'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { InquiryFooter } from './InquiryFooter'
+import { useInquirySubmissionState } from './useInquirySubmissionState'
+
+const ids = testIDs.screens.messageHost.bookingDetails
+
+/** The second half of a message to a host: who the guest is. */
+export function ListingMessageSubmissionScreen() {
+  const form = useInquirySubmissionState()
+  const text = (key: string) => localized(`host_messages.submission_screen.${key}`)
+  const organization = localized('common.organization')
+  const jobTitle = localized('screens.listing_properties.row.about.title.title')
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        renderFooter={() => (
+          <ScreenFooter style={styles.footer}>
+            <InquiryFooter
+              showMinDuration={false}
+              showInquiryFailedMessage={form.showInquiryFailedMessage}
+            />
+            <PrimaryButton
+              disabled={form.isSendMessageButtonDisabled}
+              onPress={form.sendMessage}
+              containerStyle={styles.send}
+              containerDisabledStyle={styles.disabled}
+              testID={resolveTestID(ids.sendMessageButton)}
+            >
+              {localized('host_messages.buttons.send_message')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
+        <View style={styles.heading}>
+          <Text role="heading" aria-level={1} style={typography.headline3M}>
+            {text('title')}
+          </Text>
+          <Text style={styles.required}>
+            {localized('host_messages.sections.labels.required_details')}
+          </Text>
+        </View>
+        <TextArea
+          value={form.introMessageInputValue}
+          onChange={form.changeIntroMessage}
+          title={text('message_host.label')}
+          placeholder={text('message_host.placeholder')}
+          style={styles.introduction}
+          testID={ids.messageYourHostInput}
+        />
+        <Input
+          value={form.organizationInputValue}
+          onChange={form.changeOrganization}
+          title={organization}
+          aria-label={organization}
+          placeholder={text('organization.placeholder')}
+          autoComplete="organization"
+          textContentType="organizationName"
+          testID={resolveTestID(ids.enterOrganizationInput)}
+        />
+        <Input
+          value={form.professionInputValue}
+          onChange={form.changeProfession}
+          title={jobTitle}
+          aria-label={jobTitle}
+          placeholder={localized('form_placeholders.field_placeholders.yourself_intro_prof')}
+          autoComplete="organization-title"
+          textContentType="jobTitle"
+          testID={resolveTestID(ids.enterJobTitleInput)}
+        />
+      </KeyboardAvoidingScrollView>
+    </ScreenContainer>
+  )
+}
+
+const INTRODUCTION_LINES = 9
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
+  heading: { gap: 8 },
+  required: { ...typography.body1Long, color: colorTokens.gray600 },
+  introduction: { height: INTRODUCTION_LINES * typography.body1Long.lineHeight },
+  footer: { gap: 12 },
+  send: { backgroundColor: colorTokens.purple600 },
+  disabled: { backgroundColor: colorTokens.gray200 },
+})

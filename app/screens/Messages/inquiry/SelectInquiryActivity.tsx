@@ -1,0 +1,44 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { FlagIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { activity: string; containerStyle?: StyleProp<ViewStyle> }
+
+/** What the guest plans, and the way to the list of activities. */
+export function SelectInquiryActivity({ activity, containerStyle }: Props) {
+  const title = `${localized('form_placeholders.field_labels.planning_activity')}*`
+  const value = activity || localized('host_messages.activity.label')
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={`${title} ${value}`}
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={() => Navigate('InquiryActivitySelector')}
+      style={[styles.row, containerStyle]}
+    >
+      <FlagIcon />
+      <View style={styles.texts}>
+        <Text style={legacyTheme.corvantiaHeadlines.H6}>{title}</Text>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+      <ForwardArrowIcon color={colors.gray700} />
+    </TouchableOpacity>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 5 },
+  value: { ...corvantiaTypography.Regular, color: colors.gray700 },
+})

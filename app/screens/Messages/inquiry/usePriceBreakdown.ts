@@ -1,0 +1,111 @@
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { getDiscountLabel, getSpaceRentalTotalKey } from 'app/screens/Checkout/price/spaceRental'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import {
+  selectBookingInformation,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
+import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
+import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+
+const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet
+
+type Priced = {
+  listing: Pick<ListingDetails, 'full_service' | 'prices'>
+  quote: BookingInformation
+  rental: SpaceRentalBooking | null
+  /** Stands in for a quote of a booking with full service. */
+  estimate: PriceEstimate | null
+  locale?: string | null
+}
+
+export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
+  const money = (amount = 0) =>
+    localizedCurrencyNative(amount, getCurrencyFromListing(listing), locale)
+  const flat = estimate?.isFlatRate ? estimate : undefined
+  const isFSV = listing.full_service?.active ?? false
+  const sums = quote.master?.calculations
+  const guest = sums?.guest
+
+  const line = (label: string, amount: number, id?: string): PriceSummaryLine => ({
+    label,
+    value: money(amount),
+    itemContainerTestId: id && resolveTestID(id),
+  })
+  /** Nothing without an amount. */
+  const charge = (label: string, amount = 0, id?: string) =>
+    amount > 0 ? [line(label, amount, id)] : []
+
+  const spaceRentalTotal = rental?.subtotal_amount ?? flat?.flatRateBookingSubtotal ?? 0
+  const hours = `${rental?.duration ?? 0} ${localized('common.labels.hours')}`
+  const spaceLabel = isFSV
+    ? localized(getSpaceRentalTotalKey({ isFSV, spaceRentalTotal }))
+    : `${money(rental?.rate_details?.rate)} x ${hours}`
+  const gratuityPercent = guest?.gratuity_rate
+    ? shiftDecimal(guest.gratuity_rate, 2)
+    : (flat?.flatRateGratuityPercent ?? 0)
+
+  const breakdown: PriceSummaryLine[] = [
+    line(spaceLabel, spaceRentalTotal, ids.payoutSpaceTotalContainer),
+    ...(isFSV
+      ? [
+          ...charge(
+            localized('components.price_details.prepaid_menu.subtitle'),
+            sums?.included_items_guest ?? flat?.flatRateFandbAmount,
+            ids.payoutPrepaidMenuContainer,
+          ),
+          ...charge(
+            localizedWithArgs('list_item.price_details.flat_rate.staff_gratuity', gratuityPercent),
+            guest?.gratuity_amount ?? flat?.flatRateGratuityAmount,
+            ids.payoutGratuityContainer,
+          ),
+        ]
+      : []),
+    ...(quote.children?.[0]?.meta?.booking?.discounts ?? []).map((discount) => ({
+      label: getDiscountLabel(discount),
+      value: `-${money(discount.discount_amount)}`,
+      highlighted: true,
+    })),
+    ...charge(
+      localized('components.space_rental.subtitle.cleaning'),
+      getCleaningFeeFromSpaceRentalBooking(rental),
+      ids.payoutCleaningContainer,
+    ),
+    line(
+      localized('components.space_rental.subtitle.processing'),
+      guest?.fee ?? flat?.guestProcessingFee ?? 0,
+      ids.payoutProcessingContainer,
+    ),
+    ...charge(
+      localized('manage_booking.booking_details.taxes'),
+      guest?.total_tax_amount,
+      ids.payoutSalesTaxContainer,
+    ),
+  ]
+  const total = line(
+    localized('screens.message_host.price_breakdown.total'),
+    guest?.payment ?? flat?.total ?? 0,
+    ids.payoutTotal,
+  )
+  return { breakdown, total }
+}
+
+/** The same for the open listing and the last quote. */
+export const usePriceBreakdown = () =>
+  getPriceBreakdown({
+    listing: useAppSelector(selectActiveListing),
+    quote: useAppSelector(selectBookingInformation),
+    rental: useAppSelector(selectSpaceRentalBooking),
+    estimate: useAppSelector(selectPriceEstimate),
+    locale: useAppSelector(preferredLangSelector),
+  })

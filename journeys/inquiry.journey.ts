@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { addDays, format, nextWednesday } from 'date-fns'
+import { byId, checkScreen, startApp } from './app'
+
+test('a guest asks a host from the listing, and both find the conversation in their inbox', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
+  // This rooftop is closed on Wednesdays.
+  const first = addDays(nextWednesday(addDays(new Date(), 7)), 1)
+  const next = byId(page, 'continueMessagingBtn')
+  const send = byId(page, 'sendMessageBtn')
+  const choose = async (day: Date) => {
+    await byId(page, format(day, 'yyyy-MM-dd')).click()
+    await byId(page, 'submitDateTimeBtn').click()
+  }
+
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText('Add a date and time').click()
+  assert.equal(await next.isDisabled(), true)
+  await choose(first)
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await page.getByRole('button', { name: /^What are you planning/ }).click()
+  await byId(page, 'enterActivityTxt').fill('annivers')
+  await page.getByText('Anniversary', { exact: true }).click()
+  await page.getByText('Add another day').click()
+  await choose(addDays(first, 1))
+  await page.getByText('View price breakdown').waitFor()
+  await checkScreen(page)
+
+  const words = 'We are a choir of twelve, and would love to sing here.'
+  await next.click()
+  assert.equal(await send.isDisabled(), true)
+  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  server.control.failNext('/v1/contracts/inquiry/guest', 400)
+  await send.click()
+  await page.getByText('Failed to send message').waitFor()
+  await checkScreen(page)
+  await send.click()
+  await page.getByText('Done', { exact: true }).click()
+  await byId(page, 'messageHostBtn').waitFor()
+
+  const asked = server.state.bookings.at(-1)
+  assert.deepEqual(
+    [asked?.attendees, asked?.activity, asked?.schedule?.map(({ start }) => start.date.d)],
+    [12, 'Anniversary', [first.getDate(), addDays(first, 1).getDate()]],
+  )
+  for (const user of ['guest-1', asked?.listing.ownerId]) {
+    const phone = await openPhone({ user })
+    await phone.getByRole('tab', { name: 'Inbox' }).click()
+    await phone.getByText(words).waitFor()
+  }
+})
