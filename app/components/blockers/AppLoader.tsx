@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
@@ -50,6 +51,8 @@ export function AppLoader() {
   return (
     <View style={styles.cover}>
       <View
+        role="progressbar"
+        aria-label={localized('spoken.loading')}
         style={styles.logo}
         testID={resolveTestID(testIDs.components.appLoader.appLoaderAnimation)}
       >

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
@@ -15,7 +16,11 @@ export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<Vi
   const shrinking = useEndlessMotion(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })
 
   return (
-    <View role="progressbar" style={[styles.container, containerStyle]}>
+    <View
+      role="progressbar"
+      aria-label={localized('spoken.loading')}
+      style={[styles.container, containerStyle]}
+    >
       <View style={styles.spinner}>
         <Animated.View style={[styles.circle, growing]} />
         <Animated.View style={[styles.circle, shrinking]} />

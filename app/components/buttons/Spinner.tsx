@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -13,7 +14,11 @@ type Props = {
 export function Spinner({ color = colorTokens.purple600, style }: Props) {
   return (
     <View style={[styles.container, style]} testID={resolveTestID(testIDs.assets.loaderSpinner)}>
-      <ActivityIndicator size={legacyTheme.loaderSize.small} color={color} />
+      <ActivityIndicator
+        aria-label={localized('spoken.loading')}
+        size={legacyTheme.loaderSize.small}
+        color={color}
+      />
     </View>
   )
 }

@@ -68,6 +68,7 @@ export function TimeWheels({
         <>
           {isLoading ? (
             <ActivityIndicator
+              aria-label={localized('spoken.loading')}
               color={colorTokens.gray800}
               size={legacyTheme.loaderSize.medium}
               style={styles.between}

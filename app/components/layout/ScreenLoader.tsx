@@ -73,6 +73,7 @@ export function ScreenLoader({
         )}
       </View>
       <ActivityIndicator
+        aria-label={localized('spoken.loading')}
         size={legacyTheme.loaderSize.small}
         color={color}
         testID={resolveTestID(testIDs.assets.loaderSpinner)}

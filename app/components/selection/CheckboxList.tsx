@@ -69,7 +69,11 @@ export function CheckboxList({
   }
 
   return (
-    <ScrollView style={containerStyle} testID={resolveTestID(ids.checkboxListContainer)}>
+    <ScrollView
+      style={[styles.list, containerStyle]}
+      contentContainerStyle={styles.content}
+      testID={resolveTestID(ids.checkboxListContainer)}
+    >
       {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       {(onOtherValueChange ? [...items, otherItem] : items).map((item, index) => (
         <Fragment key={item.key}>
@@ -97,6 +101,11 @@ export function CheckboxList({
 
 const ids = testIDs.components.checkoutBoxList
 
+/** For fingers that take the first row from above or the last one from below. */
+const ROOM = 10
+
 const styles = StyleSheet.create({
+  list: { marginVertical: -ROOM },
+  content: { paddingVertical: ROOM },
   title: { ...legacyTheme.corvantiaTypography.Regular, marginBottom: 8 },
 })

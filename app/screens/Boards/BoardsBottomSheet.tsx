@@ -89,7 +89,7 @@ export function BoardsBottomSheet() {
       onClose={leave}
     >
       <View style={styles.header}>
-        <Text role="heading" aria-level={2} style={bottomSheetStyles.title}>
+        <Text role="heading" aria-level={1} style={bottomSheetStyles.title}>
           {localized('components.boards_bottom_sheet.title')}
         </Text>
       </View>

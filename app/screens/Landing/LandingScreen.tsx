@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View, type ViewToken } from 'react-native'
+import { FlatList, StyleSheet, View, type ViewProps, type ViewToken } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -32,6 +32,9 @@ type ViewChange = { changed: ViewToken<HomePageSection>[] }
 
 const isHalfVisible = { itemVisiblePercentThreshold: 50 }
 
+/** The room above a section belongs to the controls at the foot of the one before. */
+const Cell = (props: ViewProps) => <View {...props} pointerEvents="box-none" />
+
 export function LandingScreen() {
   const dispatch = useDispatch()
   const sections = useHomePageSections()
@@ -58,10 +61,14 @@ export function LandingScreen() {
         data={sections}
         keyExtractor={(section, index) => `${section}-${index}`}
         renderItem={({ item, index }) => (
-          <View style={!HomePageSectionConfig[item]?.hideHorizontalPadding && styles.paddedSection}>
+          <View
+            pointerEvents="box-none"
+            style={!HomePageSectionConfig[item]?.hideHorizontalPadding && styles.paddedSection}
+          >
             {renderSection(item, index)}
           </View>
         )}
+        CellRendererComponent={Cell}
         ListFooterComponent={HomeFailure}
         stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
         showsVerticalScrollIndicator={false}

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   shade: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  right: { flexDirection: 'row', alignItems: 'center' },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { padding: 10 },
   heart: { backgroundColor: colors.transparent },
 })

@@ -94,10 +94,11 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
             {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
               <View
                 key={section}
+                pointerEvents="box-none"
                 onLayout={measureSection(section)}
                 testID={resolveTestID(testIDs.screens.listing.subNavItemText)}
               >
-                <View style={!extendsFullWidth && styles.inset}>
+                <View pointerEvents="box-none" style={!extendsFullWidth && styles.inset}>
                   <ListingSection
                     section={section}
                     listing={listing}
@@ -106,7 +107,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
                   />
                 </View>
                 {!hideDivider && index < filteredSections.length - 1 && (
-                  <View style={styles.inset}>
+                  <View pointerEvents="none" style={styles.inset}>
                     <Divider variant="medium" />
                   </View>
                 )}

@@ -29,7 +29,7 @@ export function ListingCardLayout(slots: Properties) {
     const content = render?.()
     if (!content) return null
     return (
-      <View style={style} testID={testID}>
+      <View pointerEvents="box-none" style={style} testID={testID}>
         {content}
       </View>
     )

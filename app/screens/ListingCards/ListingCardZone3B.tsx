@@ -9,10 +9,10 @@ import { SeparatorDot } from './SeparatorDot'
 
 type Properties = { captions: CardCaption[]; showQuestion?: boolean }
 
-/** What the price holds, under it. */
+/** What the price holds, under it. It leaves touches to the price and the card. */
 export function ListingCardZone3B({ captions, showQuestion = false }: Properties) {
   return (
-    <View style={styles.row}>
+    <View pointerEvents="none" style={styles.row}>
       <Text numberOfLines={1} style={typography.caption2}>
         {captions.map(({ text, color }, index) => (
           <Fragment key={text}>

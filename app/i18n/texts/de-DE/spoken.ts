@@ -1,6 +1,7 @@
 /** What only screen readers say. */
 export const spoken = {
   'spoken.end_time': 'Ende',
+  'spoken.loading': 'Wird geladen',
   'spoken.photos_side_by_side': 'Fotos nebeneinander',
   'spoken.price_an_hour': '{0} pro Stunde, {1}',
   'spoken.price_in_total': '{0} insgesamt, {1}',

@@ -1,6 +1,7 @@
 /** What only screen readers say. */
 export const spoken = {
   'spoken.end_time': 'End time',
+  'spoken.loading': 'Loading',
   'spoken.photos_side_by_side': 'Photos side by side',
   'spoken.price_an_hour': '{0} an hour, {1}',
   'spoken.price_in_total': '{0} in total, {1}',

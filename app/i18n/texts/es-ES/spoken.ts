@@ -1,6 +1,7 @@
 /** What only screen readers say. */
 export const spoken = {
   'spoken.end_time': 'Hora de fin',
+  'spoken.loading': 'Cargando',
   'spoken.photos_side_by_side': 'Fotos en paralelo',
   'spoken.price_an_hour': '{0} por hora, {1}',
   'spoken.price_in_total': '{0} en total, {1}',

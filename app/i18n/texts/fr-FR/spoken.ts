@@ -1,6 +1,7 @@
 /** What only screen readers say. */
 export const spoken = {
   'spoken.end_time': 'Heure de fin',
+  'spoken.loading': 'Chargement',
   'spoken.photos_side_by_side': 'Photos côte à côte',
   'spoken.price_an_hour': '{0} par heure, {1}',
   'spoken.price_in_total': '{0} au total, {1}',

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -15,22 +15,23 @@ const ids = testIDs.screens.accountAuthorization.accountSignUpFooter
 export function AccountSignUpFooter() {
   const dispatch = useDispatch()
   const { unsubscribeEmail } = useAppSelector(authSelector)
+  const toggle = () => void dispatch(toggleUnsubscribeEmail())
   return (
     <View style={styles.footer}>
       <Text style={styles.text}>{localized('account.sign_up.marketing_description')}</Text>
-      <View style={styles.row}>
+      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
         <Checkbox
           name="unsubscribe-email"
           aria-label={localized('account.sign_up.buttons.marketing')}
           size={16}
           value={unsubscribeEmail}
-          onToggle={() => dispatch(toggleUnsubscribeEmail())}
+          onToggle={toggle}
           testID={resolveTestID(ids.unsubscribeEmailCheckbox)}
         />
         <Text style={[styles.text, styles.label]}>
           {localized('account.sign_up.buttons.marketing')}
         </Text>
-      </View>
+      </Pressable>
     </View>
   )
 }

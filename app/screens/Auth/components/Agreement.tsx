@@ -29,5 +29,6 @@ const { colors, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   text: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
   button: { fontStyle: 'italic' },
-  link: { textDecorationLine: 'underline' },
+  // Widens what a finger can take; the lines stay as high as they are.
+  link: { paddingVertical: 4, textDecorationLine: 'underline' },
 })

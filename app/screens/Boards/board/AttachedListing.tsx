@@ -115,5 +115,5 @@ export function AttachedListing({
 const styles = StyleSheet.create({
   line: { marginVertical: 12 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  votes: { flexDirection: 'row', gap: 12 },
+  votes: { flexDirection: 'row', gap: 20 },
 })

@@ -48,7 +48,7 @@ export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
               role="button"
               aria-label={localized('screens.board.menu_bottom_sheet.item.share_board')}
               activeOpacity={opacityTokens.active}
-              hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
+              hitSlop={{ top: 10, bottom: 10, left: 10, right: 12 }}
               onPress={share}
             >
               <ShareIcon />
@@ -61,4 +61,4 @@ export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
   )
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 } })
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 24 } })

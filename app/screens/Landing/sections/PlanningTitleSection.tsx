@@ -52,5 +52,6 @@ export function PlanningTitleSection() {
 
 const styles = StyleSheet.create({
   title: { ...typography.headline4M, paddingTop: 20, paddingBottom: 12 },
-  city: { color: colorTokens.purple600 },
+  // Widens what a finger can take; the line stays as high as it is.
+  city: { paddingVertical: 4, color: colorTokens.purple600 },
 })

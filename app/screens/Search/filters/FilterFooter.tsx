@@ -34,7 +34,11 @@ export function FilterFooter({ onClear }: { onClear: () => void }) {
         </PrimaryButton>
         {isLoading && (
           <View style={styles.indicator}>
-            <ActivityIndicator size="small" color={colorTokens.baseWhite} />
+            <ActivityIndicator
+              aria-label={localized('spoken.loading')}
+              size="small"
+              color={colorTokens.baseWhite}
+            />
           </View>
         )}
       </View>

@@ -34,7 +34,8 @@ import { SearchListItem } from './SearchListItem'
 import { SpaceTypeFilter } from './SpaceTypeFilter'
 import { useAugmentedListingData } from './useAugmentedListingData'
 
-const Gap = () => <View style={styles.gap} />
+/** A finger may take the price above from here. */
+const Gap = () => <View pointerEvents="none" style={styles.gap} />
 
 function NoListings() {
   const isLoading = useAppSelector(selectIsSearchLoading)
