@@ -1,3 +1,5 @@
+import axios from 'axios'
+
 export type ChatMessage = {
   id: string
   text: string
@@ -37,14 +39,15 @@ export async function openChannel(
   const url = `${service.address}chat/channels/${encodeURIComponent(channelId)}/messages`
 
   async function ask(query = '', message?: OutgoingMessage) {
-    const response = await fetch(url + query, {
+    const { status, data } = await axios.request({
+      url: url + query,
       method: message ? 'POST' : 'GET',
-      headers: { Authorization: service.token, 'Content-Type': 'application/json' },
-      body: message && JSON.stringify(message),
-      signal: AbortSignal.timeout(TIMEOUT),
+      headers: { Authorization: service.token },
+      data: message,
+      timeout: TIMEOUT,
+      validateStatus: (code) => code < 300 || code === 404,
     })
-    if (!response.ok && response.status !== 404) throw new Error(`Chat: ${response.status}`)
-    return response.ok ? response.json() : null
+    return status === 404 ? null : data
   }
 
   const opened: { messages: ChatMessage[] } | null = await ask()
