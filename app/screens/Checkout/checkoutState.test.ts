@@ -2,7 +2,12 @@ import { localized } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { createBookingDto, createIntentDto, getInstantBookingWarning } from './bookingPayloads'
-import { createBillingSuccess, feesReducer, fetchBillingSuccess } from './feesSlice'
+import {
+  createBillingSuccess,
+  feesReducer,
+  fetchBillingFailure,
+  fetchBillingSuccess,
+} from './feesSlice'
 import { getCardErrorTexts } from './getCardErrorTexts'
 
 const booking = {
@@ -123,6 +128,8 @@ test.each([
 
 test('the checkout asks for an address until a loaded one is complete', () => {
   const whole = { _id: '1', has_full_address: true }
+  const failed = feesReducer(undefined, fetchBillingFailure({ errorMessage: 'No connection' }))
+  expect(failed.showBillingAddress).toBe(true)
   let state = feesReducer(undefined, fetchBillingSuccess([]))
   expect(state).toMatchObject({ showBillingAddress: true, billingAddress: { data: {} } })
   state = feesReducer(state, createBillingSuccess(whole))

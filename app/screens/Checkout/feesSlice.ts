@@ -96,6 +96,8 @@ export const feesSlice = createSlice({
     },
     fetchBillingFailure(state, { payload }: PayloadAction<Failure>) {
       failFetch(state.billingAddress, payload)
+      // Paying takes a full address, so there has to be a way to give one.
+      state.showBillingAddress = !state.billingAddress.data.has_full_address
     },
     createBillingRequest: beginPost<BillingCreation>,
     createBillingSuccess: storePosted,
