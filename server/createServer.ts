@@ -10,6 +10,7 @@ import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
 import { bookingRoutes } from './routes/bookings'
 import { chatRoutes } from './routes/chat'
+import { contractRoutes } from './routes/contracts'
 import { envRoutes } from './routes/env'
 import { feeRoutes } from './routes/fees'
 import { guestPhotoRoutes } from './routes/guestPhotos'
@@ -19,6 +20,7 @@ import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { ownBookingRoutes } from './routes/ownBookings'
 import { pageRoutes } from './routes/pages'
+import { paymentRoutes } from './routes/payments'
 import { placeRoutes } from './routes/places'
 import { profileRoutes } from './routes/profiles'
 import { quoteRoutes } from './routes/quotes'
@@ -59,6 +61,8 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
+  app.route('/', contractRoutes(state))
+  app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
 

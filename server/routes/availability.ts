@@ -14,7 +14,7 @@ export function availabilityRoutes(state: ServerState) {
     const bookings = state.bookings.filter(
       (booking) =>
         booking.listing === listing &&
-        booking.state === 'ACTIVE' &&
+        (booking.state === 'ACTIVE' || booking.blocksCalendar) &&
         !exceptBookings.includes(booking.id),
     )
     return { listing, bookings }

@@ -1,4 +1,4 @@
-import { addHours } from 'date-fns'
+import { addDays, addHours } from 'date-fns'
 import { FEE_PERCENT, priceBooking } from '../pricing'
 import { momentAt } from '../quote'
 import type { Booking } from '../seed/bookings'
@@ -74,8 +74,21 @@ const space = ({ listing }: Booking) => ({
   wifi_instructions: 'The password is on the board in the kitchen.',
 })
 
-function contracts(booking: Booking) {
-  const { id, guestId, listing, attendees, activity } = booking
+export const priceOf = (booking: Booking) => terms(booking)
+
+/** Until when a request, a change or an offer waits for its answer. */
+const expiry = { value: 20, unit: 'h', display_string: '20 hours' }
+const waiting = ['REQUESTED', 'GUEST_UPDATE_REQUESTED', 'HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED']
+
+/** What a cancellation costs the guest. */
+const cancelDetails = {
+  refund_percentage: '50%',
+  cancel_charge_multiplier: 0.5,
+  cancellation_policy: { name: 'Flexible' },
+}
+
+export function contractsOf(booking: Booking) {
+  const { id, guestId, listing, attendees, activity, secondPaymentIn } = booking
   const { schedule, dts_start, rent, fee, total, payout } = terms(booking)
   return [
     {
@@ -83,6 +96,10 @@ function contracts(booking: Booking) {
       control_id: id,
       host_sso_id: listing.ownerId,
       invoice_id: `INV-${id}`,
+      ...(secondPaymentIn && {
+        split_payment_checkout: true,
+        split_payment_charge_date: addDays(new Date(), secondPaymentIn).toISOString(),
+      }),
       calculations: {
         guest: { payment: total, fee, fee_percent: FEE_PERCENT / 100 },
         host: { payout, fee, fee_percent: FEE_PERCENT / 100 },
@@ -104,6 +121,8 @@ function contracts(booking: Booking) {
           tags: { activity },
           cancellation_policy: { id: 'flexible' },
         },
+        listing: { country: listing.metro.country },
+        cancel_details: cancelDetails,
       },
     },
   ]
@@ -114,7 +133,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const { id, guestId, listing, messages, invitation } = booking
   const { schedule, dts_start, dts_end, rent, total, payout } = terms(booking)
   const isHost = userId === listing.ownerId
-  const isPending = booking.state === 'REQUESTED'
+  const isPending = waiting.includes(booking.state)
   const otherId = isHost ? guestId : listing.ownerId
   const other = {
     ...person(state, otherId),
@@ -129,8 +148,8 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
     is_read: messages.every(({ is_read, to }) => is_read || to.sso_id !== userId),
     can_guest_update: booking.state === 'ACTIVE',
     can_host_update: booking.state === 'ACTIVE',
-    contracts: contracts(booking),
-    ...(isPending && { pending_contracts: contracts(booking) }),
+    contracts: contractsOf(booking),
+    ...(isPending && { pending_contracts: contractsOf({ ...booking, ...booking.pending }) }),
     thread: {
       thread_id: `thread-${id}`,
       stream_channel_id: booking.channelId ?? null,
@@ -141,9 +160,9 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       pid: `pid-${id}`,
       obj_state: booking.state,
       view_as: isHost ? 'HOST' : 'GUEST',
-      cancelled_by: booking.state === 'CANCELLED' ? 'HOST' : null,
-      ...(isPending && { expires_in: { value: 20, unit: 'h', display_string: '20 hours' } }),
-      is_instant_booking: false,
+      cancelled_by: booking.state === 'CANCELLED' ? (booking.cancelledBy ?? 'HOST') : null,
+      ...(isPending && { expires_in: expiry }),
+      is_instant_booking: booking.isInstant ?? false,
       schedule,
       timezone: zoneOf(listing),
       attendees: booking.attendees,

@@ -37,7 +37,21 @@ export type Booking = {
   messages: Message[]
   /** The guest can't book again before this booking is reviewed. */
   needsReview?: boolean
+  isInstant?: boolean
+  cancelledBy?: 'GUEST' | 'HOST'
+  /** What the guest got back for it. */
+  refund?: { amount: number; inCredits: boolean }
+  /** A change that waits for the other side's answer. */
+  pending?: Partial<Terms>
+  /** The terms before the last change. */
+  previous?: Partial<Terms>
+  /** In how many days the second half is paid. */
+  secondPaymentIn?: number
+  /** The host declined it because the time was taken. */
+  blocksCalendar?: boolean
 }
+
+type Terms = Pick<Booking, 'start' | 'hours' | 'attendees'>
 
 /** So many days from today, at a full hour on the clocks of the space. */
 export function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
@@ -92,6 +106,10 @@ const inCity = (city: string) => listings.filter(({ metro }) => metro.city === c
 const inNewYork = inCity('New York').find(({ pictures }) => pictures.length > 3)
 const inLondon = inCity('London').find(({ pictures }) => pictures.length > 3)
 
+/** The space that Ana keeps coming back to. */
+const inesListing = listings.filter(({ ownerId }) => ownerId === 'host-2').at(-1)
+const atInes = { listing: inesListing }
+
 /** Later rows follow the earlier ones, so that every booking keeps its id. */
 const rows: Row[] = [
   ['ACTIVE', 'guest-1', 9, 10, 5, 'Looking forward to the shoot! The gate code is on its way.'],
@@ -128,6 +146,40 @@ const rows: Row[] = [
   ],
   ['DECLINED', 'guest-1', 12, 9, 4, 'We are closed for repairs that week.', { listing: inLondon }],
   ['NO_AUTH', 'guest-2', 27, 11, 3, 'Your card was refused, so the booking is still open.'],
+  // Ana has been through everything that can become of a booking.
+  ['REQUESTED', 'guest-4', 18, 10, 6, 'We would love to shoot our spring catalogue here.', atInes],
+  ['ACTIVE', 'guest-4', 25, 10, 6, 'All set! See you then.', { ...atInes, secondPaymentIn: 9 }],
+  ['ACTIVE', 'guest-4', 26, 9, 4, 'Booked at once, how nice.', { ...atInes, isInstant: true }],
+  ['EXECUTED', 'guest-4', -20, 12, 5, 'Thank you, come again!', atInes],
+  ['CANCELLED', 'guest-4', 33, 12, 3, 'Our client has moved.', { ...atInes, cancelledBy: 'GUEST' }],
+  ['CANCELLED', 'guest-4', 34, 12, 3, 'The roof leaks, sorry.', { ...atInes, cancelledBy: 'HOST' }],
+  ['EXPIRED', 'guest-4', 35, 12, 3, 'Is the garden part of it?', atInes],
+  ['DECLINED', 'guest-4', 36, 12, 3, 'We have a wedding that day.', atInes],
+  ['WITHDRAWN', 'guest-4', 37, 12, 3, 'We found a place nearer by.', atInes],
+  [
+    'GUEST_UPDATE_REQUESTED',
+    'guest-4',
+    28,
+    11,
+    4,
+    'Could we stay two hours longer?',
+    { ...atInes, pending: { hours: 6 } },
+  ],
+  ['SETTLE_BALANCE_REQUIRED', 'guest-4', 29, 11, 4, 'Your second payment has failed.', atInes],
+  [
+    'HOST_UPDATE_REQUESTED',
+    'guest-4',
+    30,
+    11,
+    4,
+    'I added an hour for the set-up.',
+    { ...atInes, pending: { hours: 5 } },
+  ],
+  ['OFFER_SUBMITTED', 'guest-4', 31, 11, 4, 'Here is my offer for the whole day.', atInes],
+  ['OFFER_WITHDRAWN', 'guest-4', 38, 11, 4, 'Let me think about the price again.', atInes],
+  ['OFFER_DECLINED', 'guest-4', 39, 11, 4, 'That is more than we can spend.', atInes],
+  ['OFFER_EXPIRED', 'guest-4', 40, 11, 4, 'Are you still interested?', atInes],
+  ['INQUIRED', 'guest-4', 41, 11, 4, 'How many chairs are there?', atInes],
 ]
 
 /** What the guests have booked, seen from today. */

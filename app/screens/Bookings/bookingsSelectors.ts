@@ -8,6 +8,8 @@ import type { BookingListType } from './bookingsSlice'
 export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking
 export const selectGetActiveBookingStatus = (state: RootState) =>
   state.bookings.getActiveBooking.status
+/** The booking that was last asked for. The one before it is open until the answer comes. */
+export const selectAskedBookingId = (state: RootState) => state.bookings.askedBookingId
 /** Whether the last load of this booking has failed. What became of another one's says nothing. */
 export const selectHasBookingFailed = (state: RootState, bookingId: string) =>
   state.bookings.askedBookingId === bookingId && selectGetActiveBookingStatus(state) === FAILURE

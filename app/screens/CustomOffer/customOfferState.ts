@@ -1,10 +1,15 @@
+import { takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import { createAddonReducer } from './createAddonSlice'
-import { customOfferReducer } from './customOfferSlice'
+import { customOfferReducer, declineOfferRequest, withdrawOfferRequest } from './customOfferSlice'
+import { declineCustomOffer, withdrawOfferWorker } from './offerDecisionWorkers'
 
 export const customOfferReducers = {
   customOffer: customOfferReducer,
   createAddon: createAddonReducer,
 }
 
-export const customOfferWatchers: Watchers = []
+export const customOfferWatchers: Watchers = [
+  takeLatest(declineOfferRequest, declineCustomOffer),
+  takeLatest(withdrawOfferRequest, withdrawOfferWorker),
+]

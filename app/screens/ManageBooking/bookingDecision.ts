@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
+import { selectAskedBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import {
   getActiveBookingRequest,
   setActiveBookingLoading,
@@ -9,7 +10,7 @@ import type { RootState } from 'app/session/rootState'
 
 /** Reads a booking anew, unless the user has gone on to another one. */
 export function* reloadBooking(bookingId: string) {
-  const asked = yield* select((state: RootState) => state.bookings.askedBookingId)
+  const asked = yield* select(selectAskedBookingId)
   if (!asked || asked === bookingId) yield* put(getActiveBookingRequest({ bookingId }))
 }
 

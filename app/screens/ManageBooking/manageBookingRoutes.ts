@@ -12,19 +12,27 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const card = [defaults, modalSlide, overlay, closeBack]
-const withdraw = {
-  options: [...card, header, title('bookings.navigation_title.withdraw_booking')],
-}
+const withdraw = [...card, header, title('bookings.navigation_title.withdraw_booking')]
 
 export const manageBookingRoutes = {
-  ManageBooking: { options: [defaults, header, emptyTitle] },
-  WithdrawBooking: withdraw,
-  WithdrawOffer: withdraw,
+  ManageBooking: {
+    getComponent: () => require('./hub/ManageBooking').ManageBooking,
+    options: [defaults, header, emptyTitle],
+  },
+  WithdrawBooking: {
+    getComponent: () => require('./withdraw/WithdrawBooking').WithdrawBooking,
+    options: withdraw,
+  },
+  WithdrawOffer: {
+    getComponent: () => require('./withdraw/WithdrawOffer').WithdrawOffer,
+    options: withdraw,
+  },
   BookingDetails: {
     options: [...card, header, title('bookings.navigation_title.booking_details')],
     initialParams: { showUpdateRequest: false },
   },
   DeclineRequestForm: {
+    getComponent: () => require('./decline/DeclineRequestForm').DeclineRequestForm,
     options: [...card, header, title('manage_booking.decline_booking.title')],
   },
   ManagePayments: { options: [...card, header, emptyTitle] },

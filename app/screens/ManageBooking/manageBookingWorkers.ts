@@ -65,9 +65,10 @@ import {
   withdrawRequestSuccess,
   type withdrawUpdateRequest,
 } from './manageBookingSlice'
-import { BookingDetailsSubject$, DeclineRequestFormSubject$ } from './manageBookingSubjects'
+import { BookingDetailsSubject$ } from './manageBookingSubjects'
 import { GuestCancelReasons, WithdrawReasons } from './reasons'
 import { RefundTypes } from './refunds'
+import { sendRefusal } from './sendRefusal'
 
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5
@@ -161,26 +162,12 @@ export const acceptBookingUpdateWorker = bookingDecision<
   BookingDetailsSubject$.next({ success: true, id: bookingId })
 })
 
-/** Tells the form how a refusal has ended. */
-function* decline(send: () => Promise<unknown>, isCalendarBlocked?: () => boolean) {
-  try {
-    yield* call(send)
-  } catch (error) {
-    DeclineRequestFormSubject$.next({ isSuccessful: false })
-    throw error
-  }
-  DeclineRequestFormSubject$.next({
-    isSuccessful: true,
-    ...(isCalendarBlocked && { calendarUpdated: isCalendarBlocked() }),
-  })
-}
-
 export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclineBookingRequest>>(
   'declineBookingWorker',
   getOpenId,
   function* ({ payload: { key, reason } }, bookingId) {
     const body = { canonical_reason: key, reason }
-    yield* decline(
+    yield* sendRefusal(
       () => contractsApi.declineBookingContractApi(bookingId, plainDateText(), body),
       () => key === DeclineReasonKeys.SpaceNotAvailable && getCalendarAutoBlockingEnabled(),
     )
@@ -190,7 +177,7 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
 export const declineBookingUpdateWorker = bookingDecision<
   ReturnType<typeof hostDeclineUpdateRequest>
 >('declineBookingUpdateWorker', getOpenId, function* ({ payload: { reason } }, bookingId) {
-  yield* decline(() =>
+  yield* sendRefusal(() =>
     contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
   )
 })

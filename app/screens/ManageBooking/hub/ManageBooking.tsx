@@ -1,0 +1,137 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { InstantBookingIcon } from 'app/icons/namedIcons'
+import { GoBackOrTabs } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import {
+  selectActiveBookingId,
+  selectAskedBookingId,
+  selectHasBookingFailed,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
+import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useLinking } from 'app/services/links/useLinking'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { ManageBookingActions } from './ManageBookingActions'
+import { PaymentsDisclaimer } from './PaymentsDisclaimer'
+
+/** Where a booking stands, and all that can be done with it. */
+export function ManageBooking() {
+  const dispatch = useDispatch()
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
+  const strings = useManageBookingStrings(bookingId)
+  const { bookingStrings, loading, isGuest, useWebviewBooking, isInstantBooking } = strings
+  const { showExpiration, showLearnMore } = useManageBookingState()
+  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
+  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const askedId = useAppSelector(selectAskedBookingId)
+  const isFocused = useIsFocused()
+  const { openHostCancelsSupport, openHostCancelsInstantSupport } = useLinking()
+  const { title, subtitle } = bookingStrings
+
+  const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
+  useRetryOnReconnect(hasFailed, load)
+  // A screen above this one may have opened another booking.
+  useRunWhileFocused(() => {
+    if (askedId !== bookingId) load()
+  }, [askedId ?? ''])
+
+  const isForeign = useWebviewBooking && isFocused && !hasFailed
+  useEffect(() => {
+    if (isForeign) GoBackOrTabs()
+  }, [isForeign])
+
+  if (hasFailed && !isHeld) {
+    return (
+      <ScreenContainer edges={['bottom']} style={styles.center}>
+        <LoadFailure onRetry={load} />
+      </ScreenContainer>
+    )
+  }
+  if (loading || !isHeld) return <BouncyLoader containerStyle={styles.loader} />
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView>
+        <View style={styles.top}>
+          <Text
+            role="heading"
+            style={[styles.title, !subtitle && styles.lastTitle]}
+            testID={resolveTestID(testIDs.screens.manageBooking.manageBookingTitle)}
+          >
+            {strings.showLightningBolt && (
+              <View style={styles.bolt}>
+                <InstantBookingIcon color={colors.yellow200} />
+              </View>
+            )}
+            {`${title} `}
+            {showExpiration && (
+              <View style={styles.badge}>
+                <Text style={styles.expiry}>{strings.expiresIn}</Text>
+              </View>
+            )}
+          </Text>
+          {!!subtitle && (
+            <Text style={styles.subtitle}>
+              {`${subtitle} `}
+              {showLearnMore && (
+                <Text
+                  role="link"
+                  onPress={
+                    isInstantBooking ? openHostCancelsInstantSupport : openHostCancelsSupport
+                  }
+                  style={styles.link}
+                >
+                  {localized('manage_booking.host_status.cancelled_host_content_2')}
+                </Text>
+              )}
+            </Text>
+          )}
+          {hasFailed && <LoadFailure onRetry={load} />}
+          <ManageBookingActions isGuest={isGuest} isInstantBooking={isInstantBooking} />
+        </View>
+        <View style={styles.band} />
+        <View style={styles.section}>
+          <ActivityDetails showUpdateRequest={false} showAddons={false} />
+        </View>
+        <View style={styles.band} />
+        <PaymentsDisclaimer />
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  center: { justifyContent: 'center' },
+  top: { paddingTop: 24, paddingHorizontal: 16 },
+  title: corvantiaHeadlines.H4,
+  lastTitle: { marginBottom: 16 },
+  bolt: { marginRight: 4 },
+  badge: {
+    paddingHorizontal: 8,
+    borderRadius: borderRadius.label,
+    backgroundColor: colors.gray300,
+  },
+  expiry: { ...corvantiaTypography.SmallBold, color: colorTokens.red900 },
+  subtitle: { ...corvantiaTypography.Regular, marginVertical: 16 },
+  link: { textDecorationLine: 'underline' },
+  section: { paddingHorizontal: 16 },
+  band: { height: 10, marginVertical: 20, backgroundColor: colors.gray100 },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { label: string; onPress: () => unknown; testId?: string }
+
+/** A row that leads on to something that can be done with a booking. */
+export const MenuLineButton = ({ label, onPress, testId = '' }: Props) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={legacyTheme.opacity.active}
+    onPress={usePressLock(onPress)}
+    style={styles.row}
+  >
+    <Text style={styles.label} testID={resolveTestID(testId)}>
+      {label}
+    </Text>
+    <ForwardArrowIcon color={legacyTheme.colors.gray600} />
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 12,
+  },
+  label: { ...legacyTheme.corvantiaTypography.Regular, flexShrink: 1 },
+})

@@ -1,0 +1,61 @@
+import { Platform, StyleSheet, Text, View } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { settings } from 'app/platform/settings/settings'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const phone = (key: string) => localized(`account.help_page.phone.${key}`)
+
+/** When and how the support team can be reached. */
+export const SupportBottomSheet = () => (
+  <>
+    <Text style={supportSheetStyles.bold}>{phone('hours')}</Text>
+    <Text style={supportSheetStyles.title}>{phone('description.one')}</Text>
+    {!!settings.SUPPORT_PHONE_NUMBER && (
+      <View style={[supportSheetStyles.space, styles.line]}>
+        <Text style={supportSheetStyles.bold}>{`${phone('heading')}: `}</Text>
+        <LinkButton
+          link={ExternalLinks.SupportPhoneNumber}
+          containerStyle={supportSheetStyles.phoneNumber}
+        >
+          {formatPhoneNumber(settings.SUPPORT_PHONE_NUMBER)}
+        </LinkButton>
+      </View>
+    )}
+    <View style={[supportSheetStyles.space, styles.line]}>
+      <Text style={supportSheetStyles.bold}>
+        {`${localized('manage_booking.contact_support.team')}: `}
+      </Text>
+      <LinkButton link={ExternalLinks.SupportPortalLink} textStyle={supportSheetStyles.title}>
+        {ExternalLinks.SupportPortalLink}
+      </LinkButton>
+    </View>
+    <PrimaryButton onPress={() => closeGenericSheet()} containerStyle={supportSheetStyles.button}>
+      {localized('account_edit_screen.navigation_header.close')}
+    </PrimaryButton>
+  </>
+)
+
+/** As people read it: "+1 415-555-0100". Numbers of other countries stay as they are. */
+export const formatPhoneNumber = (number: string) =>
+  number.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '+1 $1-$2-$3')
+
+const { corvantiaTypography, colors } = legacyTheme
+
+/** Whoever opens the sheet gives it this container. */
+export const supportSheetStyles = StyleSheet.create({
+  container: { alignItems: 'center' },
+  title: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  bold: { ...corvantiaTypography.Medium, textAlign: 'center' },
+  space: { marginTop: 10 },
+  button: { marginTop: 10, width: '100%', backgroundColor: colors.brandPrimary },
+  // On the line of the words beside it.
+  phoneNumber: { top: Platform.select({ android: 6, default: 2 }) },
+})
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+})

@@ -1,0 +1,222 @@
+import { useDispatch } from 'react-redux'
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import {
+  guestCancelQuoteRequest,
+  setGuestCancelBookingType,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { RefundTypes } from 'app/screens/ManageBooking/refunds'
+import { MenuLineButton } from './MenuLineButton'
+import { SupportBottomSheet, supportSheetStyles } from './SupportBottomSheet'
+
+const ids = testIDs.screens.manageBooking
+const {
+  Requested,
+  GuestUpdateRequested,
+  HostUpdateRequested,
+  OfferSubmitted,
+  OfferDeclined,
+  OfferExpired,
+  OfferWithdrawn,
+} = BookingStatus
+
+const isOneOf = (status: string, ...states: string[]) => states.includes(status)
+
+export type ActionButtonProps = {
+  bookingId: string
+  isGuest: boolean
+  isInstantBooking: boolean
+  /** The booking's state. */
+  status: string
+}
+
+export const BookingDetailsButton = ({
+  isGuest,
+  bookingId,
+}: Pick<ActionButtonProps, 'isGuest' | 'bookingId'>) => (
+  <MenuLineButton
+    label={localized('booking_panel.button.booking_details')}
+    testId={ids.bookingDetailsButton}
+    onPress={() => {
+      TrackBookingAction('booking', !isGuest, false, bookingId)
+      Navigate('BookingDetails', { showUpdateRequest: false })
+    }}
+  />
+)
+
+export function CancelButton({
+  bookingId,
+  isGuest,
+  isInstantBooking,
+}: Omit<ActionButtonProps, 'status'>) {
+  const dispatch = useDispatch()
+  const isForCredits = useGate('cancel_for_credits')
+
+  function cancel() {
+    if (!isGuest) return Navigate('HostCancelBooking', { bookingId, isInstantBooking })
+    // Without a chosen refund the quote tells which ones there are.
+    if (!isForCredits) dispatch(setGuestCancelBookingType(RefundTypes.StandardRefund))
+    dispatch(guestCancelQuoteRequest({ bookingId }))
+    Navigate(isForCredits ? 'CorvantiaCredit' : 'GuestCancelBooking', { bookingId })
+  }
+
+  return (
+    <MenuLineButton
+      label={localized('manage_booking.host_status.cancel_booking')}
+      testId={ids.cancelBookingButton}
+      onPress={cancel}
+    />
+  )
+}
+
+export const CancelDetailsButton = () => (
+  <MenuLineButton
+    label={localized('inbox.inbox_cta.cancellation_details')}
+    testId={ids.cancelDetailsButton}
+    onPress={() => Navigate('CancellationDetails')}
+  />
+)
+
+export const CustomOfferButton = ({
+  bookingId,
+  isGuest,
+  status,
+}: Omit<ActionButtonProps, 'isInstantBooking'>) => (
+  <MenuLineButton
+    label={localized(
+      !isGuest && status === Requested
+        ? 'manage_booking.host_status.create_offer'
+        : 'manage_booking.host_status.update_booking',
+    )}
+    testId={ids.customOfferButton}
+    onPress={() => Navigate('CustomOfferStack', { bookingId, isGuest })}
+  />
+)
+
+const guestReceiptLabels: Partial<Record<string, string>> = {
+  [GuestUpdateRequested]: 'manage_booking.guest_status.view_update_request',
+  [HostUpdateRequested]: 'manage_booking.guest_status.view_update_request',
+  [OfferSubmitted]: 'manage_booking.guest_status.offer_submitted_review_button',
+}
+const hostReceiptLabels: Partial<Record<string, string>> = {
+  [Requested]: 'manage_booking.host_status.review_booking_request',
+  [GuestUpdateRequested]: 'manage_booking.host_status.review_update_request',
+}
+
+export const InvoiceButton = ({
+  isGuest,
+  status,
+}: Pick<ActionButtonProps, 'isGuest' | 'status'>) => (
+  <MenuLineButton
+    label={localized(
+      isGuest
+        ? (guestReceiptLabels[status] ?? 'manage_booking.host_status.view_receipt')
+        : (hostReceiptLabels[status] ?? 'manage_booking.host_status.view_booking_details'),
+    )}
+    testId={ids.receiptButton}
+    onPress={() =>
+      Navigate('BookingDetails', {
+        showUpdateRequest: isOneOf(
+          status,
+          GuestUpdateRequested,
+          HostUpdateRequested,
+          OfferSubmitted,
+        ),
+      })
+    }
+  />
+)
+
+export const ReferralButton = () => (
+  <MenuLineButton
+    label={localized('referrals.buttons.get_link_btn')}
+    onPress={() => Navigate('ReferralsScreen', { comesFromBooking: false })}
+  />
+)
+
+export const ReviewButton = () => (
+  <MenuLineButton
+    label={localized('manage_booking.host_status.leave_review')}
+    testId={ids.reviewHostButton}
+    onPress={() => Navigate('CreateReviewScreen')}
+  />
+)
+
+export const UpdateBookingButton = () => (
+  <MenuLineButton
+    label={localized('manage_booking.host_status.update_booking')}
+    testId={ids.updateBookingButton}
+    onPress={() => Navigate('GuestUpdateBooking')}
+  />
+)
+
+export const UpdatePaymentButton = () => (
+  <MenuLineButton
+    label={localized('manage_booking.guest_status.overdue.update_payment')}
+    testId={ids.updatePaymentButton}
+    onPress={() => Navigate('SettlePayment')}
+  />
+)
+
+export function WithdrawUpdateButton({
+  bookingId,
+  isGuest,
+  status,
+}: Omit<ActionButtonProps, 'isInstantBooking'>) {
+  const isOwnOffer = !isGuest && isOneOf(status, HostUpdateRequested, OfferSubmitted)
+  const isUpdate = isOwnOffer || (isGuest && status === GuestUpdateRequested)
+  return (
+    <MenuLineButton
+      label={localized(`manage_booking.host_status.withdraw_${isUpdate ? 'update' : 'booking'}`)}
+      testId={ids.withdrawBookingButton}
+      onPress={() => Navigate(isOwnOffer ? 'WithdrawOffer' : 'WithdrawBooking', { bookingId })}
+    />
+  )
+}
+
+export const ManagePaymentsButton = () => (
+  <MenuLineButton
+    label={localized('manage_booking.manage_payments.menu_link')}
+    testId={ids.managePaymentButton}
+    onPress={() => Navigate('ManagePayments')}
+  />
+)
+
+function getInvitationLabel(status: string) {
+  if (status === OfferSubmitted) return 'edit_offer'
+  return isOneOf(status, OfferDeclined, OfferExpired, OfferWithdrawn)
+    ? 'send_new_offer'
+    : 'invite_to_book'
+}
+
+export const InviteToBookButton = ({
+  bookingId,
+  status,
+}: Pick<ActionButtonProps, 'bookingId' | 'status'>) => (
+  <MenuLineButton
+    label={localized(`manage_booking.host_status.${getInvitationLabel(status)}`)}
+    testId={ids.inviteToBookButton}
+    onPress={() => Navigate('CustomOfferStack', { bookingId, isGuest: false, inviteToBook: true })}
+  />
+)
+
+export function SupportButton() {
+  const title = localized('manage_booking.host_status.contact_support')
+  return (
+    <MenuLineButton
+      label={title}
+      testId={ids.supportButton}
+      onPress={() =>
+        openGenericSheet(<SupportBottomSheet />, {
+          title,
+          containerStyle: supportSheetStyles.container,
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
+import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { declineBookingModalOptions } from './declineReasons'
+import { manageBookingWatchers } from './manageBookingState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const watchers = [
+  ...bookingsWatchers,
+  ...manageBookingWatchers,
+  ...updateBookingWatchers,
+  ...customOfferWatchers,
+]
+
+async function drawFor(userId: string) {
+  const session = await server.signIn(userId)
+  const store = await drawNavigator({ watchers })
+  await act(async () => void store.dispatch(setSession(session)))
+  return store
+}
+
+const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
+const findBooking = (state: string, more = {}) =>
+  server.state.bookings.find(
+    (booking) =>
+      booking.guestId === 'guest-4' &&
+      Object.entries({ state, ...more }).every(
+        ([name, value]) => booking[name as keyof typeof booking] === value,
+      ),
+  )!
+const bodies = (path: string) =>
+  server.control
+    .received('/v1/contracts/')
+    .flatMap((request) => (request.path.endsWith(path) ? [request.body] : []))
+
+test('each state offers its actions to each side', async () => {
+  await drawFor('guest-4')
+  await go('ManageBooking', { bookingId: findBooking('ACTIVE').id })
+  await screen.findByText('Your booking is confirmed')
+  for (const row of [
+    'Update Booking',
+    'View and Manage Payments',
+    'Cancel Booking',
+    'View Receipt',
+  ])
+    expect(screen.getByText(row)).toBeTruthy()
+})
+
+test('a guest withdraws a request once, with words of their own', async () => {
+  await drawFor('guest-4')
+  const booking = findBooking('REQUESTED')
+  await go('ManageBooking', { bookingId: booking.id })
+  fireEvent.click(await screen.findByText('Withdraw Booking'))
+  fireEvent.click(await screen.findByText('Other'))
+  const [button] = screen.getAllByTestId('withdrawBookingBtn').slice(-1)
+  fireEvent.click(button)
+  expect(bodies('withdraw')).toEqual([])
+
+  const field = screen.getByRole('textbox')
+  fireEvent.change(field, { target: { value: 'Rain' } })
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await screen.findByText('You withdrew your booking request')
+  expect(bodies('withdraw')).toEqual([{ reason: 'Rain' }])
+  expect(booking.state).toBe('WITHDRAWN')
+})
+
+test('a host declines a request for a reason', async () => {
+  await drawFor('host-1')
+  const [bookingId, path] = ['booking-6', '/v1/contracts/booking-6/request/guest/decline']
+  await go('ManageBooking', { bookingId })
+  await screen.findByText('Review Booking Request')
+  await go('DeclineRequestForm', {
+    bookingId,
+    isUpdateRequested: false,
+    isCustomOffer: false,
+    declineOptions: declineBookingModalOptions(),
+    title: '',
+    subtitle: '',
+    buttonSubtitle: null,
+  })
+  fireEvent.click(await screen.findByText('The price of the request is incorrect'))
+  // A refusal that fails can be sent again.
+  server.control.failNext(path, 400)
+  fireEvent.click(screen.getByTestId('declineBookingBtn'))
+  fireEvent.click(await screen.findByText('OK'))
+  await waitFor(() => expect(screen.getByTestId('declineBookingBtn').textContent).toBe('Decline'))
+  fireEvent.click(screen.getByTestId('declineBookingBtn'))
+  await screen.findByText('Invite to book')
+  expect(server.control.received(path).map(({ body }) => body)).toEqual(
+    Array(2).fill({
+      canonical_reason: 'incorrect_price',
+      reason: 'The price of the request is incorrect',
+    }),
+  )
+})

@@ -1,0 +1,71 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import {
+  selectWithdrawProcessVariables,
+  selectWithdrawReason,
+  selectWithdrawReasonText,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  changeWithdrawReasonText,
+  resetWithdrawState,
+  setWithdrawReason,
+  withdrawBookingRequest,
+  withdrawUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { useWithdrawScreen } from './useWithdrawScreen'
+import { useWithdrawStrings } from './useWithdrawStrings'
+import { WithdrawForm } from './WithdrawForm'
+
+/** A guest takes back a request, or a change of a booking. */
+export function WithdrawBooking() {
+  const dispatch = useDispatch()
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
+  const { canWithdrawUpdate } = useManageBookingState()
+  const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
+  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const reason = useAppSelector(selectWithdrawReason)
+  const otherText = useAppSelector(selectWithdrawReasonText)
+  const progress = useAppSelector(selectWithdrawProcessVariables)
+
+  useWithdrawScreen({
+    title: strings.withdrawHeaderTitle,
+    errorText: localized(
+      canWithdrawUpdate
+        ? 'manage_booking.update_booking.error.withdraw_update'
+        : 'bookings.withdraw_update_booking.error.withdraw_booking',
+    ),
+    progress,
+    reset: () => dispatch(resetWithdrawState()),
+  })
+
+  const isReasonGiven = reason === WithdrawReasons.Other ? otherText.isValid : !!reason
+  return (
+    <WithdrawForm
+      withdrawDescription={strings.withdrawDescription}
+      withdrawReasonVariants={strings.withdrawReasons}
+      withdrawReason={reason}
+      onVariantChange={(value) => dispatch(setWithdrawReason(value))}
+      otherText={otherText.value}
+      onOtherTextChange={(text) => dispatch(changeWithdrawReasonText(text))}
+      withdrawSubtitle={strings.withdrawSubtitle}
+      withdrawDisabled={!isReasonGiven || !isHeld}
+      onPressWithdraw={() =>
+        void dispatch(
+          canWithdrawUpdate
+            ? withdrawUpdateRequest({ bookingId, ssoId })
+            : withdrawBookingRequest({ bookingId }),
+        )
+      }
+      isLoading={progress.isProcessing}
+      buttonTitle={strings.withdrawButtonTitle}
+    />
+  )
+}

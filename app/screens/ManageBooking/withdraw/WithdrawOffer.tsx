@@ -1,0 +1,70 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import {
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import {
+  selectWithdrawOtherText,
+  selectWithdrawOfferReason,
+  selectWithdrawOfferProcesses,
+} from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  resetCustomOfferState,
+  setOfferWithdrawOtherText,
+  setOfferWithdrawReason,
+  withdrawOfferRequest,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { useWithdrawScreen } from './useWithdrawScreen'
+import { useWithdrawStrings } from './useWithdrawStrings'
+import { WithdrawForm } from './WithdrawForm'
+
+const MIN_LENGTH = 5
+
+/** A host takes back a change of a booking, or an invitation to book. */
+export function WithdrawOffer() {
+  const dispatch = useDispatch()
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawOffer'>>().params
+  const isInvitationToBook =
+    useAppSelector(selectActiveBookingStatus) === BookingStatus.OfferSubmitted
+  const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
+  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const reason = useAppSelector(selectWithdrawOfferReason)
+  const otherText = useAppSelector(selectWithdrawOtherText)
+  const progress = useAppSelector(selectWithdrawOfferProcesses)
+
+  useEffect(() => {
+    // The first reason of the other list is chosen at the start.
+    if (isInvitationToBook) dispatch(setOfferWithdrawReason(WithdrawReasons.OfferNeedsRevision))
+  }, [dispatch, isInvitationToBook])
+
+  useWithdrawScreen({
+    title: strings.withdrawHeaderTitle,
+    errorText: localized('manage_booking.update_booking.error.withdraw_update'),
+    progress,
+    reset: () => dispatch(resetCustomOfferState()),
+  })
+
+  const isReasonGiven = reason === WithdrawReasons.Other ? otherText.length >= MIN_LENGTH : !!reason
+  return (
+    <WithdrawForm
+      withdrawDescription={strings.withdrawDescription}
+      withdrawReasonVariants={strings.withdrawReasons}
+      withdrawReason={reason}
+      onVariantChange={(value) => dispatch(setOfferWithdrawReason(value))}
+      otherText={otherText}
+      onOtherTextChange={(text) => dispatch(setOfferWithdrawOtherText(text))}
+      withdrawSubtitle={strings.withdrawSubtitle}
+      withdrawDisabled={!isReasonGiven || !isHeld}
+      onPressWithdraw={() => void dispatch(withdrawOfferRequest({ bookingId }))}
+      isLoading={progress.isProcessing}
+      buttonTitle={strings.withdrawButtonTitle}
+    />
+  )
+}

@@ -1,0 +1,136 @@
+import { Hono, type Context } from 'hono'
+import type { Booking } from '../seed/bookings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+import { contractsOf, priceOf } from './bookingBundle'
+
+type Side = 'GUEST' | 'HOST'
+type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
+
+const decisions: Record<string, Decision | undefined> = {
+  'request/guest/accept': { by: 'HOST', from: 'REQUESTED', to: 'ACTIVE' },
+  'request/guest/decline': { by: 'HOST', from: 'REQUESTED', to: 'DECLINED' },
+  'request/guest/withdraw': { by: 'GUEST', from: 'REQUESTED', to: 'WITHDRAWN' },
+  'update/guest/accept': {
+    by: 'HOST',
+    from: 'GUEST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    takesChange: true,
+  },
+  'update/guest/decline': { by: 'HOST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
+  'update/guest/withdraw': { by: 'GUEST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
+  'update/host/accept': {
+    by: 'GUEST',
+    from: 'HOST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    takesChange: true,
+  },
+  'update/host/decline': { by: 'GUEST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
+  'update/host/withdraw': { by: 'HOST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
+  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE' },
+  'offer/decline': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'OFFER_DECLINED' },
+  'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
+}
+
+/** What a guest gets back who cancels; a host's cancellation costs the guest nothing. */
+const GUEST_REFUND = 0.5
+
+const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))
+
+/** What guests and hosts decide on their bookings, and what the contracts say then. */
+export function contractRoutes(state: ServerState) {
+  const app = new Hono()
+
+  function findOwn(c: Context) {
+    const userId = signedInId(c, state)
+    const booking = state.bookings.find(({ id }) => id === c.req.param('id'))
+    if (!userId || !booking) return undefined
+    const side: Side | undefined =
+      booking.listing.ownerId === userId ? 'HOST' : booking.guestId === userId ? 'GUEST' : undefined
+    return side && { booking, side }
+  }
+
+  for (const [path, decision] of Object.entries(decisions)) {
+    app.post(`/v1/contracts/:id/${path}`, async (c) => {
+      const found = findOwn(c)
+      if (!found) return noSession(c)
+      const { booking, side } = found
+      if (!decision || side !== decision.by || booking.state !== decision.from) {
+        return c.json({ message: 'This booking has changed in the meantime' }, 409)
+      }
+      const { canonical_reason } = await readBody(c)
+      booking.blocksCalendar = canonical_reason === 'space_not_available'
+      if (decision.takesChange) {
+        const { start, hours, attendees } = booking
+        Object.assign(booking, booking.pending, { previous: { start, hours, attendees } })
+      }
+      booking.pending = undefined
+      booking.state = decision.to
+      return c.json({ message: 'Success' })
+    })
+  }
+
+  const refundOf = (booking: Booking, by?: Side) =>
+    priceOf(booking).total * (by === 'HOST' ? 1 : GUEST_REFUND)
+
+  app.post('/v1/contracts/:id/guest/cancel/quote', async (c) => {
+    const found = findOwn(c)
+    if (found?.side !== 'GUEST') return noSession(c)
+    const { credits_requested } = await readBody(c)
+    const refund = refundOf(found.booking)
+    return c.json({
+      contracts: contractsOf(found.booking),
+      payment_changes: credits_requested
+        ? { refund_amount: 0, credit_payment_amount: refund, credit_incentive_amount: 25 }
+        : { refund_amount: refund, credit_payment_amount: 0, credit_incentive_amount: 0 },
+      incentive_credit_eligible: true,
+    })
+  })
+
+  app.post('/v1/contracts/:id/:side{guest|host}/cancel', async (c) => {
+    const found = findOwn(c)
+    if (found?.side.toLowerCase() !== c.req.param('side') || !found) return noSession(c)
+    const { booking, side } = found
+    if (booking.state !== 'ACTIVE') {
+      return c.json({ message: 'This booking has changed in the meantime' }, 409)
+    }
+    const { credits_requested } = await readBody(c)
+    Object.assign(booking, {
+      state: 'CANCELLED',
+      cancelledBy: side,
+      refund: { amount: refundOf(booking, side), inCredits: credits_requested === true },
+    })
+    return c.json({ message: 'Success' })
+  })
+
+  app.get('/v1/contracts/:id/current_and_previous', (c) => {
+    const found = findOwn(c)
+    if (!found) return noSession(c)
+    const { booking } = found
+    const before = { ...booking, ...booking.previous }
+    const { amount = 0, inCredits = false } = booking.refund ?? {}
+    return c.json({
+      contracts: contractsOf(booking),
+      previous: contractsOf(before),
+      delta: {
+        guest: {
+          payment: booking.refund ? -amount : priceOf(booking).total - priceOf(before).total,
+        },
+      },
+      payment_changes: inCredits
+        ? { refund_amount: 0, credit_amount: amount, credit_incentive_amount: 25 }
+        : { refund_amount: amount, credit_amount: 0, credit_incentive_amount: 0 },
+    })
+  })
+
+  app.get('/v1/contracts/:id', (c) => {
+    const found = findOwn(c)
+    return found ? c.json({ outstanding_balance: balanceOf(found.booking) }) : noSession(c)
+  })
+
+  return app
+}
+
+/** The second half of the price, which the card did not pay. */
+const balanceOf = (booking: Booking) =>
+  booking.state === 'SETTLE_BALANCE_REQUIRED' ? priceOf(booking).total / 2 : 0

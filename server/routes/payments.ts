@@ -1,0 +1,45 @@
+import { addDays } from 'date-fns'
+import { Hono } from 'hono'
+import type { Booking } from '../seed/bookings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+import { priceOf } from './bookingBundle'
+
+const card = { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2031 }
+
+/** What a booking's guest has paid, and is yet to pay. */
+function paymentsOf(booking: Booking) {
+  const { listing, secondPaymentIn, refund } = booking
+  const { total } = priceOf(booking)
+  const paid = {
+    category: 'booking',
+    method: 'stripe-api',
+    details: card,
+    currency: listing.currency,
+    date_created: new Date().toISOString(),
+    amount: secondPaymentIn ? total / 2 : total,
+    amount_refunded: refund && !refund.inCredits ? refund.amount : 0,
+    amount_credited: refund?.inCredits ? refund.amount : 0,
+    obj_state: 'CAPTURED',
+  }
+  if (!secondPaymentIn) return [paid]
+  const due = addDays(new Date(), secondPaymentIn).toISOString()
+  return [paid, { ...paid, dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
+}
+
+const isPaid = ({ state }: Booking) =>
+  ['ACTIVE', 'EXECUTED', 'CANCELLED'].includes(state) || state.includes('UPDATE_REQUESTED')
+
+export function paymentRoutes(state: ServerState) {
+  const app = new Hono()
+  app.get('/v2/payments', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const booking = state.bookings.find(
+      ({ id, guestId, listing }) =>
+        id === c.req.query('booking_id') && [guestId, listing.ownerId].includes(userId),
+    )
+    return c.json({ objects: booking && isPaid(booking) ? paymentsOf(booking) : [] })
+  })
+  return app
+}
