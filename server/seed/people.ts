@@ -48,5 +48,5 @@ export const people: Profile[] = [
   }),
   person('guest-2', 'Jonah', 'Reyes', { avatar_url: 'portrait-4', phone_verified: false }),
   person('guest-3', 'Priya', 'Raman', { avatar_url: 'portrait-12' }),
-  person('guest-4', 'Ana', 'Silva', { avatar_url: 'portrait-6', guest_review_count: 2 }),
+  person('guest-4', 'Ana', 'Silva', { avatar_url: 'portrait-5', guest_review_count: 2 }),
 ]

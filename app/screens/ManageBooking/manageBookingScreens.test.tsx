@@ -77,8 +77,11 @@ test('a guest withdraws a request once, with words of their own', async () => {
 })
 
 test('a host declines a request for a reason', async () => {
-  await drawFor('host-1')
-  const [bookingId, path] = ['booking-6', '/v1/contracts/booking-6/request/guest/decline']
+  const { id: bookingId, listing } = server.state.bookings.find(
+    ({ state }) => state === 'REQUESTED',
+  )!
+  const path = `/v1/contracts/${bookingId}/request/guest/decline`
+  await drawFor(listing.ownerId)
   await go('ManageBooking', { bookingId })
   await screen.findByText('Review Booking Request')
   await go('DeclineRequestForm', {
@@ -94,7 +97,6 @@ test('a host declines a request for a reason', async () => {
   // A refusal that fails can be sent again.
   server.control.failNext(path, 400)
   fireEvent.click(screen.getByTestId('declineBookingBtn'))
-  fireEvent.click(await screen.findByText('OK'))
   await waitFor(() => expect(screen.getByTestId('declineBookingBtn').textContent).toBe('Decline'))
   fireEvent.click(screen.getByTestId('declineBookingBtn'))
   await screen.findByText('Invite to book')

@@ -75,7 +75,7 @@ export function ManageBooking() {
           >
             {strings.showLightningBolt && (
               <View style={styles.bolt}>
-                <InstantBookingIcon color={colors.yellow200} />
+                <InstantBookingIcon color={colors.gold} />
               </View>
             )}
             {`${title} `}

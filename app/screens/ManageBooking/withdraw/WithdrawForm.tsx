@@ -48,6 +48,7 @@ export const WithdrawForm = ({
     <SafeAreaView edges={['bottom']}>
       <RadioButtonList
         title={withdrawDescription}
+        titleStyle={styles.description}
         items={withdrawReasonVariants}
         value={withdrawReason}
         onChange={onVariantChange}
@@ -82,6 +83,7 @@ export const WithdrawForm = ({
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
+  description: { marginBottom: 16 },
   field: { marginTop: 16 },
   divider: { marginTop: 34 },
   subtitle: { ...legacyTheme.corvantiaTypography.Small, textAlign: 'center' },

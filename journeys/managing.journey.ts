@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+test('a guest withdraws a request to book', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'REQUESTED',
+  )
+  const page = await openPhone({ user: 'guest-4', link: `booking_details/${booking?.id}` })
+  await byId(page, 'manageBookingBtn').click()
+  await page.getByText(/^You requested to book/).waitFor()
+  await checkScreen(page)
+  await page.getByText('Withdraw Booking').click()
+  await page.getByRole('radio', { name: 'My event is cancelled' }).click()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Withdraw booking', exact: true }).dblclick()
+  await page.getByText('You withdrew your booking request').waitFor()
+  assert.equal(server.control.received(`/v1/contracts/${booking?.id}/request`).length, 1)
+  assert.equal(booking?.state, 'WITHDRAWN')
+})
