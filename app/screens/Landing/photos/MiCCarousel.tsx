@@ -50,6 +50,7 @@ export function MiCCarousel() {
 
 const styles = StyleSheet.create({
   // Browsers know no snap offsets: there each card snaps to this distance from the left.
-  list: { scrollPaddingLeft: (windowWidth - CARD_WIDTH) / 2 } as object,
-  row: { gap: CAROUSEL_GAP, paddingHorizontal: LANDING_HORIZONTAL_PADDING },
+  list: { scrollPaddingLeft: (windowWidth - CARD_WIDTH) / 2, marginBottom: -10 } as object,
+  // The room below is for fingers that take a card's link from there.
+  row: { gap: CAROUSEL_GAP, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingBottom: 10 },
 })
