@@ -37,7 +37,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   assert.equal(await accept.isDisabled(), true)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   await accept.click()
-  await page.getByRole('heading', { name: 'Checkout' }).first().waitFor()
+  await byId(page, 'paymentTlt').waitFor()
 
   const [quote] = server.control.received('/v1/contracts/request/guest/quote').slice(-1)
   const { items } = quote.body as { items: { type: string; info: Record<string, unknown> }[] }

@@ -8,6 +8,7 @@ import { accountRoutes } from './routes/account'
 import { availabilityRoutes } from './routes/availability'
 import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
+import { bookingPaymentRoutes } from './routes/bookingPayments'
 import { bookingRoutes } from './routes/bookings'
 import { chatRoutes } from './routes/chat'
 import { contractRoutes } from './routes/contracts'
@@ -51,6 +52,7 @@ export async function createServer(port = 0) {
   app.route('/', bookingRoutes(state))
   app.route('/', availabilityRoutes(state))
   app.route('/', quoteRoutes(state))
+  app.route('/', bookingPaymentRoutes(state))
   app.route('/', feeRoutes(state))
   app.route('/', identityRoutes(state))
   app.route('/', boardAttachmentRoutes(state))

@@ -50,7 +50,7 @@ export const BookingPriceCreatedAnalytics = (quote: Review & { email?: string })
 
 const SETUP_TIME_EXPERIMENT = 'setup_time_test'
 
-export const CheckoutAnalytics = (quote: Review & { setUpTimeEnabled?: boolean }) =>
+export const CheckoutAnalytics = (quote: Review & { setUpTimeEnabled?: boolean | 'n/a' }) =>
   send('viewed bkg review form', {
     ...review(quote),
     experiment_id: SETUP_TIME_EXPERIMENT,

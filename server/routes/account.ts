@@ -7,7 +7,7 @@ import { searchHit } from './searchHit'
 
 const card = (id: string, last4: string) => ({
   id,
-  brand: 'visa',
+  brand: 'Visa',
   last4,
   exp_month: 8,
   exp_year: new Date().getFullYear() + 3,
@@ -25,7 +25,12 @@ const listingsOf = (ownerId: string) =>
 export function accountRoutes(state: ServerState) {
   const app = new Hono()
   const cards = new Map<string, ReturnType<typeof card>[]>()
-  const cardsOf = (id: string) => cards.get(id) ?? [card(`card-${id}`, '4242')]
+  /** The first card of one guest has no money left. */
+  const cardsOf = (id: string) =>
+    cards.get(id) ?? [
+      ...(id === 'guest-2' ? [card('card-guest-2-9995', '9995')] : []),
+      card(`card-${id}`, '4242'),
+    ]
 
   app.get('/v2/payments/users/me/cards', (c) => {
     const id = signedInId(c, state)

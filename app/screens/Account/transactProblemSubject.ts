@@ -1,4 +1,13 @@
+import type { DialogButton } from 'app/platform/views/dialogButton'
 import { createSubject } from 'app/services/state/createSubject'
 
+export type BookingProblem = {
+  title?: string
+  message?: string
+  buttons?: DialogButton[]
+  /** Shows what the profile lacks, and nothing of the other fields. */
+  showTransactProblem?: boolean
+}
+
 /** Something keeps the user from booking; the checkout screen shows what. */
-export const TransactProblemSubject$ = createSubject<{ showTransactProblem: boolean }>()
+export const TransactProblemSubject$ = createSubject<BookingProblem>()

@@ -4,6 +4,7 @@ import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContra
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
+import { path } from 'app/services/server/path'
 import { getRequest } from 'app/services/server/request'
 import type { ContractItem } from './bookingPayloads'
 
@@ -31,7 +32,26 @@ type VerificationAnswer = {
   data?: { guest_needs_verification?: boolean; metadata?: { retry?: boolean } }
 }
 
+type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
+  /** Identifies the device to the fraud check. */
+  fc_token: string
+  /** The guest pays the first part now. */
+  split_payment_checkout: boolean
+  /** Absent where credits pay everything. */
+  payment_intent_id?: string
+}
+
+type PendingAuthorisations = { count?: number; client_action_required?: boolean }
+
+type ClientAction = { client_action_required?: boolean; client_action_client_secret?: string }
+
 export const bookingContractsApi = {
+  createBookingApi: (body: BookingRequestBody) =>
+    api.post<BookingInformation>('/v1/contracts/request/guest', body),
+  checkForPendingCCAuth: (controlId: string) =>
+    api.get<PendingAuthorisations>(path`/v1/contracts/${controlId}/count/pending/auth`),
+  getBookingClientActionData: (controlId: string) =>
+    api.get<ClientAction>(path`/v2/payments/bookings/${controlId}/payments/client_action_data`),
   getBookingPricingApi: (body: QuoteBody) =>
     api.post<BookingInformation>('/v1/contracts/request/guest/quote', body),
   getGuestNeedsVerification: (body: VerificationBody) =>

@@ -17,12 +17,17 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const step = [defaults, header, flatHeader, largeTitle]
 
 export const checkoutRoutes = {
-  CheckoutScreen: { options: [...step, title('navigation.screen_title.checkout')] },
+  CheckoutScreen: {
+    getComponent: () => require('./CheckoutScreen').CheckoutScreen,
+    options: [...step, title('navigation.screen_title.checkout')],
+  },
   IdentityVerificationScreen: {
     getComponent: () => require('./identity/IdentityVerificationScreen').IdentityVerificationScreen,
     options: [...step, title('navigation.screen_title.verify_identity')],
   },
   PaymentMethodSelectionScreen: {
+    getComponent: () =>
+      require('./payment/PaymentMethodSelectionScreen').PaymentMethodSelectionScreen,
     options: [...step, modalSlide, overlay, title('screens.payments.nav.title')],
   },
 

@@ -1,4 +1,4 @@
-import { takeLatest } from 'redux-saga/effects'
+import { takeLatest, takeLeading } from 'redux-saga/effects'
 import { processBilling } from 'app/screens/NewBooking/billingSlice'
 import {
   createIdentitySessionRequest,
@@ -6,6 +6,11 @@ import {
   repeatPollIdentitySessionRequest,
   updateGuestNeedsVerificationRequest,
 } from 'app/screens/NewBooking/bookingDetailsSlice'
+import {
+  applyCorvantiaCredits,
+  createBooking,
+  getStripeConfigsRequest,
+} from 'app/screens/NewBooking/checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer } from './bookingAuthSlice'
@@ -31,7 +36,10 @@ import {
   getGuestNeedsVerificationRequest,
   pollIdentitySessionWorker,
 } from './identityWorkers'
+import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
+  applyCorvantiaCreditsWorker,
+  fetchStripeConfigsAndCheckPlatformPay,
   getBookingPricingNewWorker,
   getBookingPricingWorker,
   getEventPolicyWorker,
@@ -53,6 +61,10 @@ export const createBookingWatchers: Watchers = [
   takeLatest(getBookingPricingNew, getBookingPricingNewWorker),
   takeLatest(getBookingPricing, getBookingPricingWorker),
   takeLatest(getSocialEventsPolicy, getEventPolicyWorker),
+  takeLatest(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
+  takeLatest(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
+  // A second press must not take the answer of the first one away.
+  takeLeading(createBooking, requestBookingWorker),
 ]
 
 export const billingSaga: Watchers = [

@@ -4,12 +4,20 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
+import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import {
+  applyCorvantiaCredits,
+  applyCorvantiaCreditsFailure,
+  applyCorvantiaCreditsSuccessful,
+  getStripeConfigsFailure,
+  getStripeConfigsSuccess,
+} from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
   selectInquiryDates,
@@ -34,6 +42,7 @@ import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
 import { type ContractItem, getInstantBookingWarning } from './bookingPayloads'
+import { fetchStripeConfigsRequest } from './payment/paymentRequests'
 import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
 
 /** Asks for the price of the booking in progress. */
@@ -130,8 +139,8 @@ export function* getBookingPricingWorker({
     }
     const { answer } = yield* race({
       answer: call(bookingContractsApi.getBookingPricingApi, body),
-      // The price of a booking that was given up belongs to no other.
-      clear: take(clearCreateBookingFields),
+      // The price of a booking that was given up belongs to no other, and credits change it.
+      clear: take([clearCreateBookingFields, applyCorvantiaCredits]),
     })
     if (!answer) return
     const data = withInstantBookingWarning(answer.data, request)
@@ -155,4 +164,72 @@ export const getEventPolicyWorker = worker(
     yield* put(getSocialEventsPolicySuccess(policy))
   },
   () => getSocialEventsPolicyFailure(),
+)
+
+/** Prices the booking anew with the guest's credits, or without them. */
+export function* applyCorvantiaCreditsWorker() {
+  try {
+    const listing = yield* select(selectActiveListing)
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const number_of_guests = Number(yield* select(selectNumOfGuests)) || 0
+    const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
+    const info = {
+      host_id: listing.ownerId,
+      guest_id: ssoId,
+      number_of_guests,
+      schedule: getSchedule(yield* select(selectInquiryDates)),
+      listing_id: listing._id,
+      space_id: listing.parentSpaceId,
+      prepare_only: true,
+    }
+    const addOns = yield* select(selectSelectedAddOns)
+    const body = {
+      items: [
+        { type: ContractTypes.Booking, info },
+        ...addOns.map(({ _id, count }) => ({
+          type: ContractTypes.Item,
+          info: { item_id: _id, count },
+        })),
+      ] satisfies ContractItem[],
+      guest_sso_id: ssoId,
+      host_sso_id: listing.ownerId,
+      type: 'REQUEST' as const,
+      guest_payment_cv_credit_amount: applyCredits ? cvCredits : 0,
+    }
+    const { answer } = yield* race({
+      answer: call(bookingContractsApi.getBookingPricingApi, body),
+      // The newer price counts the credits as well.
+      newer: take([getBookingPricing, clearCreateBookingFields]),
+    })
+    yield* put(applyCorvantiaCreditsSuccessful())
+    if (!answer) return
+    const data = withInstantBookingWarning(answer.data, { listing, number_of_guests })
+    yield* put(getBookingPricingSuccess({ data }))
+  } catch (error) {
+    reportFailure('applyCorvantiaCreditsWorker', error)
+    const answer = isAxiosError(error) ? error.response?.data : undefined
+    yield* put(getBookingPricingFailure({ message: getProcessingBookingErrorMessage(answer) }))
+    yield* put(applyCorvantiaCreditsFailure())
+  }
+}
+
+const isOn = (method?: { display_preference?: { value?: string } }) =>
+  method?.display_preference?.value === 'on'
+
+/** Which ways to pay the payment service offers in the listing's country. */
+export const fetchStripeConfigsAndCheckPlatformPay = worker(
+  'getStripeConfigsWatcher',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { country } = yield* select(selectActiveListing)
+    const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
+    yield* put(
+      getStripeConfigsSuccess({
+        platformPayMethod: isOn(wallet),
+        klarnaPayMethod: isOn(methods.klarna),
+      }),
+    )
+  },
+  () => getStripeConfigsFailure(),
 )

@@ -185,6 +185,8 @@ export type BookingContract = {
   /** False on a change after which no second payment remains. */
   balance_split_payments?: boolean
   outstanding_balance?: number
+  /** The contract of the whole booking. */
+  master?: boolean
   metadata?: { fc_rejection?: boolean }
   /** What a quote was asked for. */
   items?: ContractItem[]

@@ -4,13 +4,12 @@ import { useDispatch } from 'react-redux'
 import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
 import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { preferredLangSelector } from 'app/session/userSelectors'
 import {
   selectInquiryDates,
   selectNumOfGuests,
@@ -23,10 +22,10 @@ import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectSpaceRentalBooking,
-  selectSplitPaymentPermitted,
 } from './quoteSelectors'
 import { getBookingPricingNew } from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'
+import { useQuoteReview } from './useQuoteReview'
 
 /** Keeps the price of the booking in progress fresh while its screen is in front. */
 export function useGetBookingPrice(disableSalesTax = false) {
@@ -41,12 +40,11 @@ export function useGetBookingPrice(disableSalesTax = false) {
   // As one text: loading the same address again changes no price.
   const billing = Object.values(useAppSelector(selectBillingAddressData)).join()
   const planning = useAppSelector(selectPlanning)
-  const splitPaymentPermitted = useAppSelector(selectSplitPaymentPermitted)
   const variant = useAppSelector(selectSplitPaymentVariant)
   const total = useAppSelector(selectBookingTotalPrice)
   const locale = useAppSelector(preferredLangSelector)
-  const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const email = useAppSelector(selectUserEmail)
+  const review = useQuoteReview()
 
   // The quote's worker reads these itself; here they only say that the price has changed. The billing
   // address counts from the moment at which the server has it.
@@ -72,19 +70,7 @@ export function useGetBookingPrice(disableSalesTax = false) {
 
   const trackBookingPriceCreated = useUnchangingHandler<void>(() => {
     if (!spaceRental || !listing._id) return
-    BookingPriceCreatedAnalytics({
-      guestProcessingAmount: spaceRental.guest_payment_processing_fee,
-      guestPaymentAmount: spaceRental.guest_payment_amount,
-      guestPaymentProcessingFeePercent: spaceRental.guest_payment_processing_fee_multiplier,
-      subtotalAmount: spaceRental.subtotal_amount,
-      splitPaymentData: calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment ?? {},
-      splitPaymentPermitted,
-      useType: listing.use_type,
-      bookingId: bookingInformation.control_id,
-      listingId: listing._id,
-      startDate: getEarliestScheduleTimestamp(inquiryDates),
-      email,
-    })
+    BookingPriceCreatedAnalytics({ ...review, email })
   })
 
   return {

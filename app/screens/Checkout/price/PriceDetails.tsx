@@ -6,6 +6,8 @@ import {
   selectBookingInformation,
   selectCheckoutCreditsState,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { SplitPaymentSchedule } from 'app/screens/Checkout/payment/SplitPaymentSchedule'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { useQuoteLineItems } from './useQuoteLineItems'
@@ -14,10 +16,11 @@ type Props = { hideTitle?: boolean; disableSalesTax?: boolean }
 
 /** Every line of the price of the booking in progress. */
 export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Props) {
+  const variant = useAppSelector(selectSplitPaymentVariant)
   const { lineItems, totalLineItem } = useQuoteLineItems({
     contract: useAppSelector(selectBookingInformation),
     processedCredits: useAppSelector(selectCheckoutCreditsState).processedCredits,
-    splitPaymentVariant: useAppSelector(selectSplitPaymentVariant),
+    splitPaymentVariant: variant,
     disableSalesTax,
   })
   return (
@@ -28,6 +31,7 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
         </Text>
       )}
       <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
+      {variant === SplitPaymentVariant.PayPart && <SplitPaymentSchedule />}
     </View>
   )
 }

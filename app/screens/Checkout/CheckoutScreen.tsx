@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectIsLoading } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectSplitPaymentPermitted,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { allowShowCredits } from 'app/services/places/countryRules'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { BillingAddress } from './billing/BillingAddress'
+import { CheckoutFooter } from './CheckoutFooter'
+import { CreditsSection } from './credits/CreditsSection'
+import { EventDetails } from './eventDetails/EventDetails'
+import { InstantBookingWarning } from './eventDetails/InstantBookingWarning'
+import { selectShowBillingAddressForm } from './feesSelectors'
+import { HostMessage } from './hostRules/HostMessage'
+import { Rules } from './hostRules/Rules'
+import { HowToPaySection } from './payment/HowToPaySection'
+import { Payment } from './payment/Payment'
+import { PolicySection } from './PolicySection'
+import { PriceDetails } from './price/PriceDetails'
+import { useCheckout } from './useCheckout'
+
+/** The last step of a booking: everything once more, and the payment. */
+export function CheckoutScreen() {
+  useCheckout()
+  const { country } = useAppSelector(selectActiveListing)
+  const { master } = useAppSelector(selectBookingInformation)
+  const credits = useAppSelector(selectCheckoutCreditsState)
+  const canSplit = useAppSelector(selectSplitPaymentPermitted)
+  const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <InstantBookingWarning />
+        <View style={styles.content}>
+          <EventDetails />
+          <View style={styles.message}>
+            <HostMessage />
+          </View>
+          <Rules variant="small" />
+          {canSplit && (
+            <>
+              <Divider variant="medium" />
+              <HowToPaySection />
+            </>
+          )}
+          {allowShowCredits(country, credits.cvCredits) && (
+            <>
+              <Divider variant="medium" />
+              <CreditsSection />
+            </>
+          )}
+          {master && (
+            <>
+              <Divider variant="medium" />
+              <PriceDetails />
+            </>
+          )}
+          {!isPaidWithCredits && (
+            <>
+              <Divider variant="medium" />
+              <Payment />
+            </>
+          )}
+          {isAddressAsked && (
+            <>
+              <Divider variant="medium" />
+              <BillingAddress />
+            </>
+          )}
+          <PolicySection />
+        </View>
+      </ScrollView>
+      <CheckoutFooter />
+      <ProcessBookingModal />
+    </ScreenContainer>
+  )
+}
+
+/** Nothing can be touched while the booking is being made. */
+const ProcessBookingModal = () =>
+  useAppSelector(selectIsLoading) && (
+    <View style={styles.cover}>
+      <ScreenLoader loadingText />
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  message: { marginVertical: 24 },
+  cover: StyleSheet.absoluteFill,
+})

@@ -1,0 +1,9 @@
+import { createSubject } from 'app/services/state/createSubject'
+
+/** Where the guest goes once the booking is made, or was made before. */
+export type CheckoutDestination = {
+  route: 'CREATE_INVITE' | 'REFERRALS' | 'INBOX' | 'ROOT'
+  bookingId?: string
+}
+
+export const CheckoutNavigationSubject$ = createSubject<CheckoutDestination>()

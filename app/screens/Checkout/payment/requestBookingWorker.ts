@@ -1,0 +1,240 @@
+import { isAxiosError } from 'axios'
+import { call, put, select } from 'typed-redux-saga'
+import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
+import { TransactProblemSubject$ } from 'app/screens/Account/transactProblemSubject'
+import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
+import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
+import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
+import {
+  createBookingFailure,
+  createBookingSuccessful,
+  processingBookingSuccessful,
+  resetCheckout,
+  type createBooking,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import {
+  selectAcceptAgreement,
+  selectAlcoholConsumed,
+  selectBookingUseMessage,
+  selectInquiryDates,
+  selectIsKlarnaPayMethod,
+  selectNumOfGuests,
+  selectPlanning,
+  selectSplitPaymentVariant,
+  selectStripePaymentAnalytic,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectSelectedAddOns,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { allowShowReferrals } from 'app/services/places/countryRules'
+import { joinPress } from 'app/services/state/pressWork'
+import { selectUserCountry, ssoIdSelector } from 'app/session/userSelectors'
+import { waitForAuthorisation } from './cardAuthorisation'
+import {
+  bookingDuplicationCheckRequest,
+  CardRefusedError,
+  confirmIntentRequest,
+  createSetupIntentRequest,
+} from './paymentRequests'
+import { TrackBookingRequest } from './trackBookingRequest'
+
+/** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
+function* readBooking() {
+  const quote = yield* select(selectBookingInformation)
+  const credits = yield* select(selectCheckoutCreditsState)
+  const variant = yield* select(selectSplitPaymentVariant)
+  return {
+    quote,
+    start: (yield* select(selectSpaceRentalBooking))?.dts_start,
+    ssoId: (yield* select(ssoIdSelector)) ?? '',
+    listing: yield* select(selectActiveListing),
+    isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
+    credits: credits.applyCredits ? credits.cvCredits : 0,
+    paysPartNow: variant === SplitPaymentVariant.PayPart && quote.split_payment_permitted !== false,
+    isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
+    paymentMethod: yield* select(selectStripePaymentAnalytic),
+    schedule: yield* select(selectInquiryDates),
+    guests: Number(yield* select(selectNumOfGuests)) || 0,
+    hasAlcohol: yield* select(selectAlcoholConsumed),
+    activity: yield* select(selectPlanning),
+    message: yield* select(selectBookingUseMessage),
+    addOns: yield* select(selectSelectedAddOns),
+    hasAgreed: yield* select(selectAcceptAgreement),
+  }
+}
+
+type Booking =
+  ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
+
+/** A request that is sent twice, because its answer was slow or lost, is made once. */
+function* refuseDuplicate({ ssoId, listing, start }: Booking) {
+  if (!start) throw new Error(localized('checkout_screen.errors.failed_to_book_request'))
+  const duplicate = yield* call(bookingDuplicationCheckRequest, {
+    guestId: ssoId,
+    listingId: listing._id,
+    dtsStart: start,
+  })
+  if (!duplicate) return
+  const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
+  TransactProblemSubject$.next({
+    title: text('title'),
+    message: text('description'),
+    buttons: [
+      { text: text('button.got_it') },
+      {
+        text: text('button.go_inbox'),
+        onPress: () => CheckoutNavigationSubject$.next({ route: 'INBOX' }),
+      },
+    ],
+  })
+  throw new Error('Your booking has been submitted!')
+}
+
+type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]
+
+const hasPendingReviewError = (errors: [name: unknown, message: unknown][] = []) =>
+  errors.some(
+    ([name, missing]) =>
+      name === 'missing' &&
+      Array.isArray(missing) &&
+      missing.includes('Pending Reviews to Complete'),
+  )
+
+/** Stores the request as a contract, and gives its id. */
+function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
+  const { ssoId, listing, paysPartNow } = booking
+  try {
+    const body = createBookingDto({
+      schedule: booking.schedule,
+      paymentMethodId: cardId,
+      guest_payment_cv_credit_amount: booking.credits,
+      ssoId,
+      ownerId: listing.ownerId,
+      listingId: listing._id,
+      alcohol_consumed: booking.hasAlcohol,
+      space_id: listing.parentSpaceId,
+      number_of_guests: booking.guests,
+      booking_use_message: booking.message,
+      activity: booking.activity,
+      addOns: booking.addOns,
+      fc_token: deviceId,
+      guest_social_events_policy_accepted: booking.hasAgreed,
+    })
+    const { data } = yield* call(bookingContractsApi.createBookingApi, {
+      ...body,
+      type: 'REQUEST' as const,
+      guest_sso_id: ssoId,
+      host_sso_id: listing.ownerId,
+      split_payment_checkout: paysPartNow,
+      ...(intentId && { payment_intent_id: intentId }),
+    })
+    if (!data) throw new Error(localized('checkout_screen.errors.failed_to_book_request'))
+    TrackBookingRequest({
+      bookingData: data,
+      paymentMethod: booking.paymentMethod,
+      splitPaymentCheckout: paysPartNow,
+      guestSsoId: ssoId,
+      listing,
+      alcoholConsumed: booking.hasAlcohol,
+      activity: booking.activity,
+      numberOfGuests: booking.guests,
+    })
+    return data.master?.control_id ?? ''
+  } catch (error) {
+    const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+    const message = getProcessingBookingErrorMessage(answer) || (error as Error).message
+    if (hasPendingReviewError(answer?.body?.errors)) yield* call(getProfileTransactWorker, true)
+    else TransactProblemSubject$.next({ message })
+    throw new Error(message)
+  }
+}
+
+/** Begins the payment, stores the request, and then confirms what is paid now. */
+function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
+  if (booking.isPaidWithCredits) return yield* call(storeRequest, booking, deviceId, cardId)
+  const { ssoId } = booking
+  const body = createIntentDto({
+    bookingInformation: booking.quote,
+    paymentMethodId: cardId,
+    splitPaymentCheckout: booking.paysPartNow,
+    listing: booking.listing,
+    isKlarnaSelected: booking.isKlarnaSelected,
+  })
+  const tell = (error: Error) => {
+    const title = error instanceof CardRefusedError ? error.title : undefined
+    TransactProblemSubject$.next({ title, message: error.message })
+    throw error
+  }
+  const begin = () => createSetupIntentRequest(ssoId, body).catch(tell)
+  const { id, paymentMethodId } = yield* call(begin)
+  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
+  const { amount, country } = body
+  yield* call(() => confirmIntentRequest(ssoId, id, { amount, country }).catch(tell))
+  return controlId
+}
+
+type Details = {
+  is_instant_booking?: boolean | null
+  booking_id?: string | null
+  listing?: { listing_id?: string | null } | null
+}
+
+function* goOn(details?: Details | null) {
+  try {
+    const country = yield* select(selectUserCountry)
+    if (details?.is_instant_booking) {
+      const bookingId = details.booking_id ?? ''
+      CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
+      yield* put(clearCreateBookingFields())
+      yield* put(resetInquiryState())
+    } else {
+      const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
+      CheckoutNavigationSubject$.next({ route })
+    }
+    NotifyUser(localized('complete.notification.booking'))
+    yield* put(resetCheckout())
+    BookingSentConfirmed(details?.listing?.listing_id ?? '')
+  } catch (error) {
+    reportFailure('handleBookingSuccessWorker', error)
+  }
+}
+
+/** From the press on the checkout's button to a booking whose card is authorised. */
+export function* requestBookingWorker({ payload }: ReturnType<typeof createBooking>) {
+  const endPress = joinPress()
+  try {
+    const booking = yield* call(readBooking)
+    yield* call(refuseDuplicate, booking)
+    const { fc_token, paymentMethodId } = payload
+    const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+    const outcome = yield* call(waitForAuthorisation, controlId)
+    if (outcome.isAuthorised) {
+      yield* put(processingBookingSuccessful())
+      yield* call(goOn, outcome.details)
+      yield* put(createBookingSuccessful())
+    } else {
+      const { message, isFraudNoAuth, location } = outcome
+      if (location) reportFailure(location, new Error(message))
+      TransactProblemSubject$.next({ message })
+      yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
+    }
+  } catch (error) {
+    const errorMessage = (error as Error).message
+    reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
+    yield* put(createBookingFailure({ errorMessage }))
+  } finally {
+    endPress()
+  }
+}

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { addDays, format } from 'date-fns'
+import type { Page } from 'playwright-core'
+import { byId, checkScreen, startApp } from './app'
+
+/** From the page of a space to its checkout, for a day of the week after next. */
+async function goToCheckout(page: Page, days = 9) {
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(addDays(new Date(), days), 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  const next = byId(page, 'bookingDetailsNextBtn')
+  await byId(page, 'nextBtn').or(next).first().click()
+  await byId(page, 'whatAreYouPlanningBtn').click()
+  await page.getByText('Anniversary', { exact: true }).click()
+  await page.getByText('Save', { exact: true }).click()
+  await byId(page, 'numberOfPeopleTxt').fill('5')
+  await next.click()
+  await byId(page, 'hostRulesAcceptanceCheckbox').click()
+  await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
+  await byId(page, 'acceptAndContinueBtn').click()
+  await byId(page, 'paymentTlt').waitFor()
+}
+
+test('a guest whose first card is refused pays with another, once', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
+  await goToCheckout(page)
+  await checkScreen(page)
+  const pay = byId(page, 'checkoutBtn').filter({ visible: true })
+  await pay.click()
+  await page.getByText(/insufficient funds/).waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+
+  await byId(page, 'paymentCreditCardLbl').first().click()
+  await byId(page, 'paymentCreditCardLbl').filter({ hasText: '4242', visible: true }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  const before = server.state.bookings.length
+  await pay.dblclick()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  assert.equal(server.state.bookings.length, before + 1)
+})

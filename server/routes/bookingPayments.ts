@@ -1,0 +1,146 @@
+import { TZDate } from '@date-fns/tz'
+import { Hono } from 'hono'
+import { createQuote, type QuoteBody } from '../quote'
+import { createMessage } from '../seed/bookings'
+import { listings } from '../seed/listings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+
+type RequestBody = QuoteBody & {
+  host_sso_id: string
+  payment_intent_id?: string
+  split_payment_checkout?: boolean
+}
+
+type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
+
+/** What the last digits of a test card do. */
+const refusals: Record<string, { code: string; decline_code?: string }> = {
+  '0002': { code: 'card_declined', decline_code: 'generic_decline' },
+  '9995': { code: 'card_declined', decline_code: 'insufficient_funds' },
+  '0069': { code: 'expired_card' },
+}
+const ASKS_ISSUER = '3155'
+
+/** Payments, and the bookings that they pay. */
+export function bookingPaymentRoutes(state: ServerState) {
+  const app = new Hono()
+  const intents = new Map<string, Intent>()
+  /** The payment of each booking that its request came with. */
+  const payments = new Map<string, Intent>()
+  const waitsForIssuer = new Set<string>()
+
+  app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
+    const off = { display_preference: { value: 'off' } }
+    return signedInId(c, state)
+      ? c.json({ apple_pay: off, google_pay: off, klarna: off })
+      : noSession(c)
+  })
+
+  app.post('/v2/payments/users/:id/intent/create', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId || userId !== c.req.param('id')) return noSession(c)
+    const { amount, payment_method: cardId } = await c.req.json()
+    if (!(amount > 0) || !cardId) return c.json({ error: { code: 'processing_error' } }, 400)
+    const id = `intent-${intents.size + 1}`
+    intents.set(id, { userId, amount, cardId, isConfirmed: false })
+    return c.json({ id, payment_method: cardId })
+  })
+
+  app.post('/v2/payments/users/:id/intent/:intentId/confirm', async (c) => {
+    const intent = intents.get(c.req.param('intentId'))
+    if (!intent || intent.userId !== signedInId(c, state)) return noSession(c)
+    const { amount } = await c.req.json()
+    if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
+    const lastDigits = intent.cardId.slice(-4)
+    const error = refusals[lastDigits]
+    const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
+    const booking = state.bookings.find(({ id }) => id === bookingId)
+    if (error) {
+      if (booking) booking.state = 'NO_AUTH'
+      return c.json({ error }, 402)
+    }
+    intent.isConfirmed = true
+    if (lastDigits === ASKS_ISSUER) waitsForIssuer.add(bookingId)
+    return c.json({ status: 'processing' })
+  })
+
+  app.post('/v1/contracts/guest/:guestId/listing/:listingId/count/pending', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const { dts_start } = await c.req.json()
+    const pending = state.bookings.filter(
+      ({ id, guestId, listing, start, state: is }) =>
+        guestId === userId &&
+        listing.id === c.req.param('listingId') &&
+        ['REQUESTED', 'ACTIVE'].includes(is) &&
+        +start === Date.parse(dts_start) &&
+        // A request whose payment never came is no reason to refuse the next one.
+        (payments.get(id)?.isConfirmed ?? true),
+    )
+    return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
+  })
+
+  app.post('/v1/contracts/request/guest', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const body: RequestBody = await c.req.json()
+    const quote = createQuote(state, body, userId)
+    if ('message' in quote) return c.json(quote, 400)
+    const info = body.items?.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const listing = listings.find(({ id }) => id === info?.listing_id)
+    const rental = quote.children.find((child) => 'meta' in child)?.meta
+    const { dts_start, duration = 0 } = rental?.booking ?? {}
+    if (!info || !listing || !rental || !dts_start)
+      return c.json({ message: 'Choose a day first' }, 400)
+    const intent = intents.get(body.payment_intent_id ?? '')
+    const due = body.split_payment_checkout
+      ? quote.master.calculations.guest.split_payment.parts[0]
+      : quote.guest_payment_method_details.subtotal_remaining
+    if (due > 0 && (intent?.userId !== userId || intent.amount !== due)) {
+      return c.json({ message: 'The price has changed. Please check it and try again.' }, 400)
+    }
+
+    const id = `booking-${state.bookings.length + 1}`
+    const credits = quote.guest_payment_method_details.subtotal_cv_credit
+    state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + credits)
+    if (intent) payments.set(id, intent)
+    const isInstant = rental.is_instant_booking
+    state.bookings.push({
+      id,
+      isInstant,
+      state: isInstant ? 'ACTIVE' : 'REQUESTED',
+      guestId: userId,
+      listing,
+      start: new TZDate(Date.parse(dts_start), listing.metro.timezone),
+      hours: duration,
+      attendees: info.number_of_guests,
+      activity: info.tags?.activity ?? '',
+      answers: new Map(),
+      messages: [createMessage(userId, listing.ownerId, info.booking_use_message ?? '')],
+    })
+    return c.json({
+      ...quote,
+      control_id: id,
+      master: { ...quote.master, control_id: id },
+    })
+  })
+
+  app.get('/v1/contracts/:id/count/pending/auth', (c) => {
+    if (!signedInId(c, state)) return noSession(c)
+    const waits = waitsForIssuer.has(c.req.param('id'))
+    return c.json({ count: waits ? 1 : 0, client_action_required: waits })
+  })
+
+  // The question is asked once: the answer to it is the app's next look at the pending payments.
+  app.get('/v2/payments/bookings/:id/payments/client_action_data', (c) => {
+    const id = c.req.param('id')
+    if (!signedInId(c, state)) return noSession(c)
+    const client_action_required = waitsForIssuer.delete(id)
+    return c.json({
+      client_action_required,
+      ...(client_action_required && { client_action_client_secret: `secret-${id}` }),
+    })
+  })
+  return app
+}
