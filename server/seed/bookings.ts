@@ -35,8 +35,6 @@ export type Booking = {
   answers: Map<string, boolean>
   /** Oldest first. */
   messages: Message[]
-  /** Nobody had to approve it. */
-  isInstant?: boolean
   /** The guest can't book again before this booking is reviewed. */
   needsReview?: boolean
   isInstant?: boolean
