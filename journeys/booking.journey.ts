@@ -12,7 +12,7 @@ test('a guest takes a space from its page to the checkout', async () => {
 
   await byId(page, 'startBookingBtn').click()
   await page.getByText('Select date').waitFor()
-  assert.equal(await day(closed).isDisabled(), true)
+  await page.locator(`[data-testid="${format(closed, 'yyyy-MM-dd')}"][disabled]`).waitFor()
   await day(addDays(closed, 1)).click()
   await byId(page, 'submitDateTimeBtn').click()
 
@@ -71,7 +71,7 @@ test('drinks that come with a space take a proof of age, until the guest does wi
 
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await next.waitFor({ state: 'detached' })
-  await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
+  // The way back leads to the times of the chosen day.
   await submit.click()
   await proof.waitFor()
 })

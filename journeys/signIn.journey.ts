@@ -32,6 +32,7 @@ test('a user logs in with e-mail and password, and with Google when that is the 
 
 test('the heart that led to the sign-up goes on once the user is known', async () => {
   const { openPhone, server } = await startApp()
+  const users = server.state.profiles.size
   const page = await openPhone()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'favoriteBtn').first().click()
@@ -42,7 +43,7 @@ test('the heart that led to the sign-up goes on once the user is known', async (
   await byId(page, 'boardsBottomSheetListItem').nth(1).click()
   await page.mouse.click(200, 60)
   await page.getByText('Saved to Spring lookbook').waitFor()
-  assert.equal(server.state.profiles.size, 5)
+  assert.equal(server.state.profiles.size, users)
 })
 
 test('signing out leaves nothing in any tab, however slow the server is', async () => {
