@@ -87,6 +87,8 @@ test('a guest writes an invitation, shares it, and finds it again', async () => 
   await title.fill('Rooftop supper')
   await byId(page, 'guestTimePckr').first().click()
   await byId(page, 'startTimePicker').press('ArrowDown')
+  // The wheel turns on for a moment.
+  await page.waitForTimeout(1500)
   await byId(page, 'submitDateTimeBtn').filter({ visible: true }).click()
 
   const address = '/v2/bookings/booking-1/guest/update'

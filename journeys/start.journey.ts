@@ -29,6 +29,8 @@ test('a survey is offered once, on its screen', async () => {
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
+  // The way back changes the page's address.
+  await page.waitForTimeout(1500)
 
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
