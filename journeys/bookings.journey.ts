@@ -86,6 +86,8 @@ test('a guest writes an invitation, shares it, and finds it again', async () => 
   await byId(page, 'saveAndPreviewBtn').click()
   await title.fill('Rooftop supper')
   await byId(page, 'guestTimePckr').first().click()
+  // The sheet rises first.
+  await page.waitForTimeout(1500)
   await byId(page, 'startTimePicker').press('ArrowDown')
   // The wheel turns on for a moment.
   await page.waitForTimeout(1500)
