@@ -1,4 +1,4 @@
-import { takeLatest, takeLeading } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { processBilling } from 'app/screens/NewBooking/billingSlice'
 import {
   createIdentitySessionRequest,
@@ -63,8 +63,8 @@ export const createBookingWatchers: Watchers = [
   takeLatest(getSocialEventsPolicy, getEventPolicyWorker),
   takeLatest(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
   takeLatest(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
-  // A second press must not take the answer of the first one away.
-  takeLeading(createBooking, requestBookingWorker),
+  // The next booking neither ends nor waits for one whose card is still being checked.
+  takeEvery(createBooking, requestBookingWorker),
 ]
 
 export const billingSaga: Watchers = [

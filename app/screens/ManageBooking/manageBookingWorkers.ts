@@ -84,27 +84,29 @@ const selectWithdrawal = (state: RootState) => {
   }
 }
 
-export const withdrawBookingWorker = bookingDecision<ReturnType<typeof withdrawBookingRequest>>(
+type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpdateRequest>
+
+const withdrawal = (name: string, send: typeof contractsApi.withdrawBookingContractApi) =>
+  bookingDecision<Withdrawal>(
+    name,
+    getNamedId,
+    function* (_action, bookingId) {
+      const body = yield* select(selectWithdrawal)
+      yield* call(send, bookingId, body, Date.now())
+      yield* put(withdrawRequestSuccess())
+    },
+    withdrawRequestFailure,
+  )
+
+export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
-  getNamedId,
-  function* (_action, bookingId) {
-    const body = yield* select(selectWithdrawal)
-    yield* call(contractsApi.withdrawBookingContractApi, bookingId, body, Date.now())
-    yield* put(withdrawRequestSuccess())
-  },
-  withdrawRequestFailure,
+  contractsApi.withdrawBookingContractApi,
 )
 
 /** The guest takes back a change that the host has not answered. */
-export const withdrawUpdateWorker = bookingDecision<ReturnType<typeof withdrawUpdateRequest>>(
+export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
-  getNamedId,
-  function* (_action, bookingId) {
-    const body = yield* select(selectWithdrawal)
-    yield* call(contractsApi.withdrawUpdateContractApi, bookingId, body, Date.now())
-    yield* put(withdrawRequestSuccess())
-  },
-  withdrawRequestFailure,
+  contractsApi.withdrawUpdateContractApi,
 )
 
 export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(

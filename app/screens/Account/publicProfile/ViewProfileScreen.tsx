@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -46,11 +46,10 @@ export function ViewProfileScreen() {
     dispatch(getProfileRequest({ ssoId: id }))
     dispatch(getProfileListingsRequest({ ssoId: id }))
   }
+  const loadNow = useEffectEvent(load)
   useEffect(() => {
-    if (!isFocused || !id) return
-    dispatch(getProfileRequest({ ssoId: id }))
-    dispatch(getProfileListingsRequest({ ssoId: id }))
-  }, [isFocused, id, dispatch])
+    if (isFocused) loadNow()
+  }, [isFocused, id])
   const isMissing = isFocused && !profile && !isLoading
   useRetryOnReconnect(isMissing, load)
 
