@@ -63,5 +63,7 @@ export const selectCreditOnlyRefund = (state: RootState) =>
   isOfActiveBooking(state, 'contractSnapshot') && state.manageBooking.creditOnlyRefund
 export const selectPaymentHistory = (state: RootState) =>
   isOfActiveBooking(state, 'paymentHistory') ? state.manageBooking.paymentHistory : noPayments
+export const selectPaymentHistoryError = (state: RootState) =>
+  state.manageBooking.paymentHistoryError
 export const selectOutstandingBalance = (state: RootState) =>
   isOfActiveBooking(state, 'outstandingBalance') ? state.manageBooking.outstandingBalance : 0

@@ -10,6 +10,12 @@ export const PaymentStatus = {
   Held: 'HELD',
 } as const
 
+export const PaymentMethodTypes = {
+  /** A card. */
+  Stripe: 'stripe-api',
+  CVCredit: 'cv-credit',
+} as const
+
 /** One payment of a booking as the server sends it. Amounts are in major units. */
 export type PaymentRecord = {
   category?: string

@@ -8,8 +8,8 @@ const Explanation = ({ of }: { of: string }) => (
   <Text style={styles.text}>{localized(`components.${of}.description`)}</Text>
 )
 
-export const PrepaidMenuBottomSheet = () => <Explanation of="prepaid_menu_bottom_sheet" />
-export const GratuityBottomSheet = () => <Explanation of="gratuity_bottom_sheet" />
+const PrepaidMenuBottomSheet = () => <Explanation of="prepaid_menu_bottom_sheet" />
+const GratuityBottomSheet = () => <Explanation of="gratuity_bottom_sheet" />
 export const SplitPaymentBottomSheet = () => <Explanation of="split_payment_bottom_sheet" />
 
 export function ProcessingBottomSheetV2() {
@@ -31,5 +31,14 @@ export const openExplainingSheet = (component: React.ReactNode, titleKey: string
     showCloseButton: true,
     roundedTopCorners: true,
   })
+
+export const openPrepaidMenuSheet = () =>
+  openExplainingSheet(<PrepaidMenuBottomSheet />, 'components.prepaid_menu_bottom_sheet.title')
+
+export const openGratuitySheet = () =>
+  openExplainingSheet(<GratuityBottomSheet />, 'components.gratuity_bottom_sheet.title')
+
+export const openProcessingFeeSheet = () =>
+  openExplainingSheet(<ProcessingBottomSheetV2 />, 'components.space_rental.subtitle.processing')
 
 const styles = StyleSheet.create({ text: { ...typography.body2, marginTop: 6 } })

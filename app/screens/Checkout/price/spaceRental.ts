@@ -1,3 +1,4 @@
+import { localized } from 'app/i18n/localized'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
 import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
 import {
@@ -26,9 +27,16 @@ export function getRentalTotal(booking: SpaceRentalBooking | null, withCleaning 
 
 type Total = { isFSV?: boolean; spaceRentalTotal?: number; skipVenueString?: boolean }
 
-export function getSpaceRentalTotalKey({ isFSV, spaceRentalTotal, skipVenueString = true }: Total) {
-  if (isFSV && spaceRentalTotal === 0) return 'components.space_rental.total_included'
-  return isFSV && !skipVenueString
-    ? 'manage_booking.booking_details.venue_booking_total'
-    : 'components.space_rental.total'
+/** What the total of a space rental is called. A venue with full service may include it. */
+export function getSpaceRentalTotalLabel({
+  isFSV,
+  spaceRentalTotal,
+  skipVenueString = true,
+}: Total) {
+  if (isFSV && spaceRentalTotal === 0) return localized('components.space_rental.total_included')
+  return localized(
+    isFSV && !skipVenueString
+      ? 'manage_booking.booking_details.venue_booking_total'
+      : 'components.space_rental.total',
+  )
 }

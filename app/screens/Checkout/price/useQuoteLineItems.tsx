@@ -14,17 +14,17 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { CheckoutAddOnsBottomSheet } from './CheckoutAddOnsBottomSheet'
 import {
-  GratuityBottomSheet,
   openExplainingSheet,
-  PrepaidMenuBottomSheet,
-  ProcessingBottomSheetV2,
+  openGratuitySheet,
+  openPrepaidMenuSheet,
+  openProcessingFeeSheet,
   SplitPaymentBottomSheet,
 } from './explainingSheets'
 import {
   extractSpaceRentalBooking,
   getDiscountLabel,
   getRentalTotal,
-  getSpaceRentalTotalKey,
+  getSpaceRentalTotalLabel,
 } from './spaceRental'
 import { SpaceRentalBottomSheet } from './SpaceRentalBottomSheet'
 
@@ -84,16 +84,16 @@ export function getQuoteLineItems(
   const charge = (name: LineName, label: string, amount = 0, onPress?: () => void) =>
     amount > 0 ? [{ ...line(name, label, money(amount)), onPress }] : []
 
-  const rentalKey = getSpaceRentalTotalKey({
+  const rentalLabel = getSpaceRentalTotalLabel({
     isFSV,
     spaceRentalTotal: sums.space_rental_guest ?? 0,
   })
   const rental = isFSV
-    ? line('checkoutSpaceRental', localized(rentalKey), money(sums.space_rental_guest))
+    ? line('checkoutSpaceRental', rentalLabel, money(sums.space_rental_guest))
     : {
         ...line(
           'checkoutSpaceRental',
-          localized(rentalKey),
+          rentalLabel,
           money(getRentalTotal(booking, hideCleaningFee)),
         ),
         onPress: sheet(
@@ -126,7 +126,7 @@ export function getQuoteLineItems(
       'checkoutPrepaidItems',
       localized('components.price_details.prepaid_menu.subtitle'),
       sums.included_items_guest,
-      sheet(<PrepaidMenuBottomSheet />, 'components.prepaid_menu_bottom_sheet.title'),
+      openPrepaidMenuSheet,
     ),
     ...charge(
       'checkoutGratuity',
@@ -135,7 +135,7 @@ export function getQuoteLineItems(
         shiftDecimal(guest?.gratuity_rate ?? 0, 2),
       ),
       guest?.gratuity_amount,
-      sheet(<GratuityBottomSheet />, 'components.gratuity_bottom_sheet.title'),
+      openGratuitySheet,
     ),
     ...charge(
       'checkoutCleaningFee',
@@ -148,7 +148,7 @@ export function getQuoteLineItems(
         localized('list_item.price_details.total.processing_fee'),
         money(guest?.fee),
       ),
-      onPress: sheet(<ProcessingBottomSheetV2 />, 'components.space_rental.subtitle.processing'),
+      onPress: openProcessingFeeSheet,
     },
     ...charge(
       'checkoutSpFee',

@@ -1,14 +1,12 @@
-import type { ReactNode } from 'react'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import {
-  GratuityBottomSheet,
-  openExplainingSheet,
-  PrepaidMenuBottomSheet,
-  ProcessingBottomSheetV2,
+  openGratuitySheet,
+  openPrepaidMenuSheet,
+  openProcessingFeeSheet,
 } from 'app/screens/Checkout/price/explainingSheets'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import {
@@ -66,10 +64,7 @@ export function useEstimatedLineItems() {
   }
 
   /** With the explanation of the charge behind it. */
-  const explained = (item: PriceSummaryLine, component: ReactNode, titleKey: string) => ({
-    ...item,
-    onPress: () => openExplainingSheet(component, titleKey),
-  })
+  const explained = (item: PriceSummaryLine, onPress: () => void) => ({ ...item, onPress })
 
   const flatRateLines = (flat: FlatRateEstimate) => [
     line(
@@ -84,8 +79,7 @@ export function useEstimatedLineItems() {
             localized('components.price_details.prepaid_menu.subtitle'),
             flat.flatRateFandbAmount,
           ),
-          <PrepaidMenuBottomSheet />,
-          'components.prepaid_menu_bottom_sheet.title',
+          openPrepaidMenuSheet,
         )
       : undefined,
     flat.flatRateGratuityAmount > 0
@@ -98,8 +92,7 @@ export function useEstimatedLineItems() {
             ),
             flat.flatRateGratuityAmount,
           ),
-          <GratuityBottomSheet />,
-          'components.gratuity_bottom_sheet.title',
+          openGratuitySheet,
         )
       : undefined,
   ]
@@ -115,8 +108,7 @@ export function useEstimatedLineItems() {
           localized('list_item.price_details.total.processing_fee'),
           fee,
         ),
-        <ProcessingBottomSheetV2 />,
-        'components.space_rental.subtitle.processing',
+        openProcessingFeeSheet,
       ),
     ].filter((item) => item !== undefined),
     totalLineItem: line(

@@ -4,7 +4,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
-import { getDiscountLabel, getSpaceRentalTotalKey } from 'app/screens/Checkout/price/spaceRental'
+import { getDiscountLabel, getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
@@ -49,7 +49,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
   const spaceRentalTotal = rental?.subtotal_amount ?? flat?.flatRateBookingSubtotal ?? 0
   const hours = `${rental?.duration ?? 0} ${localized('common.labels.hours')}`
   const spaceLabel = isFSV
-    ? localized(getSpaceRentalTotalKey({ isFSV, spaceRentalTotal }))
+    ? getSpaceRentalTotalLabel({ isFSV, spaceRentalTotal })
     : `${money(rental?.rate_details?.rate)} x ${hours}`
   const gratuityPercent = guest?.gratuity_rate
     ? shiftDecimal(guest.gratuity_rate, 2)

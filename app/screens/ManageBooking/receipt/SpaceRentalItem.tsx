@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { TooltipIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.spaceRental
+
+type Props = {
+  label: string
+  /** The price as it is shown. */
+  price: ReactNode
+  /** An icon after the label explains the price. Without it the label itself can be pressed. */
+  toolTip?: boolean
+  onPress?: () => void
+  labelStyle?: StyleProp<TextStyle>
+  priceStyle?: StyleProp<TextStyle>
+  itemContainerTestId?: string
+}
+
+/** One row of a price table. */
+export function SpaceRentalItem({
+  label,
+  price,
+  toolTip = true,
+  onPress,
+  labelStyle,
+  priceStyle,
+  itemContainerTestId,
+}: Props) {
+  const text = (
+    <Text
+      style={[styles.text, styles.label, labelStyle]}
+      testID={resolveTestID(ids.spaceRentalPriceDescription)}
+    >
+      {label}
+    </Text>
+  )
+  const touchable = { role: 'button', activeOpacity: legacyTheme.opacity.active, onPress } as const
+  return (
+    <View style={styles.row} testID={itemContainerTestId}>
+      <View style={styles.left}>
+        {!toolTip && onPress ? (
+          <TouchableOpacity {...touchable} style={styles.label}>
+            {text}
+          </TouchableOpacity>
+        ) : (
+          text
+        )}
+        {toolTip && (
+          <TouchableOpacity
+            {...touchable}
+            aria-label={`${label}: ${localized('components.learn_more_button')}`}
+            hitSlop={12}
+            testID={resolveTestID(ids.spaceRentalTooltip)}
+          >
+            <TooltipIcon />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Text style={[styles.text, priceStyle]} testID={resolveTestID(ids.spaceRentalTotalPrice)}>
+        {price}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  label: { flexShrink: 1 },
+})

@@ -1,0 +1,32 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import {
+  selectPaymentHistory,
+  selectPaymentHistoryError,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import { getPaymentHistory } from 'app/screens/ManageBooking/manageBookingSlice'
+import { PaymentStatus } from 'app/screens/ManageBooking/payments'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { formatAndSortHistory } from './paymentHistoryEntries'
+
+/** What the guest of the open booking has paid and is yet to pay, in the order of the days. */
+export function usePaymentHistory() {
+  const dispatch = useDispatch()
+  const bookingId = useAppSelector(selectActiveBookingId)
+  const records = useAppSelector(selectPaymentHistory)
+  const hasFailed = !!useAppSelector(selectPaymentHistoryError)
+
+  useEffect(() => void dispatch(getPaymentHistory()), [dispatch, bookingId])
+  useRetryOnReconnect(hasFailed, () => dispatch(getPaymentHistory()))
+
+  const entries = formatAndSortHistory(records.filter(({ category }) => category === 'booking'))
+  const isUpcoming = ({ status }: (typeof entries)[number]) => status === PaymentStatus.Scheduled
+  const upcomingHistory = entries.filter(isUpcoming)
+  return {
+    history: entries.filter((entry) => !isUpcoming(entry)),
+    upcomingHistory,
+    showScheduledSection: upcomingHistory.length > 0,
+  }
+}

@@ -1,0 +1,42 @@
+import { localized } from 'app/i18n/localized'
+import { StringVariant } from 'app/i18n/specialCharacters'
+import { useMoney } from 'app/i18n/useMoney'
+import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { getRentalTotal } from 'app/screens/Checkout/price/spaceRental'
+import {
+  type BookingInformation,
+  SpaceTypeVariant,
+} from 'app/screens/NewBooking/bookingInformation'
+import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+type Options = {
+  /** Without a rental in it, that of the booking in progress is taken. */
+  bookingInformation?: Pick<BookingInformation, 'children'> | null
+  currency?: string
+}
+
+/** What the rental of a space costs, as texts. */
+export function useSpaceRental({ bookingInformation = null, currency }: Options) {
+  const money = useMoney(currency)
+  const ownRental = useAppSelector(selectSpaceRentalBooking)
+  const quoted = bookingInformation?.children?.filter(
+    ({ type }) => type === SpaceTypeVariant.Rental,
+  )
+  const rental = quoted?.length ? quoted[quoted.length - 1].meta?.booking : ownRental
+  const cleaningFee = getCleaningFeeFromSpaceRentalBooking(rental)
+  const { rate, calendar_pricing } = rental?.rate_details ?? {}
+  return {
+    discounts: rental?.discounts ?? [],
+    hourlyPriceLabel: [
+      money(rate),
+      StringVariant.Cross,
+      calendar_pricing?.total_hours ?? '',
+      localized('common.labels.hours'),
+    ].join(' '),
+    hourlyPriceTotal: money(rental?.subtotal_amount),
+    showCleaningFee: cleaningFee > 0,
+    cleaningPrice: money(cleaningFee),
+    spaceRentalTotalLabel: money(getRentalTotal(rental ?? null)),
+  }
+}
