@@ -4,9 +4,8 @@ import type { BookingAuthKind } from './bookingAuthType'
 /** A booking whose card authorisation or new state is being waited for. */
 export type BookingAuthRequest = {
   controlId: string
-  /** For error reports. */
-  guest_id?: string
-  bookingType: BookingAuthKind
+  /** A booking request of the checkout is waited for by its own worker. */
+  bookingType: Exclude<BookingAuthKind, 'bookingRequest'>
 }
 
 const initialState = {}

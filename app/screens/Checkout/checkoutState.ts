@@ -13,7 +13,8 @@ import {
 } from 'app/screens/NewBooking/checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import type { Watchers } from 'app/session/watchers'
-import { bookingAuthReducer } from './bookingAuthSlice'
+import { bookingAuthReducer, checkCCState, checkRequestStatus } from './bookingAuthSlice'
+import { checkCCStateInterval, checkRequestUpdateStatusInterval } from './bookingAuthWorkers'
 import {
   createBillingRequest,
   feesReducer,
@@ -76,4 +77,7 @@ export const billingSaga: Watchers = [
   takeLatest(processBilling, processBillingWorker),
 ]
 
-export const bookingAuthSaga: Watchers = []
+export const bookingAuthSaga: Watchers = [
+  takeLatest(checkCCState, ({ payload }) => checkCCStateInterval(payload)),
+  takeLatest(checkRequestStatus, ({ payload }) => checkRequestUpdateStatusInterval(payload)),
+]

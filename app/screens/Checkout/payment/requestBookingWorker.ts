@@ -5,10 +5,15 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
-import { TransactProblemSubject$ } from 'app/screens/Account/transactProblemSubject'
+import {
+  type BookingProblem,
+  TransactProblemSubject$,
+} from 'app/screens/Account/transactProblemSubject'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
+import { waitForAuthorisation } from 'app/screens/Checkout/cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
@@ -40,8 +45,8 @@ import {
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { joinPress } from 'app/services/state/pressWork'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { selectUserCountry, ssoIdSelector } from 'app/session/userSelectors'
-import { waitForAuthorisation } from './cardAuthorisation'
 import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
@@ -75,6 +80,15 @@ function* readBooking() {
   }
 }
 
+/** A failure that the guest is told about. */
+class ToldError extends Error {
+  problem: BookingProblem
+  constructor(message: string, problem: BookingProblem = { message }) {
+    super(message)
+    this.problem = problem
+  }
+}
+
 type Booking =
   ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
 
@@ -88,18 +102,13 @@ function* refuseDuplicate({ ssoId, listing, start }: Booking) {
   })
   if (!duplicate) return
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
-  TransactProblemSubject$.next({
-    title: text('title'),
-    message: text('description'),
-    buttons: [
-      { text: text('button.got_it') },
-      {
-        text: text('button.go_inbox'),
-        onPress: () => CheckoutNavigationSubject$.next({ route: 'INBOX' }),
-      },
-    ],
-  })
-  throw new Error('Your booking has been submitted!')
+  const goToInbox = () => CheckoutNavigationSubject$.next({ route: 'INBOX' })
+  const buttons = [
+    { text: text('button.got_it') },
+    { text: text('button.go_inbox'), onPress: goToInbox },
+  ]
+  const problem = { title: text('title'), message: text('description'), buttons }
+  throw new ToldError('Your booking has been submitted!', problem)
 }
 
 type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]
@@ -155,8 +164,9 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
   } catch (error) {
     const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
     const message = getProcessingBookingErrorMessage(answer) || (error as Error).message
-    if (hasPendingReviewError(answer?.body?.errors)) yield* call(getProfileTransactWorker, true)
-    else TransactProblemSubject$.next({ message })
+    if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
+    // What keeps the guest from booking is loaded anew, and then told.
+    yield* call(getProfileTransactWorker, true)
     throw new Error(message)
   }
 }
@@ -174,8 +184,7 @@ function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
   })
   const tell = (error: Error) => {
     const title = error instanceof CardRefusedError ? error.title : undefined
-    TransactProblemSubject$.next({ title, message: error.message })
-    throw error
+    throw new ToldError(error.message, { title, message: error.message })
   }
   const begin = () => createSetupIntentRequest(ssoId, body).catch(tell)
   const { id, paymentMethodId } = yield* call(begin)
@@ -185,29 +194,79 @@ function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
   return controlId
 }
 
+/** What has become of a booking once its card is no longer being checked. */
+function* waitForOutcome(controlId: string) {
+  const answer = yield* call(waitForAuthorisation, controlId)
+  if ('error' in answer) throw answer.error
+  const message = localized('checkout_screen.error.booking')
+  if (answer.outcome !== 'authorised') {
+    reportFailure(answer.outcome === 'undecided' ? 'checkSca 1' : 'checkSca 2', new Error(message))
+    return { refusal: { message, isFraudNoAuth: false } }
+  }
+  const { data: bundle } = yield* call(bookingsApi.getBookingApi, controlId)
+  const { details, contracts = [] } = bundle
+  if (details?.obj_state !== 'NO_AUTH') return { details }
+  const isFraudNoAuth = Boolean(contracts.find(({ master }) => master)?.metadata?.fc_rejection)
+  const fraud = localized('checkout_screen.error.fraud_no_auth')
+  return { refusal: { message: isFraudNoAuth ? fraud : message, isFraudNoAuth } }
+}
+
 type Details = {
   is_instant_booking?: boolean | null
   booking_id?: string | null
   listing?: { listing_id?: string | null } | null
 }
 
-function* goOn(details?: Details | null) {
-  try {
+/** Leads on from the checkout, and empties it for the next booking. */
+function* leaveCheckout(details?: Details | null) {
+  yield* put(processingBookingSuccessful())
+  if (details?.is_instant_booking) {
+    const bookingId = details.booking_id ?? ''
+    CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
+    yield* put(clearCreateBookingFields())
+    yield* put(resetInquiryState())
+  } else {
     const country = yield* select(selectUserCountry)
-    if (details?.is_instant_booking) {
-      const bookingId = details.booking_id ?? ''
-      CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
-      yield* put(clearCreateBookingFields())
-      yield* put(resetInquiryState())
-    } else {
-      const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
-      CheckoutNavigationSubject$.next({ route })
-    }
+    const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
+    CheckoutNavigationSubject$.next({ route })
+  }
+  yield* put(resetCheckout())
+  yield* put(createBookingSuccessful())
+}
+
+function* finish(details: Details | null | undefined, isOpen: boolean) {
+  try {
+    if (isOpen) yield* call(leaveCheckout, details)
     NotifyUser(localized('complete.notification.booking'))
-    yield* put(resetCheckout())
     BookingSentConfirmed(details?.listing?.listing_id ?? '')
   } catch (error) {
+    // The booking is made, whatever goes wrong here.
     reportFailure('handleBookingSuccessWorker', error)
+  }
+}
+
+type Press = ReturnType<typeof createBooking>['payload']
+
+/** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
+function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolean) {
+  try {
+    const booking = yield* call(readBooking)
+    yield* call(refuseDuplicate, booking)
+    const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+    const { refusal, details } = yield* call(waitForOutcome, controlId)
+    if (!refusal) {
+      yield* call(finish, details, isOpen())
+    } else if (isOpen()) {
+      const { message, isFraudNoAuth } = refusal
+      TransactProblemSubject$.next({ message })
+      yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
+    }
+  } catch (error) {
+    const errorMessage = (error as Error).message
+    reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
+    if (!isOpen()) return
+    if (error instanceof ToldError) TransactProblemSubject$.next(error.problem)
+    yield* put(createBookingFailure({ errorMessage }))
   }
 }
 
@@ -215,25 +274,7 @@ function* goOn(details?: Details | null) {
 export function* requestBookingWorker({ payload }: ReturnType<typeof createBooking>) {
   const endPress = joinPress()
   try {
-    const booking = yield* call(readBooking)
-    yield* call(refuseDuplicate, booking)
-    const { fc_token, paymentMethodId } = payload
-    const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
-    const outcome = yield* call(waitForAuthorisation, controlId)
-    if (outcome.isAuthorised) {
-      yield* put(processingBookingSuccessful())
-      yield* call(goOn, outcome.details)
-      yield* put(createBookingSuccessful())
-    } else {
-      const { message, isFraudNoAuth, location } = outcome
-      if (location) reportFailure(location, new Error(message))
-      TransactProblemSubject$.next({ message })
-      yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
-    }
-  } catch (error) {
-    const errorMessage = (error as Error).message
-    reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
-    yield* put(createBookingFailure({ errorMessage }))
+    yield* whileOpen(resetCheckout, (isOpen) => makeBooking(payload, isOpen))
   } finally {
     endPress()
   }

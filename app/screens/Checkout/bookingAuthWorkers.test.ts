@@ -1,0 +1,98 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { postContextToState } from 'app/screens/Account/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
+import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import {
+  createBooking,
+  resetCheckout,
+  setPlatformPayMethod,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { listings } from 'server/seed/listings'
+import { checkCCState, checkRequestStatus } from './bookingAuthSlice'
+import { bookingAuthSaga, createBookingWatchers } from './checkoutState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+async function createStore(userId: string) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all([...bookingAuthSaga, ...createBookingWatchers])
+  })
+  store.dispatch(setSession(await server.signIn(userId)))
+  store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  return store
+}
+
+const PENDING = '/v1/contracts/booking-1/count'
+const request = { controlId: 'booking-1', bookingType: 'guestUpdate' as const }
+const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
+
+test.each([
+  ['an authorised card', { count: 0, client_action_required: false }, true, ''],
+  ['a card with nothing to wait for', { count: 0, client_action_required: true }, false, /payment/],
+  ['an answer without a word', null, false, /payment/],
+])('a change of a booking hears of %s', async (_name, answer, isUpdateComplete, message) => {
+  const { dispatch, getState } = await createStore('guest-1')
+  server.control.rewrite(PENDING, () => answer)
+  dispatch(checkCCState(request))
+  await waitFor(() =>
+    expect(getState().updateBooking).toMatchObject({
+      isUpdateComplete,
+      updateErrorMessage: expect.stringMatching(message),
+    }),
+  )
+})
+
+test('a late answer finds no change that the guest has given up', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const untouched = getState().updateBooking
+  server.control.delay(PENDING, 100)
+  server.control.failNext('/v1/bundles', 400)
+  dispatch(checkCCState(request))
+  dispatch(checkRequestStatus(request))
+  dispatch(resetGuestUpdate())
+  await quiet()
+  expect(server.control.received(PENDING)).toHaveLength(1)
+  expect(getState().updateBooking).toEqual(untouched)
+})
+
+test('a late answer leaves the next checkout alone, but the booking is made', async () => {
+  const { dispatch, getState } = await createStore('guest-2')
+  const { id } = listings.find(({ isFullService }) => !isFullService)!
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
+  const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime: '4:00 pm' }]
+  const inquiryDates = convertReviewDatesToSchedule(days)
+  dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
+  dispatch(getBookingPricingNew())
+  const quote = () => getState().createBooking.reviewPricing.bookingInformation
+  await waitFor(() => expect(quote()?.master).toBeDefined())
+
+  const before = server.state.bookings.length
+  dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
+  await waitFor(() => expect(server.state.bookings).toHaveLength(before + 1))
+  dispatch(resetCheckout())
+  dispatch(setPlatformPayMethod(true))
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await quiet()
+  expect(getState().createBooking.checkout.isPlatformPayMethod).toBe(true)
+  expect(quote()?.master).toBeDefined()
+})

@@ -1,0 +1,99 @@
+import type { Action } from '@reduxjs/toolkit'
+import { isAxiosError } from 'axios'
+import { call, put } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import {
+  acceptOfferRequestFailure,
+  acceptOfferRequestSuccess,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  requestBookingUpdateFailure,
+  requestBookingUpdateSuccess,
+  resetGuestUpdate,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { pollUntil } from 'app/services/state/pollUntil'
+import { whileOpen } from 'app/services/state/whileOpen'
+import type { BookingAuthRequest } from './bookingAuthSlice'
+import { waitForAuthorisation } from './cardAuthorisation'
+
+/** What a flow hears of its end, and how its booking shows that the server is done. */
+const flows = {
+  guestUpdate: {
+    name: 'requestBookingUpdateWorker',
+    succeed: requestBookingUpdateSuccess,
+    fail: requestBookingUpdateFailure,
+    completeStatus: BookingStatus.GuestUpdateRequested,
+    isLeftBy: (action: Action) => resetGuestUpdate.match(action),
+  },
+  customOffer: {
+    name: 'acceptOfferRequest',
+    succeed: acceptOfferRequestSuccess,
+    fail: () => acceptOfferRequestFailure(),
+    completeStatus: BookingStatus.Active,
+    isLeftBy: () => false,
+  },
+}
+
+type Flow = (typeof flows)[keyof typeof flows]
+
+/** How a flow has failed. Without a location it is no fault to report. */
+type Failure = { message: string; location?: string }
+
+/** The guest may have left the flow meanwhile, or gone on to another booking. */
+const isLeft = (flow: Flow, controlId: string) => (action: Action) =>
+  flow.isLeftBy(action) ||
+  (getActiveBookingRequest.match(action) && action.payload.bookingId !== controlId)
+
+/** Follows a stored change of a booking to its end, and tells the flow that began it. */
+function* follow(
+  { bookingType, controlId }: BookingAuthRequest,
+  step: string,
+  wait: (controlId: string, flow: Flow) => Generator<unknown, Failure | null, unknown>,
+) {
+  const flow = flows[bookingType]
+  yield* whileOpen(isLeft(flow, controlId), function* (isOpen) {
+    let failure: Failure | null
+    try {
+      failure = yield* wait(controlId, flow)
+    } catch (error) {
+      const answer = isAxiosError(error) ? error.response?.data : undefined
+      const message =
+        getProcessingBookingErrorMessage(answer) ||
+        localized('checkout_screen.errors.unable_to_process_request')
+      failure = { message, location: `${flow.name}.${step}` }
+    }
+    if (failure?.location) reportFailure(failure.location, new Error(failure.message))
+    if (isOpen()) yield* put(failure ? flow.fail(failure.message) : flow.succeed())
+  })
+}
+
+function* waitForCard(controlId: string, { name }: Flow) {
+  const { outcome } = yield* call(waitForAuthorisation, controlId)
+  if (outcome === 'authorised') return null
+  return {
+    message: localized('checkout_screen.error.booking'),
+    location: outcome === 'undecided' ? `checkSca ${name}` : `${name}.handleClientActionRequest`,
+  }
+}
+
+function* waitForStatus(controlId: string, { completeStatus }: Flow) {
+  const isComplete = yield* pollUntil({ every: 2000, times: 10 }, function* () {
+    const { data } = yield* call(bookingsApi.getBookingApi, controlId)
+    return data.details?.obj_state === completeStatus
+  })
+  if (isComplete) return null
+  return { message: localized('checkout_screen.errors.unable_to_process_request') }
+}
+
+/** Waits until the bank has authorised what a change costs. Its flow hears the outcome. */
+export const checkCCStateInterval = (request: BookingAuthRequest) =>
+  follow(request, 'checkSca', waitForCard)
+
+/** Waits until the server has stored a change that costs nothing now. Its flow hears the outcome. */
+export const checkRequestUpdateStatusInterval = (request: BookingAuthRequest) =>
+  follow(request, 'checkRequestUpdateStatus', waitForStatus)
