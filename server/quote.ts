@@ -32,7 +32,8 @@ export const hoursOf = ({ start, end }: BookingSchedule) =>
 export const momentAt = ({ date, time }: Moment, { metro }: Listing) =>
   new Date(+new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone))
 
-const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)
+/** Parties in these spaces go by rules of their own. */
+export const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)
 
 const refuse = (message: string) => ({ message, body: { message } })
 

@@ -1,8 +1,9 @@
 import { Hono, type Context } from 'hono'
-import type { Booking } from '../seed/bookings'
+import { needsEventPolicy } from '../quote'
+import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { contractsOf, priceOf } from './bookingBundle'
+import { cents, contractsOf, priceOf } from './bookingContracts'
 
 type Side = 'GUEST' | 'HOST'
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
@@ -35,6 +36,12 @@ const decisions: Record<string, Decision | undefined> = {
 /** What a guest gets back who cancels; a host's cancellation costs the guest nothing. */
 const GUEST_REFUND = 0.5
 
+/** What a change can change. */
+const termsOf = (booking: Booking): Terms => {
+  const { start, hours, schedule, attendees, addOns, hasAlcohol, note } = booking
+  return { start, hours, schedule, attendees, addOns, hasAlcohol, note }
+}
+
 const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))
 
 /** What guests and hosts decide on their bookings, and what the contracts say then. */
@@ -58,11 +65,18 @@ export function contractRoutes(state: ServerState) {
       if (!decision || side !== decision.by || booking.state !== decision.from) {
         return c.json({ message: 'This booking has changed in the meantime' }, 409)
       }
-      const { canonical_reason } = await readBody(c)
+      const { canonical_reason, host_social_events_policy_accepted } = await readBody(c)
+      booking.isPolicyAccepted ||= host_social_events_policy_accepted === true
+      if (
+        path.endsWith('guest/accept') &&
+        needsEventPolicy(booking.listing) &&
+        !booking.isPolicyAccepted
+      ) {
+        return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
+      }
       booking.blocksCalendar = canonical_reason === 'space_not_available'
       if (decision.takesChange) {
-        const { start, hours, attendees } = booking
-        Object.assign(booking, booking.pending, { previous: { start, hours, attendees } })
+        Object.assign(booking, booking.pending, { previous: termsOf(booking) })
       }
       booking.pending = undefined
       booking.state = decision.to
@@ -71,7 +85,7 @@ export function contractRoutes(state: ServerState) {
   }
 
   const refundOf = (booking: Booking, by?: Side) =>
-    priceOf(booking).total * (by === 'HOST' ? 1 : GUEST_REFUND)
+    cents(priceOf(booking).total * (by === 'HOST' ? 1 : GUEST_REFUND))
 
   app.post('/v1/contracts/:id/guest/cancel/quote', async (c) => {
     const found = findOwn(c)
@@ -97,6 +111,7 @@ export function contractRoutes(state: ServerState) {
     const { credits_requested } = await readBody(c)
     Object.assign(booking, {
       state: 'CANCELLED',
+      previous: undefined,
       cancelledBy: side,
       refund: { amount: refundOf(booking, side), inCredits: credits_requested === true },
     })
@@ -108,13 +123,17 @@ export function contractRoutes(state: ServerState) {
     if (!found) return noSession(c)
     const { booking } = found
     const before = { ...booking, ...booking.previous }
+    // A change that waits for its answer is told by what it would cost.
+    const [old, next] = booking.pending
+      ? [booking, { ...booking, ...booking.pending }]
+      : [before, booking]
     const { amount = 0, inCredits = false } = booking.refund ?? {}
     return c.json({
       contracts: contractsOf(booking),
       previous: contractsOf(before),
       delta: {
         guest: {
-          payment: booking.refund ? -amount : priceOf(booking).total - priceOf(before).total,
+          payment: booking.refund ? -amount : cents(priceOf(next).total - priceOf(old).total),
         },
       },
       payment_changes: inCredits
@@ -133,4 +152,4 @@ export function contractRoutes(state: ServerState) {
 
 /** The second half of the price, which the card did not pay. */
 const balanceOf = (booking: Booking) =>
-  booking.state === 'SETTLE_BALANCE_REQUIRED' ? priceOf(booking).total / 2 : 0
+  booking.state === 'SETTLE_BALANCE_REQUIRED' ? cents(priceOf(booking).total / 2) : 0

@@ -3,28 +3,28 @@ import { Hono } from 'hono'
 import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { priceOf } from './bookingBundle'
+import { priceOf } from './bookingContracts'
 
 const card = { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2031 }
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
   const { listing, secondPaymentIn, refund } = booking
-  const { total } = priceOf(booking)
+  const { total, parts } = priceOf(booking)
   const paid = {
     category: 'booking',
     method: 'stripe-api',
     details: card,
     currency: listing.currency,
     date_created: new Date().toISOString(),
-    amount: secondPaymentIn ? total / 2 : total,
+    amount: secondPaymentIn ? parts[0] : total,
     amount_refunded: refund && !refund.inCredits ? refund.amount : 0,
     amount_credited: refund?.inCredits ? refund.amount : 0,
     obj_state: 'CAPTURED',
   }
   if (!secondPaymentIn) return [paid]
   const due = addDays(new Date(), secondPaymentIn).toISOString()
-  return [paid, { ...paid, dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
+  return [paid, { ...paid, amount: parts[1], dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
 }
 
 const isPaid = ({ state }: Booking) =>

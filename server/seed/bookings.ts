@@ -28,6 +28,13 @@ export type Booking = {
   schedule?: BookingSchedule[]
   attendees: number
   activity: string
+  /** From the listing's inventory. */
+  addOns?: { id: string; count: number }[]
+  hasAlcohol?: boolean
+  /** What the host wrote to an offer or a change. */
+  note?: string
+  /** The host has agreed to the policy on social events. */
+  isPolicyAccepted?: boolean
   /** Of the live chat; the messages of other bookings are kept here. */
   channelId?: string
   invitation?: Invitation
@@ -51,7 +58,10 @@ export type Booking = {
   blocksCalendar?: boolean
 }
 
-type Terms = Pick<Booking, 'start' | 'hours' | 'attendees'>
+export type Terms = Pick<
+  Booking,
+  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'hasAlcohol' | 'note'
+>
 
 /** So many days from today, at a full hour on the clocks of the space. */
 export function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
@@ -110,6 +120,11 @@ const inLondon = inCity('London').find(({ pictures }) => pictures.length > 3)
 const inesListing = listings.filter(({ ownerId }) => ownerId === 'host-2').at(-1)
 const atInes = { listing: inesListing }
 
+const fromGarden = [
+  { id: '10056-welcome-drinks', count: 12 },
+  { id: '10056-folding-chairs', count: 20 },
+]
+
 /** Later rows follow the earlier ones, so that every booking keeps its id. */
 const rows: Row[] = [
   ['ACTIVE', 'guest-1', 9, 10, 5, 'Looking forward to the shoot! The gate code is on its way.'],
@@ -134,7 +149,15 @@ const rows: Row[] = [
     },
   ],
   ['EXECUTED', 'guest-3', -4, 18, 4, 'It was lovely to have you!'],
-  ['OFFER_SUBMITTED', 'guest-3', 24, 17, 5, 'Here is what the evening would cost.'],
+  [
+    'OFFER_SUBMITTED',
+    'guest-3',
+    24,
+    17,
+    5,
+    'Here is what the evening would cost.',
+    { note: 'The lanterns and the long tables are yours for the evening.', addOns: fromGarden },
+  ],
   [
     'ACTIVE',
     'guest-1',
@@ -173,9 +196,17 @@ const rows: Row[] = [
     11,
     4,
     'I added an hour for the set-up.',
-    { ...atInes, pending: { hours: 5 } },
+    { ...atInes, pending: { hours: 5, note: 'You will need the hour to set up the kitchen.' } },
   ],
-  ['OFFER_SUBMITTED', 'guest-4', 31, 11, 4, 'Here is my offer for the whole day.', atInes],
+  [
+    'OFFER_SUBMITTED',
+    'guest-4',
+    31,
+    11,
+    4,
+    'Here is my offer for the whole day.',
+    { ...atInes, note: 'I have kept the whole day free for you.' },
+  ],
   ['OFFER_WITHDRAWN', 'guest-4', 38, 11, 4, 'Let me think about the price again.', atInes],
   ['OFFER_DECLINED', 'guest-4', 39, 11, 4, 'That is more than we can spend.', atInes],
   ['OFFER_EXPIRED', 'guest-4', 40, 11, 4, 'Are you still interested?', atInes],

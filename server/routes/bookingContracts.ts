@@ -1,0 +1,182 @@
+import { addDays, addHours } from 'date-fns'
+import { FEE_PERCENT, priceBooking } from '../pricing'
+import { momentAt, needsEventPolicy } from '../quote'
+import { addOnsOf } from '../seed/addOns'
+import type { Booking } from '../seed/bookings'
+import type { Listing } from '../seed/listings'
+import { policyOf } from '../seed/policies'
+
+const moment = (date: Date) => ({
+  date: { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() },
+  time: { h: date.getHours(), m: date.getMinutes() },
+})
+
+/** As in "Pacific Time". */
+export function zoneOf({ metro }: Listing) {
+  const clock = new Intl.DateTimeFormat('en-US', {
+    timeZone: metro.timezone,
+    timeZoneName: 'longGeneric',
+  })
+  const name = clock.formatToParts().find(({ type }) => type === 'timeZoneName')?.value
+  return { id: metro.timezone, name }
+}
+
+export function daysOf({ listing, start, hours, schedule }: Booking) {
+  const days = schedule ?? [{ start: moment(start), end: moment(addHours(start, hours)) }]
+  const ends = days.map((day) => momentAt(day.end, listing))
+  return {
+    schedule: days,
+    dts_start: new Date(+start).toISOString(),
+    dts_end: new Date(Math.max(...ends.map(Number))).toISOString(),
+  }
+}
+
+const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
+  addOns.flatMap(({ id, count }) => {
+    const addOn = addOnsOf(listing).find(({ _id }) => _id === id)
+    return addOn ? [{ addOn, count }] : []
+  })
+
+const chargesOf = ({ addOn }: ReturnType<typeof bookedAddOns>[number]) =>
+  addOn.additional_charges.reduce((sum, { amount = 0 }) => sum + amount, 0)
+
+/** What a booking costs its guest and brings its host. */
+export function priceOf(booking: Booking) {
+  const { listing, hours, attendees, secondPaymentIn } = booking
+  const price = priceBooking(listing, {
+    hours,
+    guests: attendees,
+    addOns: bookedAddOns(booking).map((booked) => ({
+      cost: booked.addOn.unit_cost,
+      count: booked.count,
+      charges: chargesOf(booked),
+    })),
+  })
+  const parts = [price.firstPart, price.secondPart]
+  return {
+    ...price,
+    parts,
+    /** Everything that the guest pays; in two parts it is a little more. */
+    total: secondPaymentIn ? cents(parts[0] + parts[1]) : price.payment,
+  }
+}
+
+/** Takes away what a sum of amounts gathers behind the cents. */
+export const cents = (amount: number) => Number(amount.toFixed(2))
+
+/** What a cancellation costs the guest. */
+const cancelDetails = {
+  refund_percentage: '50%',
+  cancel_charge_multiplier: 0.5,
+  cancellation_policy: { name: 'Flexible' },
+}
+
+/** A booking's contracts: that of the whole, that of the space, and one for each add-on. */
+export function contractsOf(booking: Booking, before?: Booking) {
+  const { id, guestId, listing, attendees, activity, secondPaymentIn } = booking
+  const { schedule, dts_start } = daysOf(booking)
+  const price = priceOf(booking)
+  const addOns = bookedAddOns(booking)
+  const ofBoth = (amount: number) => ({ [guestId]: amount, [listing.ownerId]: amount })
+  const split = secondPaymentIn && {
+    split_payment_fee_amount: price.splitFee,
+    split_payment: { fee: price.splitFee, parts: price.parts },
+  }
+  const guest = { payment: price.total, fee: price.fee, ...split }
+  const rental = cents(price.subtotal - price.discount + price.cleaning)
+  return [
+    {
+      type: 'MASTER',
+      control_id: id,
+      host_sso_id: listing.ownerId,
+      invoice_id: `INV-${id}`,
+      ...(secondPaymentIn && {
+        split_payment_checkout: true,
+        split_payment_charge_date: addDays(new Date(), secondPaymentIn).toISOString(),
+      }),
+      calculations: {
+        guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },
+        host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
+        tenant: { summary: { [guestId]: { customer: guest } } },
+        included_items_guest: price.menu,
+        gratuity_amount: price.gratuity,
+        gratuity_rate: price.gratuity ? price.gratuityRate : 0,
+        ...(addOns.length > 0 && {
+          add_ons: { amount: price.addOns },
+          add_on_taxes_and_fees: addOns.flatMap(({ addOn }) =>
+            addOn.additional_charges.map(({ amount }) => ({ type: 'fee', amount })),
+          ),
+        }),
+        ...(before && { update_difference: differenceOf(before, booking) }),
+      },
+    },
+    {
+      type: 'SPACE_RENTAL',
+      control_id: id,
+      primary_amount: ofBoth(price.subtotal),
+      amount: ofBoth(rental),
+      secondary_charges: [
+        ...(price.cleaning
+          ? [{ type: 'upcharge', meta: { charge_str: 'Cleaning', charge_amount: price.cleaning } }]
+          : []),
+        ...(price.discount
+          ? [
+              {
+                type: 'discount',
+                meta: {
+                  type: 'DAY_RATE_DISCOUNT',
+                  discount_str: `${price.discountPercent}% day rate discount`,
+                  discount_amount: price.discount,
+                },
+              },
+            ]
+          : []),
+      ],
+      meta: {
+        booking: {
+          schedule,
+          dts_start,
+          start: { timezone: zoneOf(listing) },
+          subtotal_amount: price.subtotal,
+          duration: booking.hours,
+          number_of_guests: attendees,
+          alcohol_consumed: booking.hasAlcohol ?? false,
+          booking_use_message: booking.note,
+          tags: { activity },
+          cancellation_policy: { id: policyOf(listing) },
+          rate_details: {
+            rate: price.rate,
+            calendar_pricing: { total_hours: booking.hours },
+            attendee_pricing: { upcharge: price.upcharge },
+          },
+        },
+        listing: { country: listing.metro.country },
+        cancel_details: cancelDetails,
+        risk: {
+          host_social_events_policy_agreement_required: needsEventPolicy(listing),
+          host_social_events_policy_accepted: booking.isPolicyAccepted ?? false,
+        },
+      },
+    },
+    ...addOns.map(({ addOn, count }) => ({
+      type: 'ITEM',
+      control_id: id,
+      item_id: addOn._id,
+      name: addOn.label,
+      units: count,
+      meta: addOn,
+    })),
+  ]
+}
+
+/** What a change costs the guest or gives back, and what it takes from the host's payout. */
+function differenceOf(before: Booking, after: Booking) {
+  const [old, next] = [priceOf(before), priceOf(after)]
+  const more = cents(next.total - old.total)
+  return {
+    due_now: Math.max(more, 0),
+    refund: Math.max(-more, 0),
+    payout: cents(old.payout - next.payout),
+    guest_previous_total: old.total,
+  }
+}
