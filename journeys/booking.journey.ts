@@ -71,7 +71,10 @@ test('drinks that come with a space take a proof of age, until the guest does wi
 
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await next.waitFor({ state: 'detached' })
-  // The way back leads to the times of the chosen day.
+  // The way back leads to the calendar, where the chosen day keeps its times.
+  await page.getByText('Select date').waitFor()
+  assert.equal(await submit.isVisible(), false)
+  await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
   await submit.click()
   await proof.waitFor()
 })

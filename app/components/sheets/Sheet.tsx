@@ -69,6 +69,7 @@ function SheetWatcher({
   const lastPlace = useSharedValue<Place | null>(null)
   /** The last point at which the sheet stood still; null before it was measured. */
   const restIndex = useSharedValue<number | null>(null)
+  const isHidden = useSharedValue(true)
 
   const goBack = useEffectEvent(leave)
   useEffect(() => {
@@ -92,6 +93,7 @@ function SheetWatcher({
       return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
     (isReady) => {
+      isHidden.set(!isReady)
       if (!isReady) {
         if (restIndex.get() !== null) scheduleOnRN(setIsMeasured, false)
         scheduleOnRN(handle.hidden)
@@ -112,10 +114,10 @@ function SheetWatcher({
       index: animatedIndex.get(),
       position: animatedPosition.get(),
       closedPosition: animatedDetentsState.get().closedDetentPosition,
-      isHidden: animatedLayoutState.get().containerHeight <= 0,
     }),
-    ({ index, closedPosition, isHidden }, previous) => {
-      if (isHidden) return
+    ({ index, closedPosition }, previous) => {
+      // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
+      if (isHidden.get()) return
       // The package leaves a closed sheet where the window used to end; in a higher one it would show.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
       const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING

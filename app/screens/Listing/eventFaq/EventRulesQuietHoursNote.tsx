@@ -1,13 +1,19 @@
 import { StyleSheet, Text } from 'react-native'
 import { SplitLocalizedString } from 'app/components/text/SplitLocalizedString'
 import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
 import { ExternalLinks } from 'app/services/links/externalLinks'
-import { openURL } from 'app/services/links/openURL'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { FAQ } from './faqEntries'
+
+const openPolicy = () =>
+  Navigate('RNWebView', {
+    destination: ExternalLinks.SocialEventPolicyForResidences,
+    headerTitle: localized(`${FAQ}.rules.social_event_policy`),
+  })
 
 export const EventRulesQuietHoursNote = () => (
   <Text style={styles.box}>
@@ -16,11 +22,7 @@ export const EventRulesQuietHoursNote = () => (
       middleStringKey={`${FAQ}.rules.residential_spaces`}
       middleStyle={styles.bold}
     />{' '}
-    <Text
-      role="link"
-      style={styles.link}
-      onPress={() => void openURL(ExternalLinks.SocialEventPolicyForResidences)}
-    >
+    <Text role="link" style={styles.link} onPress={openPolicy}>
       {localized('screens.edit_listing.buttons.learn_more')}
     </Text>
   </Text>
