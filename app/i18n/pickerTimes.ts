@@ -29,7 +29,8 @@ function withClockLabel({ available, time, time_index, overnight }: PickerTime):
 export const convert12HoursTimesWith24Times = (slots: readonly PickerTime[] | null | undefined) =>
   slots?.map(withClockLabel)
 
-const localizeTimes = (times: PickerTime[], locale?: string | null) =>
+/** With 24-hour labels where the locale's country has them. */
+export const localizeTimes = (times: PickerTime[], locale?: string | null) =>
   is24HoursCountryFormatting(locale) ? times.map(withClockLabel) : times
 
 /** All slots, or only those of the booking's own day. */

@@ -9,10 +9,11 @@ type Props = {
   onPress: () => void
   /** In the brand's colour in place of underlined. */
   highlighted?: boolean
+  text?: string
   testID?: string
 }
 
-export const LearnMoreButton = ({ onPress, highlighted = false, testID }: Props) => (
+export const LearnMoreButton = ({ onPress, highlighted = false, text, testID }: Props) => (
   <Pressable
     role="button"
     hitSlop={12}
@@ -23,7 +24,7 @@ export const LearnMoreButton = ({ onPress, highlighted = false, testID }: Props)
       style={highlighted ? highlightedText : typography.body2Link}
       testID={resolveTestID(testID)}
     >
-      {localized('components.learn_more_button')}
+      {text || localized('components.learn_more_button')}
     </Text>
   </Pressable>
 )

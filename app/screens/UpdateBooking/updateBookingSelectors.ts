@@ -1,6 +1,7 @@
 import type { RootState } from 'app/session/rootState'
 
 export const selectPickersLoading = (state: RootState) => state.updateBooking.pickersLoading
+export const selectPickersFailed = (state: RootState) => state.updateBooking.pickersFailed
 export const selectPickerStartTimes = (state: RootState) => state.updateBooking.pickerStartTimes
 export const selectPickerEndTimes = (state: RootState) => state.updateBooking.pickerEndTimes
 export const selectSelectedStartIndex = (state: RootState) => state.updateBooking.selectedStartIndex

@@ -78,6 +78,7 @@ const initialState = {
   pickerStartTimes: [] as PickerTime[],
   pickerEndTimes: [] as PickerTime[],
   pickersLoading: false,
+  pickersFailed: false,
   selectedStartIndex: 0,
   selectedEndIndex: 0,
   selectedAddons: [] as UpdateAddOn[],
@@ -114,6 +115,7 @@ export const updateBookingSlice = createSlice({
 
     getAvailableTimesForDayRequest(state, _action: PayloadAction<DayTimesRequest>) {
       state.pickersLoading = true
+      state.pickersFailed = false
     },
     getAvailableTimesForDayRequestSuccess(state, { payload }: PayloadAction<DayTimes>) {
       const { startTimesData, endTimesData, firstAvailableIndex: start } = payload
@@ -121,10 +123,15 @@ export const updateBookingSlice = createSlice({
       state.pickerStartTimes = startTimesData
       state.pickerEndTimes = endTimesData
       state.selectedStartIndex = start
+      const end = endTimesData.find(({ available }) => available !== false) ?? endTimesData.at(0)
       state.selectedEndIndex = hours
         ? start + hours * SLOTS_PER_HOUR
-        : (endTimesData.at(0)?.time_index ?? start)
+        : (end?.time_index ?? start + SLOTS_PER_HOUR)
       state.pickersLoading = false
+    },
+    getAvailableTimesForDayRequestFailure(state) {
+      state.pickersLoading = false
+      state.pickersFailed = true
     },
     setSelectedTimeIndex(
       state,
@@ -224,6 +231,7 @@ export const {
   setAttendeeErrorMessage,
   getAvailableTimesForDayRequest,
   getAvailableTimesForDayRequestSuccess,
+  getAvailableTimesForDayRequestFailure,
   setSelectedTimeIndex,
   setOverlappingReviewDates,
   getUpdateBookingPricing,

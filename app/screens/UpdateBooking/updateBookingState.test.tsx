@@ -53,10 +53,11 @@ test("the booking's add-ons take on what the listing says of them", () => {
 const slot = (time_index: number): PickerTime => ({ time: '', time_index })
 
 test.each([
-  ['the first free end', {}, [slot(23)], 23],
+  ['the first end', {}, [slot(23)], 23],
   ['the shortest booking with full service', { isFSV: true, fsvMinimumHours: 4 }, [slot(21)], 28],
-  ['the first free end without a shortest', { isFSV: true, fsvMinimumHours: 0 }, [slot(21)], 21],
-  ['its start when nothing is free', {}, [], 20],
+  ['the first end without a shortest', { isFSV: true, fsvMinimumHours: 0 }, [slot(21)], 21],
+  ['the first that is free', {}, [{ ...slot(21), available: false }, slot(22)], 22],
+  ['an hour later when no end is known', {}, [], 22],
 ])('a day ends with %s', (_name, rules, endTimesData, end) => {
   const answer = { startTimesData: [], endTimesData, firstAvailableIndex: 20, ...rules }
   expect(reduce(getAvailableTimesForDayRequestSuccess(answer)).selectedEndIndex).toBe(end)

@@ -8,13 +8,12 @@ import {
   selectNumOfGuests,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { TotalPricing } from 'app/screens/Checkout/price/TotalPricing'
+import { AlcoholConsumed } from 'app/screens/UpdateBooking/AlcoholConsumed'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutSpaceDetails } from './CheckoutSpaceDetails'
 import { DateTimeSection } from './DateTimeSection'
-
-const { attendees, alcoholConsumed } = testIDs.components
 
 type Props = {
   disableSalesTax?: boolean
@@ -34,16 +33,18 @@ export function EventDetails({ disableSalesTax = false, small = false }: Props) 
       {!small && (
         <>
           <Divider variant="extraSmall" />
-          <Answer
-            title={localized('components.attendees.title')}
-            value={String(guests)}
-            testID={attendees.numberOfGuestLabel}
-          />
+          <Text style={typography.body2M}>{localized('components.attendees.title')}</Text>
+          <Text
+            style={styles.value}
+            testID={resolveTestID(testIDs.components.attendees.numberOfGuestLabel)}
+          >
+            {guests}
+          </Text>
           <Divider variant="extraSmall" />
-          <Answer
-            title={localized('checkout_screen.alcohol_consumed.label')}
-            value={localized(`controls.switch.${hasAlcohol ? 'yes' : 'no'}`)}
-            testID={alcoholConsumed.alcoholConsumedValue}
+          <AlcoholConsumed
+            alcoholConsumed={hasAlcohol}
+            titleStyle={typography.body2M}
+            textStyle={styles.value}
           />
         </>
       )}
@@ -52,15 +53,6 @@ export function EventDetails({ disableSalesTax = false, small = false }: Props) 
     </View>
   )
 }
-
-const Answer = ({ title, value, testID }: { title: string; value: string; testID: string }) => (
-  <View>
-    <Text style={typography.body2M}>{title}</Text>
-    <Text style={styles.value} testID={resolveTestID(testID)}>
-      {value}
-    </Text>
-  </View>
-)
 
 const styles = StyleSheet.create({
   panel: { padding: 16, backgroundColor: colorTokens.gray100 },

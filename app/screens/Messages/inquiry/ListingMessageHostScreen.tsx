@@ -9,8 +9,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { colorTokens } from 'app/theme/colorTokens'
-import { BookingDates } from './BookingDates'
 import { InquiryFooter } from './InquiryFooter'
 import { MessageHostHeader } from './MessageHostHeader'
 import { SelectInquiryActivity } from './SelectInquiryActivity'
@@ -25,7 +25,17 @@ export function ListingMessageHostScreen() {
     <ScreenContainer edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <MessageHostHeader />
-        <BookingDates {...inquiry} />
+        <BookingDates
+          isInquiry
+          isRequired
+          reviewDates={inquiry.reviewPricingDates}
+          onPressEditADay={inquiry.editADay}
+          onPressRemoveADay={inquiry.removeADay}
+          onPressAddNew={inquiry.extendADay}
+          extendDayAvailable={!inquiry.isFSV}
+          isFlex={inquiry.isFlexible}
+          onToggleFlex={inquiry.toggleFlexible}
+        />
         <Divider style={styles.line} />
         <View style={styles.pickers}>
           <AttendeesPricingRow

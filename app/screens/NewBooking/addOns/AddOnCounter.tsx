@@ -1,18 +1,14 @@
-import { useEffect, useRef, type ComponentType } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { StepButton } from 'app/components/buttons/StepButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components.addOnsItem
-/** Milliseconds between two steps while a button is held. */
-const REPEAT_EVERY = 100
 
 type Props = {
   value: number
@@ -34,6 +30,7 @@ export const AddOnCounter = (props: Props) => {
         label={`${name} -1`}
         disabled={value <= 0}
         onStep={() => onDecrement(value - 1, id)}
+        style={styles.button}
         testID={ids.decreaseAddOnItemAmountButton}
       />
       <Text
@@ -49,48 +46,10 @@ export const AddOnCounter = (props: Props) => {
         label={`${name} +1`}
         disabled={value >= maxCount}
         onStep={() => onIncrement(value + 1, id)}
+        style={styles.button}
         testID={ids.increaseAddOnItemAmountButton}
       />
     </View>
-  )
-}
-
-type StepProps = {
-  Sign: ComponentType<IconProperties>
-  label: string
-  disabled: boolean
-  onStep: () => void
-  testID: string
-}
-
-/** Goes on stepping while it is held. */
-function StepButton({ Sign, label, disabled, onStep, testID }: StepProps) {
-  const step = useUnchangingHandler<void>(onStep)
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined)
-  const stop = () => clearInterval(timer.current)
-  // A button that has reached the end is told of no release.
-  useEffect(() => {
-    if (disabled) clearInterval(timer.current)
-    return () => clearInterval(timer.current)
-  }, [disabled])
-
-  return (
-    <TouchableOpacity
-      role="button"
-      aria-label={label}
-      disabled={disabled}
-      hitSlop={20}
-      onPress={() => step()}
-      onLongPress={() => {
-        stop()
-        timer.current = setInterval(step, REPEAT_EVERY)
-      }}
-      onPressOut={stop}
-      style={styles.button}
-      testID={resolveTestID(testID)}
-    >
-      <Sign width={16} height={16} color={disabled ? colorTokens.gray400 : colorTokens.gray900} />
-    </TouchableOpacity>
   )
 }
 
@@ -99,8 +58,6 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderColor: colorTokens.gray400,
     borderRadius: radiusTokens.rounded4,

@@ -4,7 +4,7 @@ import { type AddOnModel, getAddOnCountLabel } from 'app/services/listings/addOn
 export function getAddOnPriceLabel({
   costDisplay,
   costBasis,
-}: Pick<AddOnModel, 'costDisplay' | 'costBasis'>) {
+}: Partial<Pick<AddOnModel, 'costDisplay' | 'costBasis'>>) {
   if (!costDisplay?.includes('/')) return costDisplay ?? ''
   const [price] = costDisplay.split('/')
   return `${price.trim()} / 1 ${getAddOnCountLabel(0, costBasis) ?? ''}`.trim()

@@ -6,46 +6,25 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
-import { formatTimeUseCountry } from 'app/i18n/dates'
-import { localizeCommonDateString } from 'app/i18n/dateTexts'
-import { localized } from 'app/i18n/localized'
-import { TimeUtils, type ReviewDates } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
-import { showDialog } from 'app/platform/views/dialog'
-import {
-  clearBookingDatesForTheMonth,
-  getBookingsListForYearRequest,
-} from 'app/screens/Bookings/bookingsSlice'
 import { resetCalendarState } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { getOverlapWarning } from 'app/screens/NewBooking/getOverlapWarning'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import {
   bookingListForDayError,
-  selectBookedTimes,
-  selectBookingListForMonth,
-  selectDisabledMonthDays,
   selectEndTimes,
-  selectIsLoadingState,
   selectPrefilledDate,
   selectSelectedDate,
   selectStartTimes,
   selectTimersLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './CalendarHeader'
 import { getAllEndTimes, getFittingStarts } from './fixedLength'
 import { useBookingCalendarState } from './useBookingCalendarState'
 import { useBookingReviewDates } from './useBookingReviewDates'
-
-function getOverlapWarning(days: ReviewDates[], locale?: string | null) {
-  if (!days.length) return ''
-  const labels = days.map(({ date, startTime, endTime }) => {
-    const [start, end] = [startTime, endTime].map((time) => formatTimeUseCountry(locale, time))
-    return `${localizeCommonDateString(date, locale)} ${start} - ${end}`
-  })
-  return [localized('screens.booking_calendar.times_overlap_warning'), ...labels].join(' ')
-}
 
 /** Picks a day of a booking or an inquiry with its times, and adds it to the chosen ones. */
 export function BookingCalendarScreen() {
@@ -58,12 +37,9 @@ export function BookingCalendarScreen() {
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
   const isLoadingTimes = useAppSelector(selectTimersLoading)
-  const isLoadingYear = useAppSelector(selectIsLoadingState)
-  const disabledMonthDays = useAppSelector(selectDisabledMonthDays)
-  const bookedTimes = useAppSelector(selectBookedTimes)
+  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId)
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  const hasMonths = Object.keys(useAppSelector(selectBookingListForMonth)).length > 0
-  const hasDayFailed = useAppSelector(bookingListForDayError)
+  useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
   const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState()
   const days = useBookingReviewDates(selectedDate, startTimes, endTimes, {
@@ -73,22 +49,7 @@ export function BookingCalendarScreen() {
   })
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
 
-  const loadYear = () =>
-    void dispatch(
-      getBookingsListForYearRequest({
-        spaceId: parentSpaceId,
-        year: TimeUtils.getCurrentYear(),
-      }),
-    )
-  const loadFirst = useEffectEvent(loadYear)
-  useEffect(() => {
-    loadFirst()
-    return () => {
-      dispatch(clearBookingDatesForTheMonth())
-      dispatch(resetCalendarState())
-    }
-  }, [dispatch, parentSpaceId])
-  useRetryOnReconnect(!hasMonths && !isLoadingYear, loadYear)
+  useEffect(() => () => void dispatch(resetCalendarState()), [dispatch])
 
   useFocusEffect(useCallback(() => ScreenAnalytics('Booking Availability'), []))
 
@@ -102,14 +63,6 @@ export function BookingCalendarScreen() {
   useEffect(() => {
     if (hasMonths) choosePrefilledDay()
   }, [hasMonths])
-
-  useEffect(() => {
-    if (!hasDayFailed) return
-    closeBottomSheet(BottomSheetNames.SelectBookingTime)
-    void showDialog('', localized('common.exceptions.something_went_wrong'), [
-      { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-    ])
-  }, [hasDayFailed, closeBottomSheet])
 
   function submit() {
     if (hasOverlap || !days.isSelectedDateTimeValid) return
@@ -135,7 +88,7 @@ export function BookingCalendarScreen() {
         selectedStartTimeIndex={selectedDate.startTimeIndex ?? 0}
         selectedEndTimeIndex={selectedDate.endTimeIndex ?? 0}
         pickersLoading={isLoadingTimes}
-        isLoading={isLoadingYear}
+        isLoading={isLoading}
         warningMessage={getOverlapWarning(days.overlappingReviewDayTimes, locale)}
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { localized } from 'app/i18n/localized'
+import { TimeUtils } from 'app/i18n/timeUtils'
+import { showDialog } from 'app/platform/views/dialog'
+import {
+  clearBookingDatesForTheMonth,
+  getBookingsListForYearRequest,
+} from 'app/screens/Bookings/bookingsSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import {
+  selectBookedTimes,
+  selectBookingListForMonth,
+  selectDisabledMonthDays,
+  selectIsLoadingState,
+} from './newBookingSelectors'
+
+/** When a space is taken, for the calendar in which a day is chosen. */
+export function useBookedDays(spaceId: string) {
+  const dispatch = useDispatch()
+  const isLoading = useAppSelector(selectIsLoadingState)
+  const disabledMonthDays = useAppSelector(selectDisabledMonthDays)
+  const bookedTimes = useAppSelector(selectBookedTimes)
+  const hasMonths = Object.keys(useAppSelector(selectBookingListForMonth)).length > 0
+
+  const loadYear = () =>
+    void dispatch(getBookingsListForYearRequest({ spaceId, year: TimeUtils.getCurrentYear() }))
+  const loadFirst = useEffectEvent(loadYear)
+  useEffect(() => {
+    loadFirst()
+    return () => void dispatch(clearBookingDatesForTheMonth())
+  }, [dispatch, spaceId])
+  useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
+
+  return { isLoading, disabledMonthDays, bookedTimes, hasMonths }
+}
+
+/** Closes the sheet of the times, should those of the pressed day not come. */
+export function useTimesFailure(hasFailed: boolean) {
+  const { closeBottomSheet } = useBottomSheet()
+  useEffect(() => {
+    if (!hasFailed) return
+    closeBottomSheet(BottomSheetNames.SelectBookingTime)
+    void showDialog('', localized('common.exceptions.something_went_wrong'), [
+      { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+    ])
+  }, [hasFailed, closeBottomSheet])
+}

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Input } from 'app/components/fields/Input'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { TooltipIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** Milliseconds without typing after which a number counts. */
+const STORE_DELAY = 400
+
+type Props = {
+  numberOfAttendees: number
+  setNumberOfAttendees?: (count: number) => void
+  errorMessage?: string
+  setErrorMessage?: (text: string) => void
+  /** No limit when absent. */
+  maximumValue?: number
+  /** Explains what more attendees cost. */
+  showHelp?: boolean
+  /** Only tells the number. */
+  disabled?: boolean
+}
+
+/** How many people will attend. */
+export const AttendeesInput = (props: Props) =>
+  props.disabled ? (
+    <View>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {localized('components.attendees.title')}
+      </Text>
+      <Text
+        style={styles.value}
+        testID={resolveTestID(testIDs.components.attendees.numberOfGuestLabel)}
+      >
+        {props.numberOfAttendees}
+      </Text>
+    </View>
+  ) : (
+    <AttendeesField {...props} />
+  )
+
+function AttendeesField({
+  numberOfAttendees,
+  setNumberOfAttendees = () => {},
+  errorMessage,
+  setErrorMessage = () => {},
+  maximumValue,
+  showHelp = false,
+}: Props) {
+  const [text, setText] = useState(String(numberOfAttendees))
+  const [shownNumber, setShownNumber] = useState(numberOfAttendees)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const { openBottomSheet } = useBottomSheet()
+  const title = getRequiredFieldLabel(
+    localized('screens.booking_details.label.how_many_will_attend'),
+  )
+
+  if (shownNumber !== numberOfAttendees) {
+    setShownNumber(numberOfAttendees)
+    setText(String(numberOfAttendees))
+  }
+
+  function change(typed: string) {
+    clearTimeout(timer.current)
+    const count = parseInt(typed, 10)
+    if (!(count > 0)) {
+      setText('')
+      return setErrorMessage(
+        localized('manage_booking.update_booking.attendees.empty_error_message'),
+      )
+    }
+    setText(String(count))
+    setErrorMessage(
+      maximumValue && count > maximumValue
+        ? localizedWithArgs(
+            'manage_booking.update_booking.attendees.max_error_message',
+            maximumValue,
+          )
+        : '',
+    )
+    timer.current = setTimeout(() => setNumberOfAttendees(count), STORE_DELAY)
+  }
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+        {showHelp && (
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('manage_booking.booking_details.attendees')}
+            activeOpacity={legacyTheme.opacity.active}
+            hitSlop={12}
+            onPress={() => openBottomSheet(BottomSheetNames.UpdateAttendeePricing)}
+            style={styles.help}
+          >
+            <TooltipIcon />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Input
+        value={text}
+        onChange={change}
+        aria-label={title}
+        keyboardType="number-pad"
+        hasError={!!errorMessage}
+        errorMessage={errorMessage}
+        testID={resolveTestID(testIDs.screens.attendees.numberOfAttendeesInput)}
+      />
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  title: { ...corvantiaHeadlines.H6, marginTop: 20, marginBottom: 10 },
+  help: { marginTop: 10, marginLeft: 4 },
+  value: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

@@ -1,0 +1,127 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { localized } from 'app/i18n/localized'
+import type { ReviewDates } from 'app/i18n/timeUtils'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { CalendarIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
+import { DateAndTimeItem } from 'app/screens/NewBooking/DateAndTimeItem'
+import { getOverlapWarning } from 'app/screens/NewBooking/getOverlapWarning'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  reviewDates: ReviewDates[]
+  /** Those that overlap another one. */
+  overlappingReviewDates?: ReviewDates[]
+  /** Without it the days can only be read. */
+  onPressEditADay?: (index: number) => void
+  onPressRemoveADay?: (index: number) => void
+  onPressAddNew?: () => void
+  /** Further days may be added. */
+  extendDayAvailable?: boolean
+  isRequired?: boolean
+  hasDateInPast?: boolean
+  /** A guest who only asks may be flexible. */
+  isInquiry?: boolean
+  isFlex?: boolean
+  onToggleFlex?: () => void
+}
+
+/** The days of a booking that is being prepared, or the way to the first one. */
+export function BookingDates({
+  reviewDates,
+  overlappingReviewDates = [],
+  onPressEditADay,
+  onPressRemoveADay,
+  onPressAddNew,
+  extendDayAvailable = true,
+  isRequired = false,
+  hasDateInPast = false,
+  isInquiry = false,
+  isFlex = false,
+  onToggleFlex = () => {},
+}: Props) {
+  const locale = useUserLocale()
+  const title = localized('manage_booking.update_booking.booking_details.date_time_title')
+  const error =
+    getOverlapWarning(overlappingReviewDates, locale, ', ') ||
+    (hasDateInPast && localized('components.date_and_time.error.start_time_in_past'))
+  return (
+    <View style={!isInquiry && styles.below}>
+      <View style={styles.row}>
+        <View style={styles.icon}>
+          <CalendarIcon width={20} height={20} />
+        </View>
+        <View style={styles.days}>
+          <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
+            {isRequired ? `${title}*` : title}
+          </Text>
+          {reviewDates.length === 0 ? (
+            <TouchableOpacity
+              role="button"
+              activeOpacity={opacityTokens.active}
+              disabled={!onPressEditADay}
+              onPress={() => onPressEditADay?.(0)}
+              style={styles.first}
+            >
+              <Text style={styles.add}>{localized('host_messages.dates.add_new')}</Text>
+              <ForwardArrowIcon color={colorTokens.gray600} />
+            </TouchableOpacity>
+          ) : (
+            <View>
+              {reviewDates.map((day, index) => (
+                <DateAndTimeItem
+                  key={`${day.date} ${day.startTime} ${day.endTime} ${index}`}
+                  scheduled={day}
+                  index={index}
+                  preferredLocale={locale}
+                  onEdit={onPressEditADay}
+                  onPress={onPressRemoveADay}
+                  timeStyle={styles.muted}
+                />
+              ))}
+            </View>
+          )}
+          {onPressAddNew && extendDayAvailable && (
+            <Text role="button" onPress={onPressAddNew} style={styles.extend}>
+              {localized('host_messages.placeholders.extend_day')}
+            </Text>
+          )}
+          {isInquiry && (
+            <Checkbox
+              name="dates-are-flexible"
+              size={24}
+              value={isFlex}
+              onToggle={onToggleFlex}
+              placeholder={localized('form_placeholders.dates.dates_flexible')}
+            />
+          )}
+        </View>
+      </View>
+      {!!error && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  below: { marginTop: 20 },
+  row: { flexDirection: 'row' },
+  icon: { flex: 1 },
+  days: { flex: 9, gap: 16 },
+  first: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40 },
+  add: { ...typography.body2, color: colorTokens.gray600, flex: 1 },
+  muted: { color: colorTokens.gray600 },
+  extend: {
+    ...typography.body2Link,
+    alignSelf: 'flex-start',
+    paddingVertical: 4,
+    color: colorTokens.purple600,
+  },
+  error: { ...typography.body2, marginVertical: 12, color: colorTokens.red800 },
+})

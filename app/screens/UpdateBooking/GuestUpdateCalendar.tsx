@@ -1,0 +1,65 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { localizeTimes } from 'app/i18n/pickerTimes'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { getAllEndTimes, getFittingStarts } from 'app/screens/NewBooking/calendar/fixedLength'
+import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
+import { useAppSelector } from 'app/session/useAppSelector'
+import type { GuestUpdateCalendarParams } from './updateBookingParams'
+import { useBookingRequestDates } from './useBookingRequestDates'
+
+type Params = { GuestUpdateCalendar: GuestUpdateCalendarParams }
+
+/** Picks a day with its times, in the place of a booked one or beside the others. */
+export function GuestUpdateCalendar() {
+  const { params } = useRoute<RouteProp<Params>>()
+  const { parentSpaceId: spaceId, listingId, isFSV = false, editIndex } = params
+  const booking = useAppSelector(selectActiveBooking)
+  const bookingId = booking?.details?.booking_id ?? ''
+  const locale = useUserLocale()
+  const [selectedDay, setSelectedDay] = useState('')
+  const { openBottomSheet } = useBottomSheet()
+  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(spaceId)
+  const dates = useBookingRequestDates(booking)
+  const { fsvMinimumHours, pickersLoading } = dates
+  useTimesFailure(dates.pickersFailed)
+  const startTimes = localizeTimes(dates.pickerStartTimes, locale)
+
+  function selectDay(day: string) {
+    setSelectedDay(day)
+    openBottomSheet(BottomSheetNames.SelectBookingTime, true)
+    dates.getNewDayTimes(day, spaceId, bookingId, null, listingId)
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <CalendarDateAndTime
+        calendarSelectedDay={selectedDay}
+        disabledMonthDays={disabledMonthDays}
+        bookedTimes={bookedTimes}
+        dayTimesAllowList={dates.dayTimesAllowList}
+        pickerStartTimes={isFSV ? getFittingStarts(startTimes, fsvMinimumHours) : startTimes}
+        pickerEndTimes={
+          isFSV ? getAllEndTimes(locale) : localizeTimes(dates.pickerEndTimes, locale)
+        }
+        selectedStartTimeIndex={dates.selectedStartTimeIndex}
+        selectedEndTimeIndex={dates.selectedEndTimeIndex}
+        pickersLoading={pickersLoading}
+        isLoading={isLoading}
+        selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}
+        disableEndTimes={isFSV}
+        minBookingDuration={fsvMinimumHours}
+        onCalendarDayPress={({ dateString }) => selectDay(dateString)}
+        onTimePickerChange={(index, side) =>
+          dates.onTimePickerChange(index, side, selectedDay, spaceId, bookingId, listingId)
+        }
+        onSubmitDateAndTime={() => dates.onSubmitDateAndTime(selectedDay, editIndex)}
+      />
+    </ScreenContainer>
+  )
+}

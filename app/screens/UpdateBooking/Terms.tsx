@@ -1,0 +1,43 @@
+import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native'
+import { LinkedText } from 'app/components/text/LinkedText'
+import { localized } from 'app/i18n/localized'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import { useLinking } from 'app/services/links/useLinking'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  /** The quote that the button accepts. */
+  bookingInformation?: Pick<BookingInformation, 'children'>
+  /** The button's title, where it isn't that of a checkout. */
+  buttonTitle?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** What whoever presses the button agrees to. */
+export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props) {
+  const links = useLinking()
+  const text = (key: string) => localized(`booking.request_to_book.confirmation.${key}`)
+  const isInstant = bookingInformation?.children?.[0]?.meta?.is_instant_booking
+  const title =
+    buttonTitle ||
+    localized(`screens.checkout.button.${isInstant ? 'confirm_and_pay' : 'request_to_book'}`)
+  return (
+    <View style={containerStyle}>
+      <LinkedText
+        style={styles.text}
+        parts={[
+          `${text('text_one')} "${title}" ${text('text_two')} `,
+          { text: text('text_three'), open: links.openTermsURL },
+          `${text('text_four')} `,
+          { text: `${text('text_five')} `, open: links.openCommunityGuideLines },
+          `${text('and')} `,
+          { text: text('text_six'), open: links.openCancellationPolicy },
+        ]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+})

@@ -1,0 +1,105 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import {
+  BookingIdentifiers,
+  BookingStatus,
+  ContractTypes,
+} from 'app/screens/Bookings/bookingStates'
+import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import {
+  selectChosenAddOn,
+  selectContractSnapshot,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import { getContractSnapshot, setChosenAddOn } from 'app/screens/ManageBooking/manageBookingSlice'
+import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
+import { CostBasis } from 'app/services/listings/enumerations'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getAddOnLines, getAddOnsTotal } from './addOnLines'
+
+const { Requested, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
+const updates: string[] = [GuestUpdateRequested, HostUpdateRequested]
+
+/** What an add-on's price is counted by, as in "∕hour" or " flat fee". */
+const getOptionalLabel = (costBasis: string) =>
+  (costBasis === CostBasis.FlatFee ? SpecialCharacters.Space : SpecialCharacters.Slash) +
+  (getAddOnCountLabel(1, costBasis) ?? '')
+
+/**
+ * The add-ons of the open booking as price lines, and the texts about the one that was last pressed.
+ * A pending change and the quote of an offer have add-ons of their own.
+ */
+export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = false) {
+  const dispatch = useDispatch()
+  const { openBottomSheet } = useBottomSheet()
+  const locale = useUserLocale()
+  const booking = useAppSelector(selectActiveBooking)
+  const snapshot = useAppSelector(selectContractSnapshot)
+  const offer = useAppSelector(selectCustomOfferQuote)
+  const listing = useAppSelector(selectActiveListing)
+  const { meta: chosen } = useAppSelector(selectChosenAddOn)
+
+  useEffect(() => {
+    if (booking) dispatch(getContractSnapshot())
+  }, [dispatch, booking])
+
+  const state = booking?.details?.obj_state ?? ''
+  const isPending = state === Requested || (useUpdateContracts && updates.includes(state))
+  const contracts = (isPending ? booking?.pending_contracts : snapshot.contracts) ?? []
+  const [master, children] = useOfferQuote
+    ? [offer.master, offer.children ?? []]
+    : [findContract(contracts, ContractTypes.Master), contracts]
+  const lines = getAddOnLines(
+    children.filter(({ type }) => type === ContractTypes.Item),
+    master,
+    booking?.details?.view_as === BookingIdentifiers.HOST,
+  )
+
+  const category = chosen?.category_display_string
+  const subcategory = chosen?.subcategory_display_string
+  const charges = chosen?.additional_charges ?? []
+  const currencyCode = chosen?.currency?.code ?? 'USD'
+
+  return {
+    formattedAddOnsItems: lines.map(({ label, price, item }) => ({
+      label,
+      price,
+      ...(item && {
+        testID: testIDs.screens.manageBooking.guestReceipt.addOns.addOnsAddOnsItemContainer,
+        onPress() {
+          dispatch(setChosenAddOn(item))
+          openBottomSheet(BottomSheetNames.AddOns)
+        },
+      }),
+    })),
+    totalAddOnsPrice: getAddOnsTotal(lines),
+    /** The listing has add-ons that can be ordered. */
+    hasAddons: Boolean(listing.hasOptionalAddOns && listing.addOns?.total_results),
+    isFSV: listing.full_service?.active ?? false,
+    category: `${category} / ${subcategory}`,
+    showCategory: Boolean(category && subcategory),
+    label: chosen?.label,
+    description: chosen?.description,
+    price: chosen?.unit_cost,
+    currencyCode,
+    additionalCharges: charges,
+    showAdditionalCharges: charges.length > 0,
+    /** "$50.00∕hour • 3 max" */
+    getCombinedPrice() {
+      const { unit_cost, unit_cost_basis: basis, count } = chosen ?? {}
+      const price = localizedCurrencyNative(unit_cost, currencyCode, locale)
+      const max = localized('manage_booking.booking_details.add_ons_bottom_sheet.max')
+      const most = count && count > 1 ? ` ${SpecialCharacters.Circle} ${count} ${max}` : ''
+      return price + (basis ? getOptionalLabel(basis) : '') + most
+    },
+  }
+}

@@ -1,0 +1,132 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import type { TimeSide } from 'app/components/calendar/TimeWheels'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { getAllOverlappingTimeRanges, type TimePair } from 'app/i18n/timeRanges'
+import { haveAnyTimesExpired, type ReviewDates } from 'app/i18n/timeUtils'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import { selectCustomOfferQuoteError } from 'app/screens/CustomOffer/customOfferSelectors'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { placeReviewDate } from 'app/screens/NewBooking/reviewDates'
+import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { turnWheel } from './turnWheel'
+import {
+  selectGuestUpdateReviewDates,
+  selectOverlappingReviewDates,
+  selectPickerEndTimes,
+  selectPickersFailed,
+  selectPickersLoading,
+  selectPickerStartTimes,
+  selectSelectedEndIndex,
+  selectSelectedStartIndex,
+} from './updateBookingSelectors'
+import {
+  getAvailableTimesForDayRequest,
+  setOverlappingReviewDates,
+  setReviewDates,
+  setSelectedTimeIndex,
+} from './updateBookingSlice'
+
+/** The chosen times of each day, as the calendar writes booked ones. */
+function getDayTimes(reviewDates: ReviewDates[]) {
+  const times: Record<string, TimePair[]> = {}
+  for (const { date, startTime, endTime } of reviewDates) {
+    ;(times[date] ??= []).push([startTime.toLowerCase(), endTime.toLowerCase()])
+  }
+  return times
+}
+
+const findFree = (slots: PickerTime[], index: number) =>
+  slots.find(({ available, time_index }) => available && time_index === index)
+
+/** The days of a booking that its guest or its host is changing, and the times of the one in work. */
+export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
+  const dispatch = useDispatch()
+  const reviewDates = useAppSelector(selectGuestUpdateReviewDates)
+  const overlappingReviewDates = useAppSelector(selectOverlappingReviewDates)
+  const pickerStartTimes = useAppSelector(selectPickerStartTimes)
+  const pickerEndTimes = useAppSelector(selectPickerEndTimes)
+  const startIndex = useAppSelector(selectSelectedStartIndex)
+  const endIndex = useAppSelector(selectSelectedEndIndex)
+  const offerError = useAppSelector(selectCustomOfferQuoteError)
+  const { full_service } = useAppSelector(selectActiveListing)
+  const isFSV = full_service?.active ?? false
+  const fsvMinimumHours = full_service?.min_booking_duration_hours ?? 0
+  const { view_as, space, listing } = activeBooking?.details ?? {}
+  const start = findFree(pickerStartTimes, startIndex)
+  const end = findFree(pickerEndTimes, endIndex)
+
+  useEffect(() => {
+    dispatch(setOverlappingReviewDates(getAllOverlappingTimeRanges(reviewDates)))
+  }, [dispatch, reviewDates])
+
+  function getNewDayTimes(
+    date: string,
+    spaceId: string,
+    bookingId: string,
+    selectedTimeIndex: number | null,
+    listingId: string,
+  ) {
+    const [year = '', month = '', day = ''] = date.split('-')
+    const of = { day, month, year, spaceId, bookingId, listingId }
+    dispatch(getAvailableTimesForDayRequest({ ...of, selectedTimeIndex, isFSV, fsvMinimumHours }))
+  }
+
+  function openCalendar(editIndex?: number) {
+    if (!space?.space_id) return
+    Navigate('GuestUpdateCalendar', {
+      parentSpaceId: space.space_id,
+      listingId: listing?.listing_id ?? '',
+      isFSV,
+      ...(editIndex !== undefined && { editIndex }),
+    })
+  }
+
+  return {
+    reviewDates,
+    overlappingReviewDates,
+    pickerStartTimes,
+    pickerEndTimes,
+    pickersLoading: useAppSelector(selectPickersLoading),
+    pickersFailed: useAppSelector(selectPickersFailed),
+    selectedStartTimeIndex: startIndex,
+    selectedEndTimeIndex: endIndex,
+    /** Both wheels stand on times that are free. */
+    areSelectedTimesFree: !!start && !!end,
+    dayTimesAllowList: getDayTimes(reviewDates),
+    hasDateInPast:
+      offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST ||
+      haveAnyTimesExpired(reviewDates, 'reviewDates'),
+    fsvMinimumHours,
+    getNewDayTimes,
+    onPressAddNew: () => openCalendar(),
+    onPressEditADay: (editIndex: number) => openCalendar(editIndex),
+    onPressRemoveADay: (index: number) =>
+      void dispatch(setReviewDates(reviewDates.filter((_day, place) => place !== index))),
+    onTimePickerChange(
+      index: number,
+      side: TimeSide,
+      date: string,
+      spaceId: string,
+      bookingId: string,
+      listingId: string,
+    ) {
+      const isGuest = view_as === BookingIdentifiers.GUEST
+      const isFixed = side === 'end' && isFSV && isGuest
+      if (!isFixed && !findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)) return
+      // What can end the booking depends on its start.
+      if (side === 'start') getNewDayTimes(date, spaceId, bookingId, index, listingId)
+      const rules = { isFSV, fsvMinimumHours, isGuest }
+      dispatch(setSelectedTimeIndex(turnWheel(side, index, { startIndex, endIndex }, rules)))
+    },
+    onSubmitDateAndTime(date: string, editIndex?: number) {
+      if (!start || !end) return
+      const day = { date, startTime: start.time, endTime: end.time }
+      dispatch(setReviewDates(placeReviewDate(reviewDates, day, editIndex)))
+      GoBack()
+    },
+  }
+}
