@@ -133,7 +133,7 @@ export function contractRoutes(state: ServerState) {
       previous: contractsOf(before),
       delta: {
         guest: {
-          payment: booking.refund ? -amount : cents(priceOf(next).total - priceOf(old).total),
+          payment: booking.refund ? amount : cents(priceOf(next).total - priceOf(old).total),
         },
       },
       payment_changes: inCredits

@@ -1,0 +1,55 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { BookingStatus, ContractTypes } from 'app/screens/Bookings/bookingStates'
+import {
+  declineCustomOfferModalStrings,
+  declineGuestUpdateModalStrings,
+} from 'app/screens/ManageBooking/declineReasons'
+import { extractReceipt, isGuestOf, type ReceiptSource, useReceiptSource } from './receiptSource'
+
+const { HostUpdateRequested, OfferSubmitted } = BookingStatus
+
+/** With what either side reviews a change or an offer that waits for its answer. */
+export function getBookingUpdateStrings(source: ReceiptSource) {
+  const { booking, snapshot } = source
+  const { obj_state = '', host, guest } = booking.details ?? {}
+  const isGuest = isGuestOf(booking)
+  const isOffer = obj_state === OfferSubmitted
+  const isOfHost = isOffer || obj_state === HostUpdateRequested
+  const pendingMaster = findContract(booking.pending_contracts, ContractTypes.Master)
+  const payoutLoss = pendingMaster?.calculations?.update_difference?.payout ?? 0
+  return {
+    current: extractReceipt(source, snapshot.contracts),
+    pending: extractReceipt(source, booking.pending_contracts),
+    headerTitle: localized('bookings.navigation_title.booking_update'),
+    screenTitle: localized(
+      isGuest
+        ? 'manage_booking.guest_status.view_update_request'
+        : 'manage_booking.host_status.review_update_request',
+    ),
+    summaryCardTotalLabel: localized(
+      isOffer
+        ? 'manage_booking.booking_details.total'
+        : 'manage_booking.host_status.update_booking_new_total',
+    ),
+    declineModalStrings: isOfHost
+      ? declineCustomOfferModalStrings(host?.name?.first ?? '')
+      : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
+    /** What the host earns more. */
+    payoutDiff: -payoutLoss,
+    /** What the guest pays more for a change of the host. */
+    additionalPaymentInfo:
+      isGuest && obj_state === HostUpdateRequested
+        ? {
+            label: localized('manage_booking.host_status.update_booking_additional_payment'),
+            price: snapshot.delta?.guest?.payment ?? 0,
+            testID:
+              testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
+          }
+        : null,
+  }
+}
+
+/** The same for the open booking. */
+export const useBookingUpdateStrings = () => getBookingUpdateStrings(useReceiptSource())
