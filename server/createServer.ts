@@ -17,6 +17,7 @@ import { feeRoutes } from './routes/fees'
 import { guestPhotoRoutes } from './routes/guestPhotos'
 import { historyRoutes } from './routes/history'
 import { identityRoutes } from './routes/identity'
+import { inventoryRoutes } from './routes/inventory'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { ownBookingRoutes } from './routes/ownBookings'
@@ -64,6 +65,7 @@ export async function createServer(port = 0) {
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
   app.route('/', contractRoutes(state))
+  app.route('/', inventoryRoutes(state))
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())

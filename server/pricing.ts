@@ -11,6 +11,9 @@ const SPLIT_FROM = 500
 /** Added to the price in these countries; elsewhere prices include the tax. */
 const salesTax: Record<string, number> = { US: 8.5 }
 
+/** There the marketplace itself pays the tax, so that hosts add none. */
+export const collectsSalesTax = ({ metro }: Pick<PricedSpace, 'metro'>) => metro.country in salesTax
+
 /** What the guest's own country, or its province, takes of the processing fee. */
 const feeTax: Record<string, number> = {
   GB: 20,

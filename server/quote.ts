@@ -2,8 +2,8 @@ import { TZDate } from '@date-fns/tz'
 import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'
-import { addOnsOf } from './seed/addOns'
 import { listings, type Listing } from './seed/listings'
 import { policyOf } from './seed/policies'
 import type { ServerState } from './state'
@@ -38,13 +38,13 @@ export const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].in
 const refuse = (message: string) => ({ message, body: { message } })
 
 /** Reads what is to be booked; a text when it can't be. */
-function readItems(items: ContractItem[] = []) {
+function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
   const listing = listings.find(({ id }) => id === info?.listing_id)
   if (!info || !listing) return 'No such listing'
   const schedule = info.schedule ?? []
   if (schedule.some((part) => !(hoursOf(part) > 0))) return 'The end comes before the start'
-  const offered = addOnsOf(listing)
+  const offered = inventoryOf(state, listing)
   const addOns = items.flatMap((item) => {
     if (item.type !== 'ITEM') return []
     const addOn = offered.find(({ _id }) => _id === item.info.item_id)
@@ -55,7 +55,7 @@ function readItems(items: ContractItem[] = []) {
 
 /** A booking's price as the contracts it would consist of, or why there is none. */
 export function createQuote(state: ServerState, body: QuoteBody, userId?: string) {
-  const asked = readItems(body.items)
+  const asked = readItems(state, body.items)
   if (typeof asked === 'string') return refuse(asked)
   const { info, listing, schedule, addOns } = asked
   // Without a day yet it is the price of the shortest booking.
@@ -68,7 +68,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     addOns: addOns.map(({ addOn, count }) => ({
       cost: addOn.unit_cost,
       count,
-      charges: addOn.additional_charges.reduce((sum, { amount }) => sum + amount, 0),
+      charges: chargesOf(addOn, count).total,
     })),
     credits: Math.min(credits, balance),
     withoutSalesTax: body.sales_tax_disable,

@@ -1,3 +1,4 @@
+import type { AddOn } from './seed/addOns'
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
 import { createFeeProfiles } from './seed/feeProfiles'
@@ -46,6 +47,8 @@ export function createState() {
     logins: createLogins(),
     bookings: createBookings(),
     ...createBoards(),
+    /** The add-ons of those listings whose host has changed them. */
+    inventories: new Map<string, AddOn[]>(),
     /** What each user searched and viewed, the newest first. */
     history: new Map([['guest-1', createHistory()]]),
     /** What users have spent of the credits that everybody begins with. */

@@ -33,19 +33,19 @@ export type ContractForEvents = {
     tenant?: { breakouts?: { add_ons?: Breakout; space_rentals?: Breakout } }
   }
   meta?: {
-    category?: string
-    subcategory?: string
-    label?: string
-    unit_cost?: number
-    unit_cost_basis?: string
-    image_ids?: string[]
+    category?: string | null
+    subcategory?: string | null
+    label?: string | null
+    unit_cost?: number | null
+    unit_cost_basis?: string | null
+    image_ids?: string[] | null
   }
 }
 
 /** A list of contracts, or a pending change that holds them by name. */
 export type Contracts = ContractForEvents[] | Record<string, unknown>
 
-type Entry = { type?: string; value?: number; discount_amount?: number }
+type Entry = { type?: string; value?: number | null; discount_amount?: number }
 
 export type BookingForEvents = Properties & {
   start?: { display?: { date?: string; time?: string } }

@@ -3,6 +3,7 @@ import type { AuthParams } from 'app/screens/Auth/authParams'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { CheckoutParams } from 'app/screens/Checkout/checkoutParams'
+import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
@@ -18,6 +19,7 @@ export type RouteParams = AccountParams &
   BoardsParams &
   BookingsParams &
   CheckoutParams &
+  CustomOfferParams &
   HostCalendarParams &
   IdeasParams &
   ListingParams &

@@ -1,8 +1,9 @@
 import { Hono } from 'hono'
 import type { Control } from '../control'
 import { activityNames, keywordsFor } from '../seed/activities'
+import { addonCategories } from '../seed/addOnCategories'
 import { metros } from '../seed/metros'
-import { addonCategories, cancellationPolicies, socialEventsPolicy } from '../seed/policies'
+import { cancellationPolicies, socialEventsPolicy } from '../seed/policies'
 import { HANDSHAKE } from '../session'
 
 const area = (unit: string) => ({ units_of_measurement: { area: unit } })

@@ -1,5 +1,5 @@
 import { openingText } from '../availability'
-import { addOnsOf } from '../seed/addOns'
+import type { AddOn } from '../seed/addOns'
 import { amenitiesOf } from '../seed/amenities'
 import { retiredListing, type Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
@@ -58,14 +58,13 @@ const eventAnswers = ({ features, guests, kind }: Listing) => ({
 })
 
 /** Everything about a listing, as its own page asks for it. */
-export function listingRecord(listing: Listing) {
+export function listingRecord(listing: Listing, inventory: AddOn[]) {
   const { id, kind, metro, guests, location, isFullService, neighbourhood, tiers, hourly } = listing
   const random = createRandom(Number(id) + 1)
   const pick = <T>(list: T[]) => list[random.whole(0, list.length - 1)]
   const owner = people.find(({ SSOid }) => SSOid === listing.ownerId)
   const summary = listingSummary(listing)
   const sqft = Math.round((guests * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
-  const inventory = addOnsOf(listing)
 
   return {
     ...searchHit(listing),

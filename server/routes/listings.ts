@@ -1,5 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
+import { inventoryOf } from '../inventory'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { reviewers, reviews } from '../seed/listingTexts'
 import { drawMenu } from '../seed/menu'
@@ -43,7 +44,7 @@ export function listingRoutes(state: ServerState) {
       const timestamp = new Date().toISOString()
       state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
     }
-    const record = listingRecord(listing)
+    const record = listingRecord(listing, inventoryOf(state, listing))
     const menu_url = new URL(`/menus/${listing.id}.png`, c.req.url).href
     return c.json({
       ...record,

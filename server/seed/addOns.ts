@@ -1,3 +1,5 @@
+import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
+import { nameOfCategory } from './addOnCategories'
 import type { Listing } from './listings'
 
 type Basis = 'per_person' | 'per_hour' | 'per_item' | 'flat_fee'
@@ -6,15 +8,6 @@ const units: Record<Basis, string> = {
   per_hour: '/ hour',
   per_item: '/ item',
   flat_fee: 'flat fee',
-}
-
-const categories: Record<string, string> = {
-  food_drinks: 'Food and drinks',
-  staffing: 'Staffing',
-  party_addons: 'Party add-ons',
-  furniture: 'Furniture',
-  production_equipment: 'Production equipment',
-  office_supplies: 'Office supplies',
 }
 
 type Offer = [
@@ -61,35 +54,75 @@ const sign: Record<string, string> = { GBP: '£', EUR: '€' }
 
 type Details = Pick<Listing, 'id' | 'currency'> & { type: string }
 
-const addOn = (offer: Offer, { id, currency, type }: Details) => {
-  const [category, label, unit_cost, unit_cost_basis, description, more = {}] = offer
+/** What a host writes of an add-on, in the form in which it is kept. */
+type Written = {
+  _id: string
+  category: string
+  subcategory?: string
+  label: string
+  description: string
+  type: string
+  unit_cost: number
+  unit_cost_basis: string
+  count?: number
+  image_ids?: string[]
+  additional_charges: AddOnCharge[]
+  visible_on_listing: boolean
+}
+
+/** An add-on with all that the server says of it by itself. */
+export function describeAddOn(written: Written, { currency }: Pick<Listing, 'currency'>) {
+  const { category, subcategory, unit_cost, unit_cost_basis, additional_charges } = written
   const symbol = sign[currency] ?? '$'
   return {
-    _id: `${id}-${label.toLowerCase().replace(/\W+/g, '-')}`,
-    category,
-    category_display_string: categories[category],
-    label,
-    description,
-    type,
-    unit_cost,
-    unit_cost_basis,
-    cost_display_string: `${symbol}${unit_cost} ${units[unit_cost_basis]}`,
-    ...(more.image && { image_ids: [more.image] }),
-    ...(more.count && { count: more.count }),
-    additional_charges: more.delivery
-      ? [
-          {
-            charge_id: 'delivery',
-            label: 'Delivery',
-            cost_display_string: `${symbol}${more.delivery} flat fee`,
-            amount: more.delivery,
-          },
-        ]
-      : [],
+    ...written,
+    category_display_string: nameOfCategory(category),
+    subcategory_display_string: nameOfCategory(category, subcategory),
+    cost_display_string: `${symbol}${unit_cost} ${units[unit_cost_basis as Basis]}`,
+    additional_charges: additional_charges.map((charge, index) => ({
+      ...charge,
+      charge_id: charge.charge_id ?? `charge-${index + 1}`,
+      cost_display_string:
+        charge.charge_unit === '%'
+          ? `${Number(((charge.amount ?? 0) * 100).toFixed(2))}%`
+          : `${symbol}${charge.amount} flat fee`,
+    })),
     currency: { symbol, code: currency },
-    visible_on_listing: type !== 'included',
     active: true,
   }
+}
+
+export type AddOn = ReturnType<typeof describeAddOn>
+
+const addOn = (offer: Offer, { id, currency, type }: Details) => {
+  const [category, label, unit_cost, unit_cost_basis, description, more = {}] = offer
+  const { image, count, delivery } = more
+  return describeAddOn(
+    {
+      _id: `${id}-${label.toLowerCase().replace(/\W+/g, '-')}`,
+      category,
+      label,
+      description,
+      type,
+      unit_cost,
+      unit_cost_basis,
+      ...(image && { image_ids: [image] }),
+      ...(count && { count }),
+      additional_charges: delivery
+        ? [
+            {
+              charge_id: 'delivery',
+              charge_type: 'fee',
+              charge_unit: sign[currency] ?? '$',
+              label: 'Delivery',
+              amount: delivery,
+            },
+          ]
+        : [],
+      visible_on_listing: type !== 'included',
+    },
+    { currency },
+  )
 }
 
 /** What comes with a full-service booking, and what can be added to every second listing's. */
@@ -101,7 +134,7 @@ export function addOnsOf({
   hours,
   isFullService,
   isFlatRate,
-}: Listing) {
+}: Listing): AddOn[] {
   const credit = isFlatRate ? hourly * hours : 0
   const included: Offer[] = [
     ['food_drinks', 'Menu credit', credit, 'flat_fee', 'To spend on food and drinks.'],

@@ -33,31 +33,3 @@ export const socialEventsPolicy = [
 
 export const policyOf = ({ id }: { id: string }) =>
   cancellationPolicies[Number(id) % cancellationPolicies.length].id
-
-const category = (id: string, display_string: string, names: string[]) => ({
-  id,
-  display_string,
-  names: names.map((name) => ({
-    id: name.toLowerCase().replace(/\W+/g, '_'),
-    display_string: name,
-  })),
-})
-
-const categories = [
-  category('food_and_beverage', 'Food and drink', [
-    'Catering',
-    'Coffee and tea',
-    'Bar service',
-    'Snacks',
-  ]),
-  category('equipment', 'Equipment', ['Lighting', 'Backdrops', 'Projector', 'Sound system']),
-  category('staff', 'Staff', ['Event manager', 'Photo assistant', 'Security', 'Bartender']),
-  category('furniture', 'Furniture', ['Chairs', 'Tables', 'Lounge set']),
-  category('services', 'Services', ['Extra cleaning', 'Parking', 'Early access']),
-  category('other', 'Other', []),
-]
-
-export const addonCategories = {
-  categories: categories.map(({ id, display_string }) => ({ id, display_string })),
-  subcategories: Object.fromEntries(categories.map(({ id, names }) => [id, names])),
-}

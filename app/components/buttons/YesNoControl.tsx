@@ -21,6 +21,8 @@ export type YesNoControlProps = {
   label?: string
   yesLabel?: string
   noLabel?: string
+  /** For screen readers, where no text tells what is asked. */
+  'aria-label'?: string
   /** Puts a drink beside the control. */
   showIcon?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -36,6 +38,7 @@ export function YesNoControl({
   label,
   yesLabel,
   noLabel,
+  'aria-label': spokenLabel,
   showIcon = false,
   containerStyle,
   testID,
@@ -47,7 +50,7 @@ export function YesNoControl({
       <View style={showIcon ? styles.besideIcon : containerStyle} testID={testID}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         {!!label && <Text style={styles.label}>{label}</Text>}
-        <View role="radiogroup" aria-label={label || title} style={styles.segments}>
+        <View role="radiogroup" aria-label={label || title || spokenLabel} style={styles.segments}>
           <Segment
             text={yesLabel || localized('controls.switch.yes')}
             isSelected={isYes}

@@ -33,6 +33,10 @@ const initialState = {
   imageId: null as string | null,
   /** Those of the space that guests can order. */
   allAddons: [] as AddOnModel[],
+  /** The space that they belong to; none before the first good answer. */
+  addonsSpaceId: null as string | null,
+  /** The last load has failed. */
+  haveAddonsFailed: false,
   /** The add-on that is being changed. */
   updateId: null as string | null,
 }
@@ -88,11 +92,21 @@ export const createAddonSlice = createSlice({
       state.imageId = payload
     },
     createAddonRequest(_state, _action: PayloadAction<CreateAddonPayload>) {},
-    getAllAddons(_state, _action: PayloadAction<string>) {},
-    getAllAddonsSuccess(state, { payload }: PayloadAction<AddOnRecord[]>) {
-      state.allAddons = addOnsConverter(payload)
+    getAllAddons(state, _action: PayloadAction<string>) {
+      state.haveAddonsFailed = false
+    },
+    getAllAddonsSuccess: {
+      prepare: (payload: AddOnRecord[], spaceId: string) => ({ payload, meta: { spaceId } }),
+      reducer(state, { payload, meta }: PayloadAction<AddOnRecord[], string, { spaceId: string }>) {
+        state.allAddons = addOnsConverter(payload)
+        state.addonsSpaceId = meta.spaceId
+      },
+    },
+    getAllAddonsFailure(state) {
+      state.haveAddonsFailed = true
     },
     initializeEditAddon: (state, { payload }: PayloadAction<EditedAddOn>) => ({
+      ...state,
       itemName: payload.name ?? '',
       category: payload.category ?? {},
       subCategory: payload.subCategory ?? {},
@@ -104,10 +118,14 @@ export const createAddonSlice = createSlice({
       fees: payload.fees,
       showOnListing: payload.visible,
       imageId: payload.displayImage ?? null,
-      allAddons: state.allAddons,
       updateId: payload._id ?? null,
     }),
-    resetAddonState: ({ allAddons }) => ({ ...initialState, allAddons }),
+    resetAddonState: ({ allAddons, addonsSpaceId, haveAddonsFailed }) => ({
+      ...initialState,
+      allAddons,
+      addonsSpaceId,
+      haveAddonsFailed,
+    }),
   },
 })
 
@@ -126,6 +144,7 @@ export const {
   createAddonRequest,
   getAllAddons,
   getAllAddonsSuccess,
+  getAllAddonsFailure,
   initializeEditAddon,
   resetAddonState,
 } = createAddonSlice.actions

@@ -16,6 +16,8 @@ export const selectWithdrawOtherText = (state: RootState) =>
 export const selectCustomOfferQuote = (state: RootState) => selectOffer(state).customOfferQuote
 export const selectCustomOfferQuoteError = (state: RootState) =>
   selectOffer(state).customOfferQuoteError
+export const selectIsOfferQuoteLoading = (state: RootState) => selectOffer(state).isQuoteLoading
+export const selectHasOfferQuoteFailed = (state: RootState) => selectOffer(state).hasQuoteFailed
 
 export const selectWithdrawOfferProcesses = createSelector(
   [

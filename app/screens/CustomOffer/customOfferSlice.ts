@@ -16,6 +16,9 @@ const sending = { sendOfferLoading: false, sendOfferFailed: false, sendOfferSucc
 const noOffer = {
   customOfferQuote: {} as PendingContracts,
   customOfferQuoteError: '',
+  isQuoteLoading: false,
+  /** The quote that is shown is not the price of what the host has written last. */
+  hasQuoteFailed: false,
   prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
 }
 
@@ -56,13 +59,18 @@ export const customOfferSlice = createSlice({
   reducers: {
     getCustomOfferQuote(state, _action: PayloadAction<OfferPayload>) {
       state.customOfferQuoteError = ''
+      state.isQuoteLoading = true
+      state.hasQuoteFailed = false
     },
     getCustomOfferQuoteSuccess(state, { payload }: PayloadAction<PendingContracts>) {
       state.customOfferQuote = payload
       state.customOfferQuoteError = ''
+      state.isQuoteLoading = false
     },
     getCustomOfferQuoteFailure(state, { payload }: PayloadAction<string>) {
       state.customOfferQuoteError = payload
+      state.isQuoteLoading = false
+      state.hasQuoteFailed = true
     },
     sendCustomOffer(state, _action: PayloadAction<OfferPayload>) {
       state.sendOfferLoading = true

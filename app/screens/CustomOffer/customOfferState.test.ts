@@ -16,7 +16,7 @@ import {
   triggerHostRulesAcceptanceError,
   updatePrepaidMenuAddOnCost,
 } from './customOfferSlice'
-import { readTypedNumber } from './useCreateAddon'
+import { readTypedNumber } from './typedNumber'
 import { validateAddon } from './useCreateAddonValidator'
 
 const offer = {
@@ -181,21 +181,27 @@ test.each([
 
 test("a new category drops the subcategory, and a reset keeps the space's add-ons", () => {
   const filled = [
-    getAllAddonsSuccess([{ _id: 'dj' }]),
+    getAllAddonsSuccess([{ _id: 'dj' }], 'space'),
     setCategory({ id: 'staff', name: 'Staff' }),
     setSubCategory({ id: 'dj', name: 'DJ' }),
     setItemName('DJ'),
   ].reduce(createAddonReducer, start)
   expect(createAddonReducer(filled, setCategory({ id: 'food' })).subCategory).toEqual({})
-  const { allAddons } = filled
+  const { allAddons, addonsSpaceId } = filled
   expect(allAddons).toHaveLength(1)
-  expect(createAddonReducer(filled, resetAddonState())).toEqual({ ...start, allAddons })
+  expect(createAddonReducer(filled, resetAddonState())).toEqual({
+    ...start,
+    allAddons,
+    addonsSpaceId,
+  })
 })
 
 test.each([
   ['', 0],
   [' 12.5 ', 12.5],
   ['.5', 0.5],
+  ['12,50', 12.5],
+  ['1,250', 1250],
   ['1.2.3', undefined],
   ['-', undefined],
   ['1e5', undefined],

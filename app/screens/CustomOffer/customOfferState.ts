@@ -1,8 +1,26 @@
 import { takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
-import { createAddonReducer } from './createAddonSlice'
-import { customOfferReducer, declineOfferRequest, withdrawOfferRequest } from './customOfferSlice'
-import { declineCustomOffer, withdrawOfferWorker } from './offerDecisionWorkers'
+import { createAddonReducer, createAddonRequest, getAllAddons } from './createAddonSlice'
+import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
+import {
+  acceptOfferRequest,
+  customOfferReducer,
+  declineOfferRequest,
+  getCustomOfferQuote,
+  getPaymentOptions,
+  sendCustomOffer,
+  withdrawOfferRequest,
+} from './customOfferSlice'
+import {
+  acceptCustomOfferWorker,
+  declineCustomOffer,
+  withdrawOfferWorker,
+} from './offerDecisionWorkers'
+import {
+  getCustomOfferQuoteWorker,
+  getPaymentOptionsWorker,
+  sendCustomOfferWorker,
+} from './offerWorkers'
 
 export const customOfferReducers = {
   customOffer: customOfferReducer,
@@ -11,5 +29,11 @@ export const customOfferReducers = {
 
 export const customOfferWatchers: Watchers = [
   takeLatest(declineOfferRequest, declineCustomOffer),
+  takeLatest(acceptOfferRequest, acceptCustomOfferWorker),
   takeLatest(withdrawOfferRequest, withdrawOfferWorker),
+  takeLatest(getPaymentOptions, getPaymentOptionsWorker),
+  takeLatest(getCustomOfferQuote, getCustomOfferQuoteWorker),
+  takeLatest(sendCustomOffer, sendCustomOfferWorker),
+  takeLatest(createAddonRequest, createNewAddonWorker),
+  takeLatest(getAllAddons, getAllAddonsWorker),
 ]

@@ -1,21 +1,63 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { plainDateText } from 'app/i18n/plainDateText'
 import {
   selectActiveBookingId,
   selectActiveBookingStatus,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingAuthType } from 'app/screens/Checkout/bookingAuthType'
+import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
 import { bookingDecision } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-import { selectWithdrawOtherText, selectWithdrawOfferReason } from './customOfferSelectors'
 import {
+  selectOfferHostRulesAcceptance,
+  selectWithdrawOtherText,
+  selectWithdrawOfferReason,
+} from './customOfferSelectors'
+import {
+  type acceptOfferRequest,
+  acceptOfferRequestFailure,
+  acceptOfferRequestSuccess,
   type declineOfferRequest,
   type withdrawOfferRequest,
   withdrawOfferRequestFailure,
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
+
+/** The guest takes a host's change, or an invitation to book, and pays for it. */
+export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
+  'acceptCustomOffer',
+  (state) => selectActiveBookingId(state) ?? '',
+  function* ({ payload }, bookingId) {
+    const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
+    const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
+    const tell = (success: boolean) => BookingDetailsSubject$.next({ success, id: bookingId })
+    try {
+      yield* isInvitation
+        ? call(contractsApi.acceptInviteToBookOfferContractApi, bookingId, plainDateText(), {
+            ...payload,
+            are_host_rules_accepted: areRulesAccepted,
+          })
+        : call(contractsApi.acceptCustomOfferContractApi, bookingId, plainDateText(), payload)
+    } catch (error) {
+      tell(false)
+      yield* put(acceptOfferRequestFailure(undefined))
+      throw error
+    }
+    const { outcome } = yield* race({
+      outcome: take([acceptOfferRequestSuccess, acceptOfferRequestFailure]),
+      // Ends without an outcome when the guest has gone on to another booking.
+      left: call(checkCCStateInterval, {
+        controlId: bookingId,
+        bookingType: BookingAuthType.customOffer,
+      }),
+    })
+    if (outcome) tell(acceptOfferRequestSuccess.match(outcome))
+  },
+)
 
 /** The guest declines a host's change, or an invitation to book. */
 export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOfferRequest>>(

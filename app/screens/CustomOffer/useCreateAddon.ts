@@ -33,15 +33,9 @@ import {
   setShowOnListing,
   setSubCategory,
 } from './createAddonSlice'
+import { readTypedNumber } from './typedNumber'
 
 const noCategories: AddonCategory[] = []
-
-/** The number that a field's text stands for, 0 for an empty one; undefined when it is no number. */
-export function readTypedNumber(text: string) {
-  const typed = text.trim()
-  if (typed === '') return 0
-  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(typed) ? Number(typed) : undefined
-}
 
 /** The rows with one replaced, or without it when there is no new one. */
 const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
@@ -50,7 +44,7 @@ const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
 /** The add-on form: its values, and what the host can do in it. */
 export function useCreateAddon() {
   const dispatch = useDispatch()
-  const { allAddons: _all, updateId: _id, ...form } = useAppSelector(selectCreateAddonState)
+  const form = useAppSelector(selectCreateAddonState)
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
   const listing = useAppSelector(selectActiveListing)
   const booking = useAppSelector(selectActiveBooking)

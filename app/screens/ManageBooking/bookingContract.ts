@@ -28,7 +28,7 @@ export type SpaceRentalBooking = {
   duration?: number
   list_price?: { rate?: number; duration?: number }
   dts_start?: string
-  start?: { timezone?: { id?: string; name?: string } }
+  start?: { timezone?: { id?: string; name?: string }; display?: { date?: string; time?: string } }
   number_of_guests?: number
   alcohol_consumed?: boolean
   /** What the host wrote to an offer or a change. */

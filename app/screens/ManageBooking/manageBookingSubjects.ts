@@ -1,7 +1,10 @@
 import { createSubject } from 'app/services/state/createSubject'
 
-/** The host's acceptance of a request or a change has reached the server. */
-export const BookingDetailsSubject$ = createSubject<{ success: true; id: string }>()
+/**
+ * An acceptance has reached the server, and the guest's payment the bank. When either refuses a guest's
+ * acceptance, it is told as no success.
+ */
+export const BookingDetailsSubject$ = createSubject<{ success: boolean; id: string }>()
 
 /** How a refusal has ended, and whether the host's calendar was blocked with it. */
 export const DeclineRequestFormSubject$ = createSubject<{

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon } from 'app/icons/namedIcons'
+import { selectImage } from 'app/screens/Account/selectImage'
+import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import { uploadImage } from 'app/services/images/imageService'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.createAddOns
+const PICTURE_SIZE = 250
+const PLUS_SIZE = 18
+
+/** The photo of an add-on. Another one takes its place. */
+export function AddPhoto() {
+  const { imageId, onChangeItemImage } = useCreateAddon()
+  const [uploading, setUploading] = useState(false)
+  const label = localized('create_addon.photo.add_photo')
+
+  const choose = usePressLock(async () => {
+    setUploading(true)
+    try {
+      const photo = await selectImage()
+      if (photo) onChangeItemImage((await uploadImage(photo.uri, photo.fileName)).public_id)
+    } catch (error) {
+      reportFailure('AddPhoto', error)
+    }
+    setUploading(false)
+  })
+
+  return (
+    <View>
+      <Text style={styles.title}>{localized('create_addon.photo.add_photo.label')}</Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={label}
+        aria-busy={uploading}
+        disabled={uploading}
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={choose}
+        style={styles.box}
+        testID={resolveTestID(ids.addPhotoButton)}
+      >
+        {uploading ? (
+          <Spinner />
+        ) : imageId ? (
+          <View style={styles.picture}>
+            <CloudinaryImage
+              imageId={imageId}
+              width={PICTURE_SIZE}
+              height={PICTURE_SIZE}
+              testID={resolveTestID(ids.itemImage)}
+            />
+          </View>
+        ) : (
+          <View style={styles.button}>
+            <PlusIcon width={PLUS_SIZE} height={PLUS_SIZE} color={colors.white} />
+            <Text style={styles.buttonText}>{label}</Text>
+          </View>
+        )}
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  title: { ...corvantiaTypography.Medium, marginBottom: 8 },
+  box: {
+    height: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray150,
+  },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  // The box around it is what is pressed.
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    borderRadius: borderRadius.label,
+    backgroundColor: colors.gray900,
+  },
+  buttonText: { ...corvantiaTypography.Medium, color: colors.white },
+})

@@ -1,0 +1,204 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Platform, StyleSheet, Text, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { YesNoControl } from 'app/components/buttons/YesNoControl'
+import { Input } from 'app/components/fields/Input'
+import { TextArea } from 'app/components/fields/TextArea'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
+import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/createAddonSubject'
+import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
+import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
+import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { useSubject } from 'app/services/state/useSubject'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AddPhoto } from './AddPhoto'
+import { BottomSheetPicker } from './BottomSheetPicker'
+import { CategoryDropdown } from './CategoryDropdown'
+import { CreateFee } from './CreateFee'
+import { CreateTax } from './CreateTax'
+import { PriceUnitDropdown } from './PriceUnitDropdown'
+import { SubcategoryDropdown } from './SubcategoryDropdown'
+
+const ids = testIDs.screens.createAddOns
+const isIOS = Platform.OS === 'ios'
+const text = (key: string) => localized(`create_addon.${key}`)
+const required = (key: string) => `${text(key)}*`
+
+/** A host writes an add-on of the booked space, or changes one. */
+export function CreateAddon() {
+  const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
+  const isFocused = useIsFocused()
+  const form = useCreateAddon()
+  const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
+  const [showErrors, setShowErrors] = useState(false)
+  const [nexusState, setNexusState] = useState(false)
+  const [loading, setLoading] = useState(false)
+  const sent = useRef<CreateAddonPayload>(undefined)
+  const errors = useCreateAddonValidator(nexusState)
+
+  const pickers = {
+    CATEGORY: {
+      values: form.categories,
+      selectedValue: form.category.id,
+      onValueChange: form.onSelectCategory,
+      pickerTestID: resolveTestID(ids.categoryPicker),
+    },
+    SUBCATEGORY: {
+      values: form.subCategories,
+      selectedValue: form.subCategory.id,
+      onValueChange: form.onSelectSubcategory,
+      pickerTestID: resolveTestID(ids.subcategoryPicker),
+    },
+    UNIT_PRICE: {
+      values: form.unitPriceOptions,
+      selectedValue: form.priceUnit?.id,
+      onValueChange: form.onSelectUnitPrice,
+      pickerTestID: resolveTestID(ids.priceUnitPicker),
+    },
+  }
+
+  const open = useEffectEvent(() => {
+    if (item) form.initEditingAddon(item)
+    else if (!form.category.name) form.onSelectCategory(0)
+  })
+  const close = useEffectEvent(() => void form.clearCreateAddonState())
+  const view = useEffectEvent(() => form.trackAddonFormViewed(item))
+  useEffect(() => open(), [item])
+  useEffect(() => () => close(), [])
+  useEffect(() => {
+    if (isFocused) view()
+  }, [isFocused])
+
+  useSubject(CreateAddOnSubject$, (outcome) => {
+    if (outcome.item !== sent.current) return
+    setLoading(false)
+    if ('success' in outcome) GoBack()
+    else if (outcome.error === ServerErrorIds.tax_not_configurable) setNexusState(true)
+    else void showDialog('', localized('common.exceptions.something_went_wrong'))
+  })
+
+  function save() {
+    setShowErrors(true)
+    if (errors.hasErrors) return
+    setLoading(true)
+    sent.current = form.onSubmitNewAddon().payload
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+        renderFooter={() => (
+          <ScreenFooter>
+            <PrimaryButton
+              loading={loading}
+              onPress={save}
+              testID={resolveTestID(ids.saveItemButton)}
+            >
+              {text('save.button')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
+        <AddPhoto />
+        <Input
+          title={required('item_name.label')}
+          placeholder={text('item_name.placeholder')}
+          value={form.itemName}
+          onChange={form.onChangeName}
+          hasError={showErrors && errors.itemName}
+          errorMessage={text('item_name.error')}
+          testID={resolveTestID(ids.itemNameInput)}
+        />
+        <CategoryDropdown
+          isIOS={isIOS}
+          onPress={() => setOpenPicker('CATEGORY')}
+          hasError={showErrors && errors.category}
+          category={form.category}
+          categories={form.categories}
+          onSelectCategory={form.onSelectCategory}
+        />
+        <SubcategoryDropdown
+          isIOS={isIOS}
+          onPress={() => setOpenPicker('SUBCATEGORY')}
+          hasError={showErrors && errors.subcategory}
+          subcategory={form.subCategory}
+          subcategories={form.subCategories}
+          onSelectSubcategory={form.onSelectSubcategory}
+        />
+        <TextArea
+          title={required('description.label')}
+          placeholder={text('description.placeholder')}
+          value={form.description}
+          onChange={form.onChangeDescription}
+          hasError={showErrors && errors.description}
+          errorMessage={text('description.error')}
+          testID={ids.descriptionTextArea}
+        />
+        <View style={styles.price}>
+          <NumberInput
+            title={required('price.label')}
+            LeftIcon="$"
+            value={form.price}
+            onChange={form.onChangePrice}
+            hasError={showErrors && errors.price}
+            errorMessage={text('price.error')}
+            testID={resolveTestID(ids.priceInput)}
+          />
+          <PriceUnitDropdown
+            isIOS={isIOS}
+            onPress={() => setOpenPicker('UNIT_PRICE')}
+            hasError={showErrors && errors.priceUnit}
+            priceUnit={form.priceUnit}
+            unitPriceOptions={form.unitPriceOptions}
+            onSelectUnitPrice={form.onSelectUnitPrice}
+          />
+        </View>
+        <NumberInput
+          title={text('max_quantity.label')}
+          placeholder={text('max_quantity.placeholder')}
+          value={form.maxQuantity}
+          onChange={form.onChangeMaxQuantity}
+          hasError={showErrors && errors.quantity}
+          errorMessage={text('max_quantity.error')}
+          testID={resolveTestID(ids.maxQuantityInput)}
+        />
+        <CreateTax showErrors={showErrors} nexusState={nexusState} />
+        <CreateFee showErrors={showErrors} />
+        <YesNoControl
+          label={required('show_on_listing.label')}
+          value={form.showOnListing}
+          onChange={form.onChangeShowOnListing}
+          testID={resolveTestID(testIDs.components.yesNo.yesNoContainer)}
+        />
+        <Text style={styles.disclaimer}>{text('show_on_listing.disclaimer')}</Text>
+      </KeyboardAvoidingScrollView>
+      {openPicker !== 'NONE' && (
+        <BottomSheetPicker {...pickers[openPicker]} onClose={() => setOpenPicker('NONE')} />
+      )}
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 24, padding: 16 },
+  price: { gap: 8 },
+  disclaimer: {
+    ...legacyTheme.corvantiaTypography.Small,
+    color: legacyTheme.colors.gray600,
+  },
+})

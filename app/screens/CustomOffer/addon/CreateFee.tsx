@@ -1,0 +1,86 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { YesNoControl } from 'app/components/buttons/YesNoControl'
+import { Input } from 'app/components/fields/Input'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import {
+  LARGEST_FEE,
+  useCreateAddonValidator,
+} from 'app/screens/CustomOffer/useCreateAddonValidator'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { chargeStyles } from './chargeStyles'
+import { signIcons } from './signIcons'
+
+const text = (key: string) => localized(`create_addon.fees.${key}`)
+
+/** The fees that come on top of an add-on's price, each an amount or a percentage. */
+export function CreateFee({ showErrors }: { showErrors: boolean }) {
+  const { fees, onAddFee, onEditFee, currencySymbol } = useCreateAddon()
+  const flags = useCreateAddonValidator().fees
+  return (
+    <View>
+      <Text style={[chargeStyles.title, styles.title]}>{text('label')}</Text>
+      {fees.map((fee, index) => {
+        const { name, amount } = flags[index]
+        const sign = fee.unit ? currencySymbol : '%'
+        return (
+          <View key={index}>
+            <Input
+              value={fee.name}
+              onChange={(typed) => onEditFee({ ...fee, name: typed }, index)}
+              placeholder={text('name.placeholder')}
+              aria-label={text('name.placeholder')}
+              hasError={showErrors && name}
+              errorMessage={text('name.error')}
+              containerStyle={chargeStyles.field}
+            />
+            <View style={styles.line}>
+              <YesNoControl
+                aria-label={`${currencySymbol} / %`}
+                value={fee.unit}
+                onChange={(unit) => onEditFee({ ...fee, unit }, index)}
+                yesLabel={currencySymbol}
+                noLabel="%"
+                containerStyle={styles.unit}
+              />
+              <Input
+                value={String(fee.amount)}
+                onChange={(typed) => onEditFee({ ...fee, amount: toPoint(typed) }, index)}
+                keyboardType="numeric"
+                selectTextOnFocus
+                aria-label={`${text('label')} ${sign}`}
+                RightIcon={signIcons[sign]}
+                hasError={showErrors && amount}
+                errorMessage={localizedWithArgs(
+                  'create_addon.fees.amount.error',
+                  fee.unit ? LARGEST_FEE : '50%',
+                )}
+                containerStyle={styles.amount}
+              />
+            </View>
+            <LinkButton
+              highlighted={false}
+              onPress={() => onEditFee(null, index)}
+              containerStyle={chargeStyles.remove}
+            >
+              {text('remove')}
+            </LinkButton>
+          </View>
+        )
+      })}
+      <LinkButton highlighted={false} onPress={onAddFee} containerStyle={chargeStyles.add}>
+        {text('add_label')}
+      </LinkButton>
+      <Text style={legacyTheme.corvantiaTypography.Regular}>{text('example')}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  unit: { width: 160, marginVertical: 4 },
+  amount: { flex: 1, marginVertical: 4 },
+})

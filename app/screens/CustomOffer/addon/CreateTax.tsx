@@ -1,0 +1,96 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { Input } from 'app/components/fields/Input'
+import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { TooltipIcon } from 'app/icons/namedIcons'
+import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { chargeStyles } from './chargeStyles'
+import { signIcons } from './signIcons'
+import { TaxBottomSheet } from './TaxBottomSheet'
+
+const ids = testIDs.screens.createAddOns
+const text = (key: string) => localized(`create_addon.taxes.${key}`)
+
+type Props = {
+  showErrors: boolean
+  /** The server refuses taxes for this space. */
+  nexusState: boolean
+}
+
+/** The taxes that come on top of an add-on's price. */
+export function CreateTax({ showErrors, nexusState }: Props) {
+  const { taxes, onAddTax, onEditTax } = useCreateAddon()
+  const flags = useCreateAddonValidator(nexusState).taxes
+  const rateLabel = `${text('label')} %`
+  return (
+    <View>
+      <View style={styles.titleLine}>
+        <Text style={chargeStyles.title}>{text('label')}</Text>
+        <TouchableOpacity
+          role="button"
+          aria-label={text('bottom_sheet.title')}
+          activeOpacity={legacyTheme.opacity.active}
+          hitSlop={12}
+          onPress={() =>
+            openTooltipSheet(<TaxBottomSheet />, {
+              title: text('bottom_sheet.title'),
+              testID: resolveTestID(ids.taxesSheetTitle),
+            })
+          }
+          testID={resolveTestID(ids.taxesTooltip)}
+        >
+          <TooltipIcon />
+        </TouchableOpacity>
+      </View>
+      {taxes.map((tax, index) => {
+        const { name, percent } = flags[index]
+        return (
+          <View key={index}>
+            <Input
+              value={tax.name}
+              onChange={(typed) => onEditTax({ ...tax, name: typed }, index)}
+              placeholder={text('name.placeholder')}
+              aria-label={text('name.placeholder')}
+              hasError={showErrors && (name || nexusState)}
+              errorMessage={nexusState ? null : text('name.error')}
+              containerStyle={chargeStyles.field}
+            />
+            <Input
+              value={String(tax.percent)}
+              onChange={(typed) => onEditTax({ ...tax, percent: toPoint(typed) }, index)}
+              keyboardType="numeric"
+              selectTextOnFocus
+              aria-label={rateLabel}
+              RightIcon={signIcons['%']}
+              hasError={showErrors && (percent || nexusState)}
+              errorMessage={nexusState ? null : text('amount.error')}
+              containerStyle={chargeStyles.field}
+            />
+            {nexusState && <ErrorMessage>{text('nexus_state.error')}</ErrorMessage>}
+            <LinkButton
+              highlighted={false}
+              onPress={() => onEditTax(null, index)}
+              containerStyle={chargeStyles.remove}
+            >
+              {text('remove')}
+            </LinkButton>
+          </View>
+        )
+      })}
+      <LinkButton highlighted={false} onPress={onAddTax} containerStyle={chargeStyles.add}>
+        {text('add_label')}
+      </LinkButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 8 },
+})

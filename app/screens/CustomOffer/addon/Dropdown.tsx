@@ -1,0 +1,91 @@
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { Input } from 'app/components/fields/Input'
+import { localized } from 'app/i18n/localized'
+import { ArrowDownIcon } from 'app/icons/namedIcons'
+import { OptionPicker } from 'app/platform/views/optionPicker'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Option = { id: string; name: string }
+
+/** What the three fields of the form have in common. */
+export type DropdownProps = {
+  /** Opens the sheet in which the value is chosen on iOS. */
+  onPress: () => void
+  hasError: boolean
+  isIOS: boolean
+}
+
+type Props = DropdownProps & {
+  /** Under "create_addon" in the texts. */
+  name: string
+  hasTitle?: boolean
+  chosen?: Partial<Option> | null
+  options: Option[]
+  onSelect: (index: number) => void
+  testID?: string
+}
+
+/** One of several options: chosen in a sheet on iOS, elsewhere in the platform's own picker. */
+export function Dropdown({
+  name,
+  hasTitle = true,
+  chosen,
+  options,
+  onSelect,
+  onPress,
+  hasError,
+  isIOS,
+  testID,
+}: Props) {
+  const text = (key: string) => localized(`create_addon.${name}.${key}`)
+  const title = hasTitle ? `${text('label')}*` : undefined
+  const placeholder = text('placeholder')
+
+  if (!isIOS) {
+    return (
+      <View>
+        {!!title && <Text style={styles.title}>{title}</Text>}
+        <OptionPicker
+          aria-label={title ?? placeholder}
+          options={options}
+          selectedId={chosen?.id}
+          onSelect={onSelect}
+          placeholder={placeholder}
+          style={styles.picker}
+          testID={testID}
+        />
+        {hasError && Platform.OS === 'web' && <ErrorMessage>{text('error')}</ErrorMessage>}
+      </View>
+    )
+  }
+  return (
+    <View>
+      <View pointerEvents="none" aria-hidden>
+        <Input
+          editable={false}
+          value={chosen?.name}
+          title={title}
+          placeholder={placeholder}
+          RightIcon={ArrowDownIcon}
+          hasError={hasError}
+          errorMessage={text('error')}
+        />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={[title, chosen?.name || placeholder].filter(Boolean).join(' ')}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+        testID={testID}
+      />
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  title: { ...corvantiaTypography.Medium, marginBottom: 8 },
+  picker: { borderRadius: borderRadius.regular, backgroundColor: colors.gray150 },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { useLinking } from 'app/services/links/useLinking'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const text = (key: string) => localized(`create_addon.taxes.bottom_sheet.${key}`)
+
+/** Tells hosts where the marketplace pays the taxes itself. */
+export function TaxBottomSheet() {
+  const { openURL } = useLinking()
+  return (
+    <Text style={styles.text}>
+      {text('description_1')}
+      <Text
+        role="link"
+        onPress={() => void openURL(ExternalLinks.SalesTaxReporting)}
+        style={styles.link}
+        testID={resolveTestID(testIDs.screens.createAddOns.taxesSheetClickHereButton)}
+      >
+        {text('button.click_here')}
+      </Text>
+      {text('description_2')}
+    </Text>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  link: { textDecorationLine: 'underline' },
+})

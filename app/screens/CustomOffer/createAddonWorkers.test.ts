@@ -1,0 +1,64 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { buildCreateAddonPayload } from './createAddonPayload'
+import { createAddonRequest, initializeEditAddon, resetAddonState } from './createAddonSlice'
+import { CreateAddOnSubject$ } from './createAddonSubject'
+import { customOfferWatchers } from './customOfferState'
+
+test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {
+  const server = await startTestServer()
+  await server.signIn('host-2')
+  const sagas = createSagaMiddleware()
+  const { dispatch, getState } = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  const task = sagas.run(function* () {
+    yield all(customOfferWatchers)
+  })
+  const outcomes: unknown[] = []
+  CreateAddOnSubject$.subscribe(({ item: _item, ...outcome }) => outcomes.push(outcome))
+  const listed = () =>
+    getState().createAddon.allAddons.map(({ name, additionalCharges }) => [
+      name,
+      additionalCharges?.map((charge) => charge.cost_display_string),
+    ])
+
+  const form = {
+    ...getState().createAddon,
+    itemName: 'Grand piano',
+    price: 80,
+    category: { id: 'other' },
+    currencySymbol: '$',
+    taxes: [{ name: 'GST', percent: '10' }],
+  }
+  const save = (spaceId: string, itemName = form.itemName) =>
+    dispatch(createAddonRequest(buildCreateAddonPayload({ ...form, itemName, spaceId })))
+  const inAustralia = 'space-20013'
+  save(inAustralia)
+  await waitFor(() => expect(listed()).toEqual([['Grand piano', ['10%']]]))
+  const [saved] = getState().createAddon.allAddons
+  dispatch(initializeEditAddon({ ...saved, category: {}, priceUnit: null, taxes: [], fees: [] }))
+  save(inAustralia, 'Upright piano')
+  await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
+
+  server.control.failNext('/v1/inventory/item', 400)
+  save(inAustralia)
+  await waitFor(() => expect(outcomes).toHaveLength(3))
+  dispatch(resetAddonState())
+  const inAmerica = 'space-10013'
+  save(inAmerica)
+  await waitFor(() => expect(getState().createAddon.addonsSpaceId).toBe(inAmerica))
+  expect(outcomes).toEqual([
+    { success: true },
+    { success: true },
+    { error: 'something_went_wrong' },
+    { error: 'tax_not_configurable' },
+  ])
+  task.cancel()
+  await server.close()
+})

@@ -1,0 +1,54 @@
+import { isAxiosError } from 'axios'
+import { call, put, select } from 'typed-redux-saga'
+import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { worker } from 'app/services/state/worker'
+import {
+  TrackCreateAddonItemFormSubmitted,
+  TrackEditAddonItemFormSubmitted,
+} from './createAddonEvents'
+import { selectAddonUpdateId } from './createAddonSelectors'
+import {
+  type createAddonRequest,
+  getAllAddons,
+  getAllAddonsFailure,
+  getAllAddonsSuccess,
+} from './createAddonSlice'
+import { CreateAddOnSubject$ } from './createAddonSubject'
+
+/** The id of a refusal, as far as the app tells it apart. */
+const readRefusal = (error: unknown) =>
+  findServerError(isAxiosError<{ error?: string }>(error) ? error.response?.data?.error : null) ??
+  ServerErrorIds.something_went_wrong
+
+/** Saves a new add-on, or the one that is being changed. */
+export const createNewAddonWorker = worker(
+  'createNewAddonWorker',
+  function* ({ payload: item }: ReturnType<typeof createAddonRequest>) {
+    try {
+      const updateId = yield* select(selectAddonUpdateId)
+      if (updateId) {
+        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
+        TrackEditAddonItemFormSubmitted(data)
+      } else {
+        const { data } = yield* call(contractsApi.createAddonApi, Date.now(), item)
+        TrackCreateAddonItemFormSubmitted(data)
+      }
+      CreateAddOnSubject$.next({ success: true, item })
+    } catch (error) {
+      CreateAddOnSubject$.next({ error: readRefusal(error), item })
+      throw error
+    } finally {
+      if (item.space_id) yield* put(getAllAddons(item.space_id))
+    }
+  },
+)
+
+export const getAllAddonsWorker = worker(
+  'getAllAddonsWorker',
+  function* ({ payload: spaceId }: ReturnType<typeof getAllAddons>) {
+    const { data } = yield* call(contractsApi.getAllAddOnsApi, Date.now(), spaceId)
+    yield* put(getAllAddonsSuccess(data.inventory ?? [], spaceId))
+  },
+  () => getAllAddonsFailure(),
+)

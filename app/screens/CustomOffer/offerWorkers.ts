@@ -1,0 +1,93 @@
+import { isAxiosError } from 'axios'
+import { call, put, select } from 'typed-redux-saga'
+import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
+import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
+import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { findServerError } from 'app/services/server/serverErrorIds'
+import { whileOpen } from 'app/services/state/whileOpen'
+import { worker } from 'app/services/state/worker'
+import {
+  type getCustomOfferQuote,
+  getCustomOfferQuoteFailure,
+  getCustomOfferQuoteSuccess,
+  type getPaymentOptions,
+  getPaymentOptionsFailure,
+  getPaymentOptionsSuccess,
+  resetCustomOfferState,
+  type sendCustomOffer,
+  sendCustomOfferFailure,
+  sendCustomOfferSuccess,
+} from './customOfferSlice'
+import { isInvitationState } from './isInvitationState'
+
+type Refusal = { body?: { body?: { errors?: { errorId?: string }[] } } }
+
+const readRefusal = (error: unknown) =>
+  isAxiosError<Refusal | undefined>(error)
+    ? findServerError(error.response?.data?.body?.body?.errors?.at(0)?.errorId)
+    : undefined
+
+/** Prices what the host is writing. */
+export const getCustomOfferQuoteWorker = worker(
+  'getCustomOfferQuoteWorker',
+  function* ({ payload }: ReturnType<typeof getCustomOfferQuote>) {
+    const isInvitation = isInvitationState(yield* select(selectActiveBookingStatus))
+    const send = isInvitation
+      ? contractsApi.getInviteToBookQuoteApi
+      : contractsApi.getCustomOfferQuoteApi
+    yield* whileOpen(resetCustomOfferState.match, function* (isOpen) {
+      try {
+        const { data } = yield* call(send, payload.control_id, Date.now(), payload)
+        if (isOpen()) yield* put(getCustomOfferQuoteSuccess(data?.pending ?? data ?? {}))
+      } catch (error) {
+        if (isOpen()) yield* put(getCustomOfferQuoteFailure(readRefusal(error) ?? ''))
+        throw error
+      }
+    })
+  },
+)
+
+export const sendCustomOfferWorker = worker(
+  'sendCustomOfferWorker',
+  function* ({ payload }: ReturnType<typeof sendCustomOffer>) {
+    const isInvitation = isInvitationState(yield* select(selectActiveBookingStatus))
+    const send = isInvitation
+      ? contractsApi.sendInviteToBookOfferApi
+      : contractsApi.sendCustomOfferApi
+    try {
+      yield* whileOpen(resetCustomOfferState.match, function* (isOpen) {
+        try {
+          const { data } = yield* call(send, payload.control_id, Date.now(), payload)
+          const { booking = {}, listing = {}, new_values } = data.pending?.children?.[0]?.meta ?? {}
+          TrackCustomOfferFormSubmitted({
+            booking,
+            listing,
+            contracts: data.pending,
+            subcontracts: data.contracts ?? [],
+            properties: {
+              invoice_id: data.pending?.master?.invoice_id,
+              explanation: new_values?.booking_use_message ?? '',
+            },
+          })
+          if (isOpen()) yield* put(sendCustomOfferSuccess())
+        } catch (error) {
+          if (isOpen()) yield* put(sendCustomOfferFailure())
+          throw error
+        }
+      })
+    } finally {
+      yield* reloadBooking(payload.control_id)
+    }
+  },
+)
+
+/** How much of an offer the guest's credits can pay. */
+export const getPaymentOptionsWorker = worker(
+  'getPaymentOptionsWorker',
+  function* ({ payload }: ReturnType<typeof getPaymentOptions>) {
+    const { data } = yield* call(contractsApi.getOfferPaymentOptions, payload, Date.now())
+    yield* put(getPaymentOptionsSuccess(data))
+  },
+  () => getPaymentOptionsFailure(),
+)
