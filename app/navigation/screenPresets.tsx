@@ -58,7 +58,8 @@ export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHea
 export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }
-export const title = (key: string) => () => ({ title: localized(key) })
+/** Also takes the place of an empty title. */
+export const title = (key: string) => () => ({ title: localized(key), headerTitle: undefined })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
 export const darkTint = { headerTintColor: colors.gray900 }

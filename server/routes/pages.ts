@@ -62,6 +62,9 @@ const bookingDetails = html`
   </script>
 `
 
+/** Links that people share open in the app, as on phones. */
+const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*']
+
 /** Stands in for the web sites that the app leads to. Comes last: it answers for every other page. */
 export function pageRoutes() {
   const app = new Hono()
@@ -79,6 +82,12 @@ export function pageRoutes() {
   )
 
   app.get('/pages/booking-details.html', (c) => c.html(page('Your booking', bookingDetails)))
+
+  app.on('GET', shared, (c) => {
+    const address = new URL(c.req.url)
+    address.port = process.env.PORT ?? '8081'
+    return c.redirect(address.href)
+  })
 
   app.get('*', (c) => {
     if (!c.req.header('accept')?.includes('text/html')) return c.notFound()

@@ -1,3 +1,5 @@
+import { showDialog } from 'app/platform/views/dialog'
+
 export type Shared = { title: string; url: string }
 
 /** Copies the address where the browser cannot share. */
@@ -6,8 +8,14 @@ export async function openShareSheet({
   url,
 }: Shared): Promise<{ activityType?: string | null }> {
   if (!('share' in navigator)) {
-    await (navigator as Navigator).clipboard.writeText(url)
-    return { activityType: 'copy' }
+    try {
+      await (navigator as Navigator).clipboard.writeText(url)
+      return { activityType: 'copy' }
+    } catch {
+      // Not every page may copy: then the user does.
+      await showDialog(title, url)
+      return {}
+    }
   }
   try {
     await navigator.share({ title, url })

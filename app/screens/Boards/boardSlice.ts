@@ -91,6 +91,11 @@ function confirm(
 ) {
   const record = findRecord(state, attachmentId)
   if (!record) return
+  if (!record[kind.byMe]) {
+    // The board was read anew before the server had the reaction.
+    record[kind.byMe] = true
+    record[kind.count]++
+  }
   record[kind.list].push(reaction)
   record[opposite.list] = record[opposite.list].filter((item) => item.createdBySsoId !== ssoId)
 }

@@ -17,6 +17,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
+const rootSheet = [headerHidden, overlay, transparent, modalSlide]
 
 const closeForm = leftButton(() => require('./form/BoardFormBackButton').BoardFormBackButton)
 const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
@@ -78,11 +79,8 @@ const invite = [
 export const boardsRootRoutes = {
   DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
-  ViewCollaboratorsScreen: {
-    ...viewCollaborators,
-    options: [headerHidden, overlay, transparent, modalSlide],
-  },
-  ShareBoardScreen: { ...shareBoard, options: [headerHidden, overlay, transparent] },
+  ViewCollaboratorsScreen: { ...viewCollaborators, options: rootSheet },
+  ShareBoardScreen: { ...shareBoard, options: rootSheet },
   ...forms,
   AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },
 } satisfies ScreenRoutes

@@ -40,11 +40,16 @@ export function useMapCamera({ latestRegion, points, selectedPointId, fitToCoord
   const settledRegion = useRef(latestRegion)
   /** Where the map is on its way to since a pin was selected. */
   const target = useRef<Coordinate | null>(null)
+  const fittedPlaces = useRef('')
 
   useResetToRegion(map, latestRegion)
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return
+    // The same places loaded anew leave the map where the user has moved it.
+    const places = JSON.stringify(points.map((point) => [point.latitude, point.longitude]))
+    if (places === fittedPlaces.current) return
+    fittedPlaces.current = places
     if (points.length > 1) return map.current?.fitToCoordinates(points, FIT_PADDING)
     const [{ latitude, longitude }] = points
     map.current?.animateToRegion({

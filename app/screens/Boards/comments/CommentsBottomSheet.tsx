@@ -107,6 +107,8 @@ export function CommentsBottomSheet() {
         ref={list}
         data={comments.flatMap(({ title, data }): Row[] => [title, ...data])}
         keyExtractor={keyOf}
+        // Nothing in the list takes the focus; with it the arrow keys scroll.
+        tabIndex={0}
         renderItem={renderRow}
         // The latest comment is in view, also one that was sent just now.
         onContentSizeChange={scrollToBottom}
