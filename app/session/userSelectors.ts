@@ -25,5 +25,6 @@ export const selectAllValidSurveys = (state: RootState) => state.user.surveys
 
 /** The app's locale as the user or the profile chose it; null until one did. */
 export const preferredLangSelector = (state: RootState) => state.language.preferredLang
+export const savedLangSelector = (state: RootState) => state.language.savedLang
 export const selectedLanguageSelector = (state: RootState) => state.language.selectedLanguage
 export const isLanguageFetchedSelector = (state: RootState) => state.language.isLanguageFetched

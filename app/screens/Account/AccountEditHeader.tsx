@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -9,6 +10,7 @@ type Props = { canSave: boolean; onClose: () => void; onSave: () => void }
 const ids = testIDs.screens.accountEdit
 
 export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
+  const save = usePressLock(onSave)
   return (
     <View style={styles.header}>
       <TouchableOpacity
@@ -27,7 +29,7 @@ export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
         role="button"
         activeOpacity={legacyTheme.opacity.active}
         disabled={!canSave}
-        onPress={onSave}
+        onPress={save}
         style={[styles.action, styles.end]}
         testID={resolveTestID(ids.saveButton)}
       >

@@ -131,7 +131,6 @@ export function AccountEditScreen() {
         <PhoneNumber />
         <TouchableOpacity
           role="button"
-          aria-label={localized('account_edit_screen.account_detail.language')}
           activeOpacity={legacyTheme.opacity.active}
           onPress={() => Navigate('LanguageSelectScreen')}
           testID={resolveTestID(ids.selectLanguageButton)}

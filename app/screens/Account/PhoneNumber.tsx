@@ -16,13 +16,16 @@ export function PhoneNumber() {
   const profile = useAppSelector(profilesMeSelector)
   const { phone = '', phone_verified: isPhoneVerified = false } = profile ?? {}
   const title = localized('account_edit_screen.account_detail.phone_number')
+  const callingCode = `+${profile?.phone_country_code}`
+  const number = hidePhoneNumber(profile?.phone_formatted)
+  const invitation = localized('account_edit_screen.account_detail.label.add_phone_number')
   return (
     <View>
       <Text style={styles.title}>{title}</Text>
       <ReplayMask>
         <TouchableOpacity
           role="button"
-          aria-label={title}
+          aria-label={`${title}: ${phone ? `${callingCode} ${number}` : invitation}`}
           activeOpacity={legacyTheme.opacity.active}
           onPress={() => Navigate('AccountEditConfirmPhone')}
           style={styles.row}
@@ -30,13 +33,11 @@ export function PhoneNumber() {
         >
           {phone ? (
             <>
-              <Text style={styles.hint}>+{profile?.phone_country_code}</Text>
-              <Text style={styles.number}>{hidePhoneNumber(profile?.phone_formatted)}</Text>
+              <Text style={styles.hint}>{callingCode}</Text>
+              <Text style={styles.number}>{number}</Text>
             </>
           ) : (
-            <Text style={[styles.number, styles.hint]}>
-              {localized('account_edit_screen.account_detail.label.add_phone_number')}
-            </Text>
+            <Text style={[styles.number, styles.hint]}>{invitation}</Text>
           )}
           {isPhoneVerified && <VerifyState isVerified />}
         </TouchableOpacity>

@@ -8,6 +8,7 @@ import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
+import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
 import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
@@ -89,12 +90,24 @@ test('only the right code confirms a phone', async () => {
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
 })
 
-test('a new language holds at once and is kept in the profile', async () => {
+test('a new language holds at once and is kept in the profile, or taken back', async () => {
   const { store } = await signedInAs('guest-1')
+  const language = () => store.getState().language
+  server.control.failNext('/v1/profiles/me', 400)
+  store.dispatch(setPreferredLangRequest('de-DE'))
+  await waitFor(() => expect(language().errorMessage).toBeTruthy())
+  expect([language().preferredLang, getDeviceLocale()]).toEqual(['en-US', 'en-US'])
+
   store.dispatch(setPreferredLangRequest('fr-FR'))
   expect(getDeviceLocale()).toBe('fr-FR')
   await waitFor(() => expect(store.getState().language.isLanguageFetched).toBe(true))
-  expect(server.state.profiles.get('guest-1')?.preferred_locale).toBe('fr-FR')
+  const kept = () => server.state.profiles.get('guest-1')?.preferred_locale
+  expect(kept()).toBe('fr-FR')
+
+  saveAppLocale('es-ES')
+  store.dispatch(updateAppLocale())
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  expect(kept()).toBe('fr-FR')
 })
 
 test('a changed profile is stored; a name of one letter is not sent', async () => {

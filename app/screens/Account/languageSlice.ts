@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 export type LanguageState = {
   preferredLang: string | null
+  /** The last one that the profile is known to hold. */
+  savedLang: string | null
   /** Picked on the language screen and not saved yet. */
   selectedLanguage: string | null
   errorMessage: string
@@ -11,6 +13,7 @@ export type LanguageState = {
 
 const initialState: LanguageState = {
   preferredLang: null,
+  savedLang: null,
   selectedLanguage: null,
   errorMessage: '',
   isLanguageFetched: false,
@@ -25,6 +28,7 @@ export const languageSlice = createSlice({
     },
     setPreferredLangSuccess(state, { payload }: PayloadAction<string>) {
       state.preferredLang = payload
+      state.savedLang = payload
     },
     setPreferredLangFailure(state, { payload }: PayloadAction<{ message: string }>) {
       state.errorMessage = payload.message

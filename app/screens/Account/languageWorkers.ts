@@ -1,11 +1,15 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { getDeviceLocale } from 'app/i18n/localized'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { getProfileSuccess } from 'app/session/profilesSlice'
+import { savedLangSelector } from 'app/session/userSelectors'
 import {
   setIsLanguageFetched,
   setPreferredLangFailure,
@@ -13,25 +17,39 @@ import {
   type setPreferredLangRequest,
 } from './languageSlice'
 
-/** The texts change at once; the profile follows. */
+function* speak(preferredLocale: string) {
+  saveAppLocale(preferredLocale)
+  yield* put(getEnvUserSettingsRequest({ preferredLocale }))
+  yield* put(getEnvAddons({ preferredLocale }))
+}
+
+/** The texts change at once; the profile follows, or else they change back. */
 export const changeUserLangRequest = worker(
   'changeUserLangRequest',
   function* ({ payload: locale }: ReturnType<typeof setPreferredLangRequest>) {
-    saveAppLocale(locale)
-    yield* put(getEnvUserSettingsRequest({ preferredLocale: locale }))
-    yield* put(getEnvAddons({ preferredLocale: locale }))
-    yield* call(profileApi.setProfilePreferredLanguage, locale)
+    const former = (yield* select(savedLangSelector)) ?? getDeviceLocale()
+    yield* call(speak, locale)
+    try {
+      yield* call(profileApi.setProfilePreferredLanguage, locale)
+    } catch (error) {
+      yield* call(speak, former)
+      yield* put(setPreferredLangSuccess(former))
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      throw error
+    }
     yield* put(setPreferredLangSuccess(locale))
     yield* put(setIsLanguageFetched(true))
   },
   (message) => setPreferredLangFailure({ message }),
 )
 
-/** A new user keeps the language of the device. */
+/** A new user keeps the language of the device; who had an account already keeps the one in it. */
 export function* setLocaleAfterSignUp() {
   try {
     const { accessToken } = yield* call([EncryptedSession, 'get'])
     if (!accessToken) return
+    while (!(yield* select(profilesMeSelector))) yield* take(getProfileSuccess)
+    if ((yield* select(profilesMeSelector))?.preferred_locale) return
     const locale = getDeviceLocale()
     yield* call(profileApi.setProfilePreferredLanguage, locale)
     yield* put(setPreferredLangSuccess(locale))

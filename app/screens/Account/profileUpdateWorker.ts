@@ -1,11 +1,12 @@
 import { isAxiosError } from 'axios'
 import { call, put } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
+import { worker } from 'app/services/state/worker'
 import {
   setPhoneErrorMessage,
   updateProfileFailure,
@@ -24,24 +25,33 @@ function* uploadAvatar(url: string, name = 'avatar') {
   }
 }
 
-export function* updateProfileWorker({ payload }: ReturnType<typeof updateProfileRequest>) {
-  try {
+/** The phone's screen shows below the number that the server keeps the former one. */
+const isPhoneRefused = (error: unknown) =>
+  isAxiosError(error) && error.response?.data?.error === 'Phone not Updatable'
+
+export const updateProfileWorker = worker(
+  'updateProfileRequest',
+  function* ({ payload }: ReturnType<typeof updateProfileRequest>) {
     const { image, getNextScreen, phoneCountry, ...changes } = payload
-    const imageURL =
-      changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
-    const { data } = yield* call(profileApi.updateProfileApi, {
-      ...changes,
-      imageURL,
-      phoneCountry: phoneCountry?.toLowerCase(),
-    })
-    const message = 'Update profiles completed.'
-    yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
+    const failed = localized('common.exceptions.something_went_wrong')
+    try {
+      const imageURL =
+        changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
+      const { data } = yield* call(profileApi.updateProfileApi, {
+        ...changes,
+        imageURL,
+        phoneCountry: phoneCountry?.toLowerCase(),
+      })
+      const message = 'Update profiles completed.'
+      yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
+    } catch (error) {
+      if (isPhoneRefused(error)) yield* put(setPhoneErrorMessage(failed))
+      // Nobody waits for a picture that came along with a sign-in.
+      else if (getNextScreen) NotifyUser(failed, 'danger')
+      throw error
+    }
     yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
     getNextScreen?.()
-  } catch (error) {
-    yield* put(updateProfileFailure({ message: reportFailure('updateProfileRequest', error) }))
-    if (isAxiosError(error) && error.response?.data?.error === 'Phone not Updatable') {
-      yield* put(setPhoneErrorMessage(localized('common.exceptions.something_went_wrong')))
-    }
-  }
-}
+  },
+  (message) => updateProfileFailure({ message }),
+)
