@@ -17,6 +17,7 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { lockPortrait } from 'app/platform/device/orientation'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/screens/Account/push'
+import { CustomStripeProvider } from 'app/screens/Checkout/CustomStripeProvider'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
 import { connectLinking } from 'app/services/links/useLinking'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
@@ -57,11 +58,13 @@ export function App() {
                   <ScreenTrackingProvider>
                     <OneSignalProvider>
                       <AppLaunchProvider>
-                        <BottomSheetContextProvider>
-                          <GalleryGate>
-                            <Navigator />
-                          </GalleryGate>
-                        </BottomSheetContextProvider>
+                        <CustomStripeProvider>
+                          <BottomSheetContextProvider>
+                            <GalleryGate>
+                              <Navigator />
+                            </GalleryGate>
+                          </BottomSheetContextProvider>
+                        </CustomStripeProvider>
                       </AppLaunchProvider>
                     </OneSignalProvider>
                   </ScreenTrackingProvider>

@@ -59,6 +59,7 @@ export const selectProfileCredits = (state: RootState) => state.profiles.profile
 export const selectTotalCredits = (state: RootState) =>
   state.profiles.profileCredits ? state.profiles.profileCredits.balance : undefined
 export const selectProfileCreditCards = (state: RootState) => state.profiles.profileCreditCards
+export const selectHaveCardsFailed = (state: RootState) => state.profiles.haveCardsFailed
 export const selectLastSelectedCard = (state: RootState) => state.profiles.lastSelectedCard
 export const selectTransactProblem = (state: RootState) => state.profiles.transactProblem
 export const selectTransactProblemLoader = (state: RootState) => state.profiles.transactPending

@@ -29,6 +29,8 @@ export type ProfilesState = {
   /** 0 until the first load. */
   profileCredits: Credits | 0
   profileCreditCards: PaymentCard[]
+  /** The last load of the cards has failed. */
+  haveCardsFailed: boolean
   lastSelectedCard: PaymentCard | null
   referralDetail: ReferralDetail | null
   /** What keeps the user from booking; null when nothing does. */
@@ -53,6 +55,7 @@ const initialState: ProfilesState = {
   profileListings: {},
   profileCredits: 0,
   profileCreditCards: [],
+  haveCardsFailed: false,
   lastSelectedCard: null,
   referralDetail: null,
   transactProblem: null,
@@ -188,8 +191,12 @@ export const profilesSlice = createSlice({
     ) {
       finish(state)
       state.profileCreditCards = payload.data
+      state.haveCardsFailed = false
     },
-    getCreditCardsFailure: fail,
+    getCreditCardsFailure(state, action: PayloadAction<Message>) {
+      fail(state, action)
+      state.haveCardsFailed = true
+    },
 
     addNewCreditCardRequest(state, _action: PayloadAction<{ cardToken: string }>) {
       state.isLoading = true
@@ -288,6 +295,12 @@ export const profilesSlice = createSlice({
     saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {
       state.lastSelectedCard = payload
     },
+    /** A card that was meant for one payment makes way for a saved one. */
+    forgetUnsavedCard(state) {
+      const [first = null] = state.profileCreditCards
+      const isSaved = state.profileCreditCards.some(({ id }) => id === state.lastSelectedCard?.id)
+      if (!isSaved) state.lastSelectedCard = first
+    },
     verifyProfileContact(state, { payload }: PayloadAction<'email' | 'phone'>) {
       const own = state.profiles.me
       if (own) own[`${payload}_verified`] = true
@@ -320,6 +333,7 @@ export const {
   addNewCreditCardRequest,
   addNewCreditCardSuccess,
   clearProfileReferrals,
+  forgetUnsavedCard,
   getCreditCardsFailure,
   getCreditCardsRequest,
   getCreditCardsSuccess,

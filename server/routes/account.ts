@@ -39,9 +39,20 @@ export function accountRoutes(state: ServerState) {
   app.post('/v2/payments/users/me/cards/:token', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
-    const added = card(c.req.param('token'), '5556')
-    cards.set(id, [...cardsOf(id), added])
-    return c.json(added)
+    // The last digits of a test card tell what becomes of it.
+    const last4 = c.req.param('token').slice(-4)
+    if (last4 === '0002') {
+      return c.json({ error: { code: 'card_declined', decline_code: 'generic_decline' } }, 402)
+    }
+    const saved = cardsOf(id)
+    const added = card(`card-${id}-${saved.length + 1}-${last4}`, last4)
+    cards.set(id, [...saved, added])
+    const asksIssuer = last4 === '3155'
+    return c.json({
+      ...added,
+      client_action_required: asksIssuer,
+      ...(asksIssuer && { client_action_client_secret: `secret-${added.id}` }),
+    })
   })
 
   app.get('/v1/spaces/owner/:id', (c) => {

@@ -31,9 +31,9 @@ export function bookingPaymentRoutes(state: ServerState) {
   const waitsForIssuer = new Set<string>()
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
-    const off = { display_preference: { value: 'off' } }
+    const on = { display_preference: { value: 'on' } }
     return signedInId(c, state)
-      ? c.json({ apple_pay: off, google_pay: off, klarna: off })
+      ? c.json({ apple_pay: on, google_pay: on, klarna: on })
       : noSession(c)
   })
 

@@ -22,12 +22,8 @@ export function envRoutes(control: Control) {
         add_space_outbound_uri: `${origin}/pages/list-your-space`,
       },
       metros: hasMetros ? metros : [],
-      stripe: Object.fromEntries(
-        ['', 'us_', 'ca_', 'au_', 'uk_', 'eu_'].map((country) => [
-          `stripe_${country}public_key`,
-          `pk_test_local_${country || 'default'}`,
-        ]),
-      ),
+      // Without a key the app plays the payment service itself.
+      stripe: {},
       stream_enabled: true,
       stream_key: 'local',
       countries: {

@@ -2,6 +2,7 @@ import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
 import { getNuxStatus, setNuxViewed } from 'app/screens/Messages/nuxSlice'
 import {
+  addNewCreditCardRequest,
   getCreditCardsRequest,
   getProfileCredits,
   getProfileListingsRequest,
@@ -21,7 +22,11 @@ import {
 } from 'app/session/profilesSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
-import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
+import {
+  addNewCreditCardWorker,
+  getProfileCreditCardsWorker,
+  getProfileCreditsRequest,
+} from './cardWorkers'
 import { languageReducer, setPreferredLangRequest } from './languageSlice'
 import {
   changeUserLangRequest,
@@ -66,6 +71,7 @@ export const profileWatchers: Watchers = [
   takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
   takeEvery(setPushPermissions, savePushPermissionsWorker),
   takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
+  takeLatest(addNewCreditCardRequest, addNewCreditCardWorker),
   takeLatest(getProfileReviews, getProfileReviewsWorker),
   takeLatest(submitProfileReview, submitReviewWorker),
   takeLatest(snoozeProfileReview, snoozeReviewWorker),

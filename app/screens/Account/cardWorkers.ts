@@ -1,9 +1,21 @@
+import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { payments } from 'app/platform/payments/paymentService'
+import { AddNewCreditCardSubject$ } from 'app/screens/Checkout/addNewCreditCardSubject'
 import { profileApi } from 'app/services/profile/profileApi'
-import type { Credits, PaymentCard } from 'app/services/profile/profile'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import type { Credits, NewPaymentCard, PaymentCard } from 'app/services/profile/profile'
+import { joinPress } from 'app/services/state/pressWork'
 import {
+  profilesMeSelector,
+  selectLastSelectedCard,
+  selectProfileCreditCards,
+} from 'app/session/profileSelectors'
+import {
+  addNewCreditCardFailure,
+  type addNewCreditCardRequest,
+  addNewCreditCardSuccess,
   getCreditCardsFailure,
   getCreditCardsSuccess,
   getCreditsFailure,
@@ -13,6 +25,7 @@ import {
   type getProfileCredits,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { localizeCreditCardError } from './localizeCreditCardError'
 
 /** The first saved card is chosen until the user chooses one. */
 export function* getProfileCreditCardsWorker() {
@@ -26,6 +39,51 @@ export function* getProfileCreditCardsWorker() {
   } catch (error) {
     yield* put(getCreditCardsFailure({ message: reportFailure('getProfileCreditCards', error) }))
   }
+}
+
+type Refusal = { error?: { code?: string; decline_code?: string } }
+
+/** What the bank's question about a card that was just saved has come to, if it went wrong. */
+function* findSetupFailure(card: NewPaymentCard) {
+  if (!card.client_action_required) return null
+  const me = yield* select(profilesMeSelector)
+  const { error } = yield* call(
+    payments().confirmCardSetup,
+    card.client_action_client_secret ?? '',
+    {
+      ...(me?.phone && { phone: me.phone }),
+      ...(me?.email && { email: me.email }),
+      address: { country: card.address_country, postalCode: card.address_zip },
+    },
+  )
+  if (!error) return null
+  const text = (type: string) => localized(`account_edit.payments.cards.exceptions.${type}`)
+  return text(error.type ?? 'cannot_add_new_card')
+}
+
+/** Saves a card, of which the app holds no more than the payment service's token. */
+export function* addNewCreditCardWorker({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
+  const endPress = joinPress()
+  let message: string | null
+  try {
+    const { data: newCard } = yield* call(profileApi.postCreditCardApi, payload.cardToken)
+    message = yield* call(findSetupFailure, newCard)
+    if (message === null) {
+      const { client_action_client_secret, ...card } = newCard
+      const cards = yield* select(selectProfileCreditCards)
+      yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card }))
+      AddNewCreditCardSubject$.next({ success: true })
+      return
+    }
+  } catch (error) {
+    const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+    message = localizeCreditCardError(answer?.error?.code, answer?.error?.decline_code)
+  } finally {
+    endPress()
+  }
+  reportFailure('addAccountCreditCardRequest', new Error(message))
+  yield* put(addNewCreditCardFailure({ message }))
+  AddNewCreditCardSubject$.next({ success: false, message })
 }
 
 /** The credit balance, or what the user's referrals have earned. */

@@ -1,18 +1,18 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { usePressLock } from 'app/components/buttons/usePressLock'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
+import { WalletButton } from 'app/platform/payments/WalletButton'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectHasFullBillingAddressFlag } from 'app/screens/Checkout/feesSelectors'
-import { createBooking } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectBookingUseMessage,
   selectIsLoading,
@@ -30,35 +30,52 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { platformPaySelectionLabel, useStripeProvider } from './payment/useStripeProvider'
+import { selectWayToPay } from './payment/wayToPay'
+import { NEW_CARD_ID } from './paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout
 
 /** The button that pays, or leads to what is still missing. */
 export function CheckoutFooter() {
-  const dispatch = useDispatch()
+  const { requestToBook, initiateStripeCheckout } = useStripeProvider()
   const [hasAgreed, setHasAgreed] = useState(true)
   const isAgreementAsked = useTermsExperiment()
   const message = useAppSelector(selectBookingUseMessage)
   const isBookingProcessing = useAppSelector(selectIsLoading)
-  const { cvCreditsLoading } = useAppSelector(selectCheckoutCreditsState)
+  const credits = useAppSelector(selectCheckoutCreditsState)
+  const cards = useAppSelector(selectProfileCreditCards)
   const card = useAppSelector(selectLastSelectedCard)
+  const way = useAppSelector(selectWayToPay)
   const problem = useAppSelector(selectTransactProblem)
   const hasAddress = useAppSelector(selectHasFullBillingAddressFlag)
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle()
 
+  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
+
   async function pay() {
-    if (!card?.id) return Navigate('PaymentMethodSelectionScreen')
+    if (way === 'klarna' && !cards.length) return Navigate('AddNewCreditCardScreen')
+    if (way === 'none' || (way === 'klarna' && !card?.id)) {
+      return Navigate('PaymentMethodSelectionScreen')
+    }
     if (problem?.length) return showTransactProblem()
-    if (!hasAddress)
+    if (!hasAddress) {
       return showDialog('', localized('screens.checkout.errors.full_billing_address'))
-    const fc_token = await getFraudDeviceId()
-    dispatch(createBooking({ fc_token, paymentMethodId: card.id }))
+    }
+    // Neither wallets nor Klarna take a payment of nothing.
+    const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
+    return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()
   }
 
+  const payWithWallet = usePressLock(pay)
   const isDisabled =
-    !message.length || isBookingProcessing || cvCreditsLoading || (isAgreementAsked && !hasAgreed)
+    !message.length ||
+    isBookingProcessing ||
+    credits.cvCreditsLoading ||
+    (isAgreementAsked && !hasAgreed)
   return (
     <ScreenFooter>
       {isAgreementAsked && (
@@ -67,19 +84,34 @@ export function CheckoutFooter() {
           onToggle={(isSelected) => setHasAgreed(!isSelected)}
         />
       )}
-      <PrimaryButton
-        disabled={isDisabled}
-        onPress={pay}
-        containerStyle={styles.button}
-        containerDisabledStyle={styles.disabled}
-        titleDisabledStyle={styles.disabledTitle}
-        testID={resolveTestID(ids.checkoutButton)}
-      >
-        {title}
-      </PrimaryButton>
+      {way === 'wallet' && !isPaidWithCredits ? (
+        <WalletButton
+          label={`${localized('screens.checkout.button.pay_with')} ${platformPaySelectionLabel}`}
+          disabled={isDisabled}
+          onPress={payWithWallet}
+        />
+      ) : (
+        <PrimaryButton
+          disabled={isDisabled}
+          onPress={pay}
+          containerStyle={styles.button}
+          containerDisabledStyle={styles.disabled}
+          titleDisabledStyle={styles.disabledTitle}
+          testID={resolveTestID(ids.checkoutButton)}
+        >
+          {way === 'klarna' && !isPaidWithCredits ? <KlarnaTitle /> : title}
+        </PrimaryButton>
+      )}
     </ScreenFooter>
   )
 }
+
+const KlarnaTitle = () => (
+  <>
+    {`${localized('screens.checkout.button.pay_with')} `}
+    <KlarnaIcon />
+  </>
+)
 
 function useButtonTitle() {
   const hasCards = useAppSelector(selectProfileCreditCards).length > 0

@@ -21,6 +21,7 @@ import { HostMessage } from './hostRules/HostMessage'
 import { Rules } from './hostRules/Rules'
 import { HowToPaySection } from './payment/HowToPaySection'
 import { Payment } from './payment/Payment'
+import { usePaymentOffers } from './payment/useStripeProvider'
 import { PolicySection } from './PolicySection'
 import { PriceDetails } from './price/PriceDetails'
 import { useCheckout } from './useCheckout'
@@ -32,6 +33,7 @@ export function CheckoutScreen() {
   const { master } = useAppSelector(selectBookingInformation)
   const credits = useAppSelector(selectCheckoutCreditsState)
   const canSplit = useAppSelector(selectSplitPaymentPermitted)
+  const { showKlarnaPayMethod } = usePaymentOffers()
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
 
@@ -45,7 +47,7 @@ export function CheckoutScreen() {
             <HostMessage />
           </View>
           <Rules variant="small" />
-          {canSplit && (
+          {(canSplit || showKlarnaPayMethod) && (
             <>
               <Divider variant="medium" />
               <HowToPaySection />

@@ -1,5 +1,5 @@
 import { call, delay } from 'typed-redux-saga'
-import { confirmCardPayment } from 'app/platform/payments/cardConfirmation'
+import { payments } from 'app/platform/payments/paymentService'
 import { bookingContractsApi } from './bookingContractsRequests'
 
 const MOST_CHECKS = 10
@@ -11,7 +11,7 @@ function* answerBank(controlId: string) {
   const { data: action } = yield* call(bookingContractsApi.getBookingClientActionData, controlId)
   if (!action?.client_action_required) return true
   const secret = action.client_action_client_secret
-  const answer = secret ? yield* call(confirmCardPayment, secret) : null
+  const answer = secret ? yield* call(payments().confirmCardPayment, secret) : null
   return Boolean(answer?.paymentIntent)
 }
 

@@ -31,13 +31,19 @@ export const checkoutRoutes = {
     options: [...step, modalSlide, overlay, title('screens.payments.nav.title')],
   },
 
-  AccountPaymentsCreditsScreen: { options: [modalSlide, overlay, headerHidden, whiteCard] },
+  AccountPaymentsCreditsScreen: {
+    getComponent: () =>
+      require('./savedCards/AccountPaymentsAndCreditsScreen').AccountPaymentsAndCreditsScreen,
+    options: [modalSlide, overlay, headerHidden, whiteCard],
+  },
   AddNewCreditCardScreen: {
+    getComponent: () => require('./savedCards/AddNewCreditCard').AddNewCreditCard,
     options: [
       defaults,
       modalSlide,
       overlay,
       header,
+      flatHeader,
       whiteCard,
       title('account_edit.payments.credits.add_credit_card'),
     ],

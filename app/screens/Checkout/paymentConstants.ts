@@ -38,3 +38,11 @@ export const PaymentOptionLabels = {
   GooglePay: 'Google Pay',
   Klarna: 'Klarna',
 } as const
+
+/** The id of what was chosen in the payment sheet, in place of a saved card. */
+export const NEW_CARD_ID = 'card_id'
+
+export const MERCHANT_DISPLAY_NAME = 'Corvantia Inc.'
+
+/** Names the app to the wallets where the build settings don't. */
+export const DEFAULT_MERCHANT_ID = 'merchant.com.corvantia.app'

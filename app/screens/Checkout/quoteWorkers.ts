@@ -5,6 +5,7 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
+import { payments } from 'app/platform/payments/paymentService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
@@ -224,9 +225,10 @@ export const fetchStripeConfigsAndCheckPlatformPay = worker(
     const { country } = yield* select(selectActiveListing)
     const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
     const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
+    const hasWallet = isOn(wallet) && (yield* call(payments().isWalletSupported))
     yield* put(
       getStripeConfigsSuccess({
-        platformPayMethod: isOn(wallet),
+        platformPayMethod: hasWallet,
         klarnaPayMethod: isOn(methods.klarna),
       }),
     )

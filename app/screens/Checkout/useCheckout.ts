@@ -16,7 +16,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
-import { getCreditCardsRequest } from 'app/session/profilesSlice'
+import { forgetUnsavedCard, getCreditCardsRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './checkoutNavigationSubject'
 import { fetchBillingRequest } from './feesSlice'
@@ -51,7 +51,10 @@ export function useCheckout() {
     dispatch(getStripeConfigsRequest())
     dispatch(fetchBillingRequest())
     ScreenAnalytics('Booking Finalize')
-    return () => void dispatch(resetCheckout())
+    return () => {
+      dispatch(resetCheckout())
+      dispatch(forgetUnsavedCard())
+    }
   }, [dispatch])
 
   useEffect(() => {

@@ -41,8 +41,7 @@ export type PushPermissions = {
   transactional: boolean | null
 }
 
-/** A saved payment card, as the payment service describes it. */
-export const paymentCard = record({
+const cardFields = {
   id: needed(text()),
   brand: text(),
   last4: text(),
@@ -51,7 +50,21 @@ export const paymentCard = record({
   customer: text(),
   /** The picture of a card without a brand. */
   base64: text(),
+}
+
+/** A saved payment card, as the payment service describes it. */
+export const paymentCard = record(cardFields)
+
+/** A card that was just saved. Its bank may want to ask the user about it. */
+export const newPaymentCard = record({
+  ...cardFields,
+  client_action_required: flag(),
+  client_action_client_secret: text(),
+  address_country: text(),
+  address_zip: text(),
 })
+
+export type NewPaymentCard = Shaped<typeof newPaymentCard>
 
 export type PaymentCard = Shaped<typeof paymentCard>
 

@@ -7,6 +7,7 @@ import {
   credits,
   experience,
   ownerListing,
+  newPaymentCard,
   paymentCard,
   pendingReview,
   profile,
@@ -80,7 +81,7 @@ export const profileApi = {
   updatePushTokenApi: (ssoId: string, body: PushBody = {}) =>
     api.put(path`/v1/profiles/${ssoId}`, body),
   postCreditCardApi: (cardToken: string) =>
-    api.post(path`/v2/payments/users/me/cards/${cardToken}`),
+    shapedAnswer(newPaymentCard, api.post(path`/v2/payments/users/me/cards/${cardToken}`)),
   getProfileCreditsApi: (fromReferrals = false, ssoId: string) =>
     shapedAnswer(
       credits,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { HintText } from 'app/components/text/HintText'
@@ -10,7 +11,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   isSelected: boolean
-  onPress: () => void
+  onPress: () => unknown
   label?: string
   hintText?: string
   withOutlinedContainer?: boolean
@@ -18,36 +19,39 @@ type Props = {
 }
 
 /** A way to pay, one of several. */
-export const CheckoutRadioButton = ({
+export function CheckoutRadioButton({
   isSelected,
   onPress,
   label,
   hintText,
   withOutlinedContainer = false,
   children,
-}: Props) => (
-  <Pressable
-    role="radio"
-    aria-checked={isSelected}
-    onPress={onPress}
-    style={({ pressed }) => [
-      styles.row,
-      withOutlinedContainer && styles.outlined,
-      withOutlinedContainer && isSelected && styles.selected,
-      pressed && { opacity: opacityTokens.active },
-    ]}
-    testID={resolveTestID(testIDs.components.radioButton)}
-  >
-    <View style={[styles.ring, isSelected && styles.selected]}>
-      {isSelected && <View style={styles.dot} />}
-    </View>
-    <View style={styles.content}>
-      {!!label && <Text style={typography.body1M}>{label}</Text>}
-      {children}
-      {!!hintText && <HintText>{hintText}</HintText>}
-    </View>
-  </Pressable>
-)
+}: Props) {
+  const press = usePressLock(onPress)
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={() => press()}
+      style={({ pressed }) => [
+        styles.row,
+        withOutlinedContainer && styles.outlined,
+        withOutlinedContainer && isSelected && styles.selected,
+        pressed && { opacity: opacityTokens.active },
+      ]}
+      testID={resolveTestID(testIDs.components.radioButton)}
+    >
+      <View style={[styles.ring, isSelected && styles.selected]}>
+        {isSelected && <View style={styles.dot} />}
+      </View>
+      <View style={styles.content}>
+        {!!label && <Text style={typography.body1M}>{label}</Text>}
+        {children}
+        {!!hintText && <HintText>{hintText}</HintText>}
+      </View>
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },

@@ -6,7 +6,7 @@ import { CreditCardIconNew, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { typography } from 'app/theme/typography'
-import { PaymentProvidersIcons } from './cardIcons'
+import { CardMark } from './CardMark'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
 
 const ids = testIDs.components.payment
@@ -45,14 +45,13 @@ export const CreditCard = ({
 
 function ChosenCard({ card }: { card: PaymentCard }) {
   const { brand, last4, exp_month, exp_year } = card
-  const BrandIcon = PaymentProvidersIcons[brand ?? '']
   const label = resolveTestID(ids.paymentCreditCardLabel)
   return (
     <>
-      {BrandIcon && <BrandIcon width={32} testID={resolveTestID(ids.paymentCardIcon)} />}
+      <CardMark card={card} />
       <View>
         <Text style={typography.body1M} testID={label}>
-          {`${brand ?? ''} ${last4}`}
+          {[brand, last4].filter(Boolean).join(' ')}
         </Text>
         {!!exp_month && !!exp_year && (
           <Text style={typography.body1} testID={label}>

@@ -6,8 +6,16 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { setSplitPaymentVariant } from 'app/screens/NewBooking/checkoutSlice'
-import { selectSplitPaymentVariant } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  setKlarnaPayMethod,
+  setPlatformPayMethod,
+  setSplitPaymentVariant,
+} from 'app/screens/NewBooking/checkoutSlice'
+import {
+  selectIsKlarnaPayMethod,
+  selectSplitPaymentVariant,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectSplitPaymentPermitted } from 'app/screens/NewBooking/quoteSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -15,10 +23,11 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
 import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
+import { usePaymentOffers } from './useStripeProvider'
 
 const ids = testIDs.screens.checkout
 
-/** Everything now, or a part now and the rest later. */
+/** Everything now, a part now and the rest later, or over time with Klarna. */
 export function HowToPaySection() {
   const dispatch = useDispatch()
   const variant = useAppSelector(selectSplitPaymentVariant)
@@ -27,8 +36,21 @@ export function HowToPaySection() {
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate
 
+  const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const canSplit = useAppSelector(selectSplitPaymentPermitted)
+  const { showKlarnaPayMethod } = usePaymentOffers()
+
+  /** Klarna pays the whole amount, and never through the phone's wallet. */
+  function choose(newVariant: SplitPaymentVariant, withKlarna = false) {
+    dispatch(setKlarnaPayMethod(withKlarna))
+    dispatch(setSplitPaymentVariant(newVariant))
+    if (withKlarna) dispatch(setPlatformPayMethod(false))
+  }
+
   useEffect(() => {
-    if (isFullService) dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayPart))
+    if (!isFullService) return
+    dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayPart))
+    dispatch(setKlarnaPayMethod(false))
   }, [isFullService, dispatch])
 
   return (
@@ -38,35 +60,50 @@ export function HowToPaySection() {
       </Text>
       <View role="radiogroup" style={styles.group}>
         <CheckoutRadioButton
-          isSelected={variant === SplitPaymentVariant.PayFull}
-          onPress={() => dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayFull))}
+          isSelected={variant === SplitPaymentVariant.PayFull && !isKlarna}
+          onPress={() => choose(SplitPaymentVariant.PayFull)}
           label={localizedWithArgs(
             'screens.checkout.label.pay_in_full_amount',
             split.formattedTotal,
           )}
         />
-        <Divider variant="extraSmall" />
-        <CheckoutRadioButton
-          isSelected={variant === SplitPaymentVariant.PayPart}
-          onPress={() => dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayPart))}
-          label={localized('screens.checkout.label.pay_part_now')}
-          hintText={
-            isFullService
-              ? localizedWithArgs(
-                  'screens.checkout.hint.pay_today_new_without_fee',
-                  first,
-                  second,
-                  date,
-                )
-              : localizedWithArgs(
-                  'screens.checkout.hint.pay_today_new',
-                  first,
-                  split.formattedFee,
-                  second,
-                  date,
-                )
-          }
-        />
+        {canSplit && (
+          <>
+            <Divider variant="extraSmall" />
+            <CheckoutRadioButton
+              isSelected={variant === SplitPaymentVariant.PayPart && !isKlarna}
+              onPress={() => choose(SplitPaymentVariant.PayPart)}
+              label={localized('screens.checkout.label.pay_part_now')}
+              hintText={
+                isFullService
+                  ? localizedWithArgs(
+                      'screens.checkout.hint.pay_today_new_without_fee',
+                      first,
+                      second,
+                      date,
+                    )
+                  : localizedWithArgs(
+                      'screens.checkout.hint.pay_today_new',
+                      first,
+                      split.formattedFee,
+                      second,
+                      date,
+                    )
+              }
+            />
+          </>
+        )}
+        {showKlarnaPayMethod && (
+          <>
+            <Divider variant="extraSmall" />
+            <CheckoutRadioButton
+              isSelected={isKlarna}
+              onPress={() => choose(SplitPaymentVariant.PayFull, true)}
+              label={localized('screens.checkout.label.pay_with_klarna')}
+              hintText={localized('screens.checkout.label.pay_with_klarna.description')}
+            />
+          </>
+        )}
       </View>
       <Text style={styles.hint} testID={resolveTestID(ids.splitPaymentCheckoutHint)}>
         {split.hintLabel}

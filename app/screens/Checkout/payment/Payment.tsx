@@ -1,20 +1,59 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { ApplePayMarkIcon, GooglePayMarkIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { device } from 'app/platform/device/device'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import {
+  setKlarnaPayMethod,
+  setPlatformPayMethod,
+  setSplitPaymentVariant,
+} from 'app/screens/NewBooking/checkoutSlice'
+import {
+  selectIsKlarnaPayMethod,
+  selectIsPlatformPayMethod,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { PaymentProvidersIcons } from './cardIcons'
+import { CheckoutRadioButton } from './CheckoutRadioButton'
 import { CreditCard } from './CreditCard'
+import { platformPaySelectionLabel, usePaymentOffers, useStripeProvider } from './useStripeProvider'
 
+const ids = testIDs.components.payment
 const shownBrands = Object.entries(PaymentProvidersIcons).slice(0, 4)
 
-/** The card that pays, and the way to another one. */
+/** The card that pays, or the phone's wallet, and the way to another card. */
 export function Payment() {
+  const dispatch = useDispatch()
+  const { initializePaymentSheet } = useStripeProvider()
+  const { showPlatformPayMethod } = usePaymentOffers()
   const card = useAppSelector(selectLastSelectedCard)
+  const isWallet = useAppSelector(selectIsPlatformPayMethod)
+  const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const WalletMark = device.osName === 'android' ? GooglePayMarkIcon : ApplePayMarkIcon
+
+  async function pressCard() {
+    if (card && !isWallet) return Navigate('PaymentMethodSelectionScreen')
+    // What Klarna doesn't pay, such as damages, is charged to a saved card.
+    if (!card && isKlarna) return Navigate('AddNewCreditCardScreen')
+    if (!card) await initializePaymentSheet()
+    dispatch(setPlatformPayMethod(false))
+  }
+
+  function pressWallet() {
+    if (isKlarna) {
+      dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayFull))
+      dispatch(setKlarnaPayMethod(false))
+    }
+    dispatch(setPlatformPayMethod(true))
+  }
+
   return (
     <ReplayMask>
       <View style={styles.header}>
@@ -22,7 +61,7 @@ export function Payment() {
           role="heading"
           aria-level={2}
           style={typography.headline1M}
-          testID={resolveTestID(testIDs.components.payment.paymentTitle)}
+          testID={resolveTestID(ids.paymentTitle)}
         >
           {localized('booking.payment_v2.title')}
         </Text>
@@ -32,13 +71,29 @@ export function Payment() {
           )}
         </View>
       </View>
-      <CreditCard
-        card={card}
-        isSelected={card !== null}
-        onSelect={() => Navigate('PaymentMethodSelectionScreen')}
-        withOutlinedContainer
-        showArrowIcon
-      />
+      <View
+        role="radiogroup"
+        aria-label={localized('booking.payment_v2.title')}
+        style={styles.choices}
+      >
+        <CreditCard
+          card={card}
+          isSelected={card !== null && !isWallet}
+          onSelect={pressCard}
+          withOutlinedContainer
+          showArrowIcon
+        />
+        {showPlatformPayMethod && (
+          <CheckoutRadioButton isSelected={isWallet} onPress={pressWallet} withOutlinedContainer>
+            <View style={styles.wallet}>
+              <WalletMark />
+              <Text style={typography.body1M} testID={resolveTestID(ids.platformPaySelectionLabel)}>
+                {platformPaySelectionLabel}
+              </Text>
+            </View>
+          </CheckoutRadioButton>
+        )}
+      </View>
     </ReplayMask>
   )
 }
@@ -53,4 +108,6 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   brands: { flexDirection: 'row', gap: 8 },
+  choices: { gap: 8 },
+  wallet: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 })

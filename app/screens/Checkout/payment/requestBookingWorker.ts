@@ -33,7 +33,6 @@ import {
   selectIsKlarnaPayMethod,
   selectNumOfGuests,
   selectPlanning,
-  selectSplitPaymentVariant,
   selectStripePaymentAnalytic,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -42,11 +41,11 @@ import {
   selectSelectedAddOns,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { joinPress } from 'app/services/state/pressWork'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { selectUserCountry, ssoIdSelector } from 'app/session/userSelectors'
+import { selectPaysPartNow } from './amountDue'
 import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
@@ -59,7 +58,6 @@ import { TrackBookingRequest } from './trackBookingRequest'
 function* readBooking() {
   const quote = yield* select(selectBookingInformation)
   const credits = yield* select(selectCheckoutCreditsState)
-  const variant = yield* select(selectSplitPaymentVariant)
   return {
     quote,
     start: (yield* select(selectSpaceRentalBooking))?.dts_start,
@@ -67,7 +65,7 @@ function* readBooking() {
     listing: yield* select(selectActiveListing),
     isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
     credits: credits.applyCredits ? credits.cvCredits : 0,
-    paysPartNow: variant === SplitPaymentVariant.PayPart && quote.split_payment_permitted !== false,
+    paysPartNow: yield* select(selectPaysPartNow),
     isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
     paymentMethod: yield* select(selectStripePaymentAnalytic),
     schedule: yield* select(selectInquiryDates),

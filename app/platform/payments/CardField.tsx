@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import type { CardFieldProps } from './payments'
+import { PlayedCardField } from './PlayedCardField'
+import { hasStripe, stripe } from './stripePayments'
+
+/** Takes a card's data, and gives the app no more than whether they are complete. */
+export function CardField(props: CardFieldProps) {
+  const { onChange, placeholders, style } = props
+  if (!stripe || !hasStripe()) return <PlayedCardField {...props} />
+  return (
+    <stripe.CardField
+      postalCodeEnabled
+      placeholders={placeholders}
+      cardStyle={cardStyle}
+      onCardChange={({ complete, postalCode = '' }) => onChange({ complete, postalCode })}
+      style={[styles.field, style]}
+    />
+  )
+}
+
+const cardStyle = {
+  backgroundColor: colorTokens.baseWhite,
+  borderColor: colorTokens.gray300,
+  borderRadius: radiusTokens.rounded4,
+  borderWidth: 1,
+  fontSize: typography.body2.fontSize,
+  placeholderColor: colorTokens.gray500,
+  textColor: colorTokens.gray900,
+}
+
+const styles = StyleSheet.create({ field: { width: '100%', height: 46 } })

@@ -1,0 +1,1 @@
+export { PlayedCardField as CardField } from './PlayedCardField'

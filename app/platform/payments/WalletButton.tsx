@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import type { WalletButtonProps } from './payments'
+import { PlayedWalletButton } from './PlayedWalletButton'
+import { hasStripe, stripe } from './stripePayments'
+
+/** The button whose look the wallets prescribe. */
+export function WalletButton(props: WalletButtonProps) {
+  if (!stripe || !hasStripe()) return <PlayedWalletButton {...props} />
+  return (
+    <stripe.PlatformPayButton
+      type={stripe.PlatformPay.ButtonType.Pay}
+      appearance={stripe.PlatformPay.ButtonStyle.Black}
+      borderRadius={radiusTokens.rounded4}
+      disabled={props.disabled}
+      onPress={() => void props.onPress()}
+      style={styles.button}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ button: { width: '100%', height: 48 } })

@@ -1,0 +1,1 @@
+export { PlayedWalletButton as WalletButton } from './PlayedWalletButton'

@@ -1,0 +1,79 @@
+import { showDialog } from 'app/platform/views/dialog'
+import type { Payments } from './payments'
+
+/** The last digits of the test cards tell the local server what becomes of a payment. */
+const testCards = {
+  '4242424242424242': '•••• 4242',
+  '4000000000009995': '•••• 9995 (no money)',
+  '4000000000000002': '•••• 0002 (declined)',
+  '4000002500003155': '•••• 3155 (asks the bank)',
+}
+
+const isTestCard = (number: string): number is keyof typeof testCards => number in testCards
+
+const CANCEL = 'Cancel'
+const cancel = { text: CANCEL, style: 'cancel' as const }
+const canceled = { error: { message: 'Canceled' } }
+
+let typedNumber = ''
+let chosenMethod = ''
+let offered: { text: string; label: string; methodId: string }[] = []
+
+/** The card field keeps the number here: the app itself never sees it. */
+export function setTypedNumber(number: string) {
+  typedNumber = number
+}
+
+/** A wallet that nobody pays into must not be offered by a build for users. */
+let isWalletOffered = true
+export function offerWallet(isOffered: boolean) {
+  isWalletOffered = isOffered
+}
+
+async function asksBank(title: string) {
+  const question = 'Your bank wants to know that it is you.'
+  return (await showDialog(title, question, [cancel, { text: 'Confirm' }])) === 'Confirm'
+}
+
+/** Plays the payment service by small dialogs, for the payments of the local server. */
+export const playedPayments: Payments = {
+  async setUpPaymentSheet({ method }) {
+    chosenMethod = ''
+    offered =
+      method === 'klarna'
+        ? [{ text: 'Klarna', label: 'Klarna', methodId: 'method-klarna' }]
+        : Object.entries(testCards).map(([number, text]) => {
+            const last4 = number.slice(-4)
+            return { text, label: `••••${last4}`, methodId: `method-${last4}` }
+          })
+    return {}
+  },
+  async presentPaymentSheet() {
+    const buttons = [...offered.map(({ text }) => ({ text })), cancel]
+    const answer = await showDialog('Test payment', '', buttons)
+    const option = offered.find(({ text }) => text === answer)
+    if (!option) return canceled
+    chosenMethod = option.methodId
+    return { option: { label: option.label, image: '' } }
+  },
+  async confirmPaymentSheet() {
+    return chosenMethod ? { methodId: chosenMethod } : { error: { message: 'Nothing is chosen' } }
+  },
+  isWalletSupported: async () => isWalletOffered,
+  async createWalletMethod({ merchant, majorAmount, currency }) {
+    const amount = `${majorAmount.toFixed(2)} ${currency}`
+    const answer = await showDialog('Test wallet', `${merchant}: ${amount}`, [
+      cancel,
+      { text: 'Pay' },
+    ])
+    return answer === 'Pay' ? { methodId: 'method-wallet-4242' } : canceled
+  },
+  async createCardToken() {
+    if (!isTestCard(typedNumber)) return { error: { message: 'Not a test card' } }
+    return { tokenId: `token-${typedNumber.slice(-4)}` }
+  },
+  confirmCardSetup: async () => ((await asksBank('Confirm this card')) ? {} : canceled),
+  // The answer alone pays nothing: the server says whether the card is authorised.
+  confirmCardPayment: async (secret) =>
+    (await asksBank('Confirm this payment')) ? { paymentIntent: { id: secret } } : canceled,
+}

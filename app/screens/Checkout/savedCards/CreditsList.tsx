@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { selectTotalCredits } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** What the marketplace owes the user. Nothing shows while it owes nothing. */
+export function CreditsList() {
+  const balance = useAppSelector(selectTotalCredits)
+  if (!balance) return null
+  return (
+    <View>
+      <View style={styles.section}>
+        <Text role="heading" aria-level={2} style={typography.headline1M}>
+          {localized('account_edit.payments.credits_list.header')}
+        </Text>
+        <Text style={styles.description}>
+          {localized('account_edit.payments.credits_list.description')}
+        </Text>
+        <View style={styles.row}>
+          <Text style={typography.body2}>
+            {localized('account_edit.payments.credits_list.title')}
+          </Text>
+          <Text style={styles.balance}>
+            {localizedCurrencyNative(balance, LocaleCurrencies.USD)}
+          </Text>
+        </View>
+      </View>
+      <Divider />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingVertical: 16 },
+  description: { ...typography.body2, color: colorTokens.gray600 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginVertical: 8 },
+  balance: { ...typography.body2M, color: colorTokens.green900 },
+})
