@@ -20,6 +20,7 @@ import { identityRoutes } from './routes/identity'
 import { inventoryRoutes } from './routes/inventory'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
+import { offerRoutes } from './routes/offers'
 import { ownBookingRoutes } from './routes/ownBookings'
 import { pageRoutes } from './routes/pages'
 import { paymentRoutes } from './routes/payments'
@@ -66,6 +67,7 @@ export async function createServer(port = 0) {
   app.route('/', chatRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', inventoryRoutes(state))
+  app.route('/', offerRoutes(state))
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())

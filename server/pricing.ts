@@ -41,8 +41,19 @@ export type PricedSpace = {
   metro: { country: string }
 }
 
+/** What a host asks in place of the listing's own prices. */
+export type AgreedPrice = {
+  /** Of the space, for all hours. */
+  subtotal: number
+  cleaning: number
+  /** For food and drinks. */
+  menu: number
+  gratuityPercent: number
+}
+
 export type Terms = {
   hours: number
+  agreed?: AgreedPrice
   guests?: number
   /** The charges come on top once, however many are ordered. */
   addOns?: { cost: number; count: number; charges?: number }[]
@@ -59,19 +70,21 @@ const share = (amount: number, percent: number) => Math.round((amount * percent)
 
 /** The price of some hours of a space with everything that goes with them, in major units. */
 export function priceBooking(space: PricedSpace, terms: Terms) {
-  const { hours, guests = 0, addOns = [], credits = 0, withoutSalesTax = false } = terms
+  const { hours, agreed, guests = 0, addOns = [], credits = 0, withoutSalesTax = false } = terms
   const { country = '', state = '' } = terms.billing ?? {}
   const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
   const rate = cents(space.hourly + upcharge)
-  const rental = Math.round(rate * hours)
-  const discount = hours >= DAY_HOURS ? share(rental, space.dayDiscount) : 0
-  const cleaning = cents(space.cleaning)
-  const menu = space.isFlatRate ? rental : 0
-  const gratuity = share(menu, GRATUITY_PERCENT)
+  const rental = agreed ? cents(agreed.subtotal) : Math.round(rate * hours)
+  const discount = !agreed && hours >= DAY_HOURS ? share(rental, space.dayDiscount) : 0
+  const cleaning = cents(agreed?.cleaning ?? space.cleaning)
+  const listedMenu = space.isFlatRate ? rental : 0
+  const menu = agreed ? cents(agreed.menu) : listedMenu
   const extras = addOns.reduce(
     (sum, { cost, count, charges = 0 }) => sum + cents(cost) * count + cents(charges),
     0,
   )
+  const gratuityPercent = agreed?.gratuityPercent ?? GRATUITY_PERCENT
+  const gratuity = share(agreed ? rental + menu + extras : menu, gratuityPercent)
   const base = rental - discount + cleaning + menu + extras
   const net = share(base, FEE_PERCENT)
   const fee = net + share(net, feeTax[`${country}-${state}`] ?? feeTax[country] ?? 0)
@@ -113,7 +126,7 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     ...major,
     hours,
     discountPercent: discount ? space.dayDiscount : 0,
-    gratuityRate: GRATUITY_PERCENT / 100,
+    gratuityRate: gratuityPercent / 100,
     upcharge,
     canSplit: due >= cents(SPLIT_FROM),
   }

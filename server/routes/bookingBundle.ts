@@ -1,7 +1,7 @@
 import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
-import { contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
+import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
 import { avatarId } from './profiles'
 
 /** What the host says of the house. */
@@ -49,7 +49,7 @@ const waiting = ['REQUESTED', 'GUEST_UPDATE_REQUESTED', 'HOST_UPDATE_REQUESTED',
 export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
   const { id, guestId, listing, messages, invitation } = booking
   const { schedule, dts_start, dts_end } = daysOf(booking)
-  const { subtotal, total, payout } = priceOf(booking)
+  const { subtotal, discount, total, payout } = priceOf(booking)
   const isHost = userId === listing.ownerId
   const isPending = waiting.includes(booking.state)
   const otherId = isHost ? guestId : listing.ownerId
@@ -103,7 +103,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       space: space(booking),
       // Nobody is told of themselves.
       ...(isHost ? { guest: other } : { host: other }),
-      list_price: { total: subtotal, duration: booking.hours },
+      list_price: { total: cents(subtotal - discount), duration: booking.hours },
       calculations: { guest: { payment: total }, host: { payout } },
       payout: { total: payout, currency: listing.currency },
       ...(invitation && { public_fields: invitation }),

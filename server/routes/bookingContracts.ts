@@ -1,4 +1,5 @@
 import { addDays, addHours } from 'date-fns'
+import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
 import { momentAt, needsEventPolicy } from '../quote'
 import { addOnsOf } from '../seed/addOns'
@@ -32,24 +33,27 @@ export function daysOf({ listing, start, hours, schedule }: Booking) {
 }
 
 const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
-  addOns.flatMap(({ id, count }) => {
-    const addOn = addOnsOf(listing).find(({ _id }) => _id === id)
-    return addOn ? [{ addOn, count }] : []
+  addOns.flatMap(({ id, count, offered }) => {
+    const addOn = offered ?? addOnsOf(listing).find(({ _id }) => _id === id)
+    return addOn ? [{ addOn, count, charges: chargesOf(addOn, count) }] : []
   })
 
-const chargesOf = ({ addOn }: ReturnType<typeof bookedAddOns>[number]) =>
-  addOn.additional_charges.reduce((sum, { amount = 0 }) => sum + amount, 0)
+/** The host's own price. More hours than were agreed cost as much more. */
+function agreedPrice({ agreed, hours }: Booking) {
+  return agreed && { ...agreed, subtotal: cents((agreed.subtotal * hours) / agreed.hours) }
+}
 
 /** What a booking costs its guest and brings its host. */
 export function priceOf(booking: Booking) {
   const { listing, hours, attendees, secondPaymentIn } = booking
   const price = priceBooking(listing, {
     hours,
+    agreed: agreedPrice(booking),
     guests: attendees,
-    addOns: bookedAddOns(booking).map((booked) => ({
-      cost: booked.addOn.unit_cost,
-      count: booked.count,
-      charges: chargesOf(booked),
+    addOns: bookedAddOns(booking).map(({ addOn, count, charges }) => ({
+      cost: addOn.unit_cost,
+      count,
+      charges: charges.total,
     })),
   })
   const parts = [price.firstPart, price.secondPart]
@@ -103,9 +107,10 @@ export function contractsOf(booking: Booking, before?: Booking) {
         gratuity_rate: price.gratuity ? price.gratuityRate : 0,
         ...(addOns.length > 0 && {
           add_ons: { amount: price.addOns },
-          add_on_taxes_and_fees: addOns.flatMap(({ addOn }) =>
-            addOn.additional_charges.map(({ amount }) => ({ type: 'fee', amount })),
-          ),
+          add_on_taxes_and_fees: addOns.flatMap(({ charges }) => [
+            { type: 'tax', amount: cents(charges.taxes) },
+            { type: 'fee', amount: cents(charges.fees) },
+          ]),
         }),
         ...(before && { update_difference: differenceOf(before, booking) }),
       },

@@ -28,7 +28,7 @@ const decisions: Record<string, Decision | undefined> = {
   },
   'update/host/decline': { by: 'GUEST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
   'update/host/withdraw': { by: 'HOST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
-  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE' },
+  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE', takesChange: true },
   'offer/decline': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'OFFER_DECLINED' },
   'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
 }
@@ -38,8 +38,8 @@ const GUEST_REFUND = 0.5
 
 /** What a change can change. */
 const termsOf = (booking: Booking): Terms => {
-  const { start, hours, schedule, attendees, addOns, hasAlcohol, note } = booking
-  return { start, hours, schedule, attendees, addOns, hasAlcohol, note }
+  const { start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
+  return { start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note }
 }
 
 const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))

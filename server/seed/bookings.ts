@@ -1,5 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { AgreedPrice } from '../pricing'
+import type { AddOn } from './addOns'
 import { listings, type Listing } from './listings'
 
 export type Message = {
@@ -28,8 +30,10 @@ export type Booking = {
   schedule?: BookingSchedule[]
   attendees: number
   activity: string
-  /** From the listing's inventory. */
-  addOns?: { id: string; count: number }[]
+  /** From the listing's inventory; what a host has offered stays as it was then. */
+  addOns?: { id: string; count: number; offered?: AddOn }[]
+  /** The host's own price, for so many hours. */
+  agreed?: AgreedPrice & { hours: number }
   hasAlcohol?: boolean
   /** What the host wrote to an offer or a change. */
   note?: string
@@ -60,7 +64,7 @@ export type Booking = {
 
 export type Terms = Pick<
   Booking,
-  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'hasAlcohol' | 'note'
+  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'agreed' | 'hasAlcohol' | 'note'
 >
 
 /** So many days from today, at a full hour on the clocks of the space. */

@@ -31,12 +31,20 @@ export function getReviewsDatesAddOnsFromActiveBooking(
 export function getSpaceRentalCostsFromActiveBooking({ contracts, details }: BookingBundle) {
   const rental = findContract(contracts, ContractTypes.SpaceRental)
   const master = findContract(contracts, ContractTypes.Master)
+  const discounts = (rental?.secondary_charges ?? []).reduce(
+    (sum, { type, meta }) => sum + (type === 'discount' ? (meta?.discount_amount ?? 0) : 0),
+    0,
+  )
+  const rent = rental?.primary_amount?.[details?.guest?.sso_id ?? '']
   const cleaning = rental?.secondary_charges?.find(
     ({ type, meta }) => type === 'upcharge' && meta?.charge_str?.toLowerCase() === 'cleaning',
   )
   return {
+    // An offer knows no discounts: without them the same price would be a higher one.
     spaceRentalSubtotal:
-      rental?.primary_amount?.[details?.guest?.sso_id ?? ''] ?? details?.list_price?.total ?? 0,
+      rent === undefined
+        ? (details?.list_price?.total ?? 0)
+        : shiftDecimal(Math.round((rent - discounts) * 100), -2),
     cleaningTotal: cleaning?.meta?.charge_amount ?? 0,
     gratuityRate: shiftDecimal(master?.calculations?.gratuity_rate ?? 0, 2),
   }

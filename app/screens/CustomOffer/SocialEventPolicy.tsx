@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LinkedText, type SentenceLink } from 'app/components/text/LinkedText'
+import { localized } from 'app/i18n/localized'
+import { AccountIcon, MessagesIcon, SafeIcon, SignageIcon } from 'app/icons/namedIcons'
+import { useLinking } from 'app/services/links/useLinking'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.manageBooking.reviewBooking
+const { borderRadius, colors, colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+type Props = {
+  isSelected?: boolean
+  setSelected: (isSelected: boolean) => void
+}
+
+const text = (key: string) => localized(`manage_booking.booking_details.social_event_policy.${key}`)
+
+/** What a host has to see to where parties are held, and the agreement to it. */
+export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
+  const { openTermsURL, openCommunityGuideLines, openCancellationPolicy } = useLinking()
+  const agreement = (key: string) => text(`checkbox.confirmation.text_${key}`)
+  const parts = [
+    agreement('one'),
+    { text: agreement('two'), open: openTermsURL },
+    agreement('three'),
+    { text: agreement('four'), open: openCommunityGuideLines },
+    agreement('five'),
+    { text: agreement('six'), open: openCancellationPolicy },
+    agreement('seven'),
+  ]
+  return (
+    <View style={styles.block} testID={resolveTestID(ids.socialEventPolicyContainer)}>
+      <View style={styles.panel}>
+        <Text
+          role="heading"
+          style={styles.title}
+          testID={resolveTestID(ids.socialEventPolicyTitle)}
+        >
+          {text('title')}
+        </Text>
+        <Text style={styles.subtitle}>{text('subtitle')}</Text>
+        <View style={styles.points}>
+          <Point icon={<MessagesIcon color={colors.gray900} />} parts={[text('is_appropriate')]} />
+          <Point icon={<AccountIcon color={colors.gray900} />} parts={[text('supervise')]} />
+          <Point icon={<SafeIcon color={colors.gray900} />} parts={[text('sensitive_items')]} />
+          <Point
+            icon={<SignageIcon color={colors.gray900} />}
+            parts={[
+              text('confirmation.text_one'),
+              { text: text('confirmation.text_two'), open: openTermsURL },
+              text('confirmation.text_three'),
+            ]}
+          />
+        </View>
+      </View>
+      <View style={[styles.panel, styles.agreement]}>
+        <Checkbox
+          name="accept-social-event-policy"
+          aria-label={parts.map((part) => (typeof part === 'string' ? part : part.text)).join('')}
+          size={24}
+          value={isSelected}
+          onToggle={(wasSelected) => setSelected(!wasSelected)}
+          testID={resolveTestID(ids.socialEventPolicyCheckbox)}
+        />
+        <LinkedText parts={parts} style={styles.text} linkStyle={styles.link} />
+      </View>
+    </View>
+  )
+}
+
+type PointProps = { icon: ReactNode; parts: (string | SentenceLink)[] }
+
+const Point = ({ icon, parts }: PointProps) => (
+  <View style={styles.point}>
+    {icon}
+    <LinkedText parts={parts} style={styles.text} linkStyle={styles.link} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  block: { gap: 16, paddingHorizontal: 16 },
+  panel: {
+    padding: 24,
+    borderWidth: 1,
+    borderColor: colors.gray300,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray100,
+  },
+  title: { ...corvantiaHeadlines.H5, marginBottom: 12 },
+  subtitle: { ...corvantiaTypography.Regular, marginBottom: 16 },
+  points: { gap: 20 },
+  point: { flexDirection: 'row', gap: 16 },
+  agreement: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 },
+  text: { ...corvantiaTypography.Regular, flex: 1 },
+  link: {
+    ...corvantiaTypography.Medium,
+    color: colorsV2.purple800,
+    textDecorationLine: 'underline',
+  },
+})

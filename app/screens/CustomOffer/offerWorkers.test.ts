@@ -1,0 +1,131 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { buildCustomOfferPayload } from './customOfferPayload'
+import {
+  acceptOfferRequest,
+  getCustomOfferQuote,
+  resetCustomOfferState,
+  sendCustomOffer,
+  setHostRulesAcceptance,
+} from './customOfferSlice'
+import { customOfferWatchers } from './customOfferState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const sagas = createSagaMiddleware()
+const { dispatch, getState } = configureStore({
+  reducer: combineReducers(reducers),
+  middleware: (standard) => standard().concat(sagas),
+})
+const tasks = sagas.run(function* () {
+  yield all([...bookingsWatchers, ...customOfferWatchers])
+})
+afterAll(() => tasks.cancel())
+
+const bookingState = () => getState().bookings.activeBooking?.details?.obj_state
+
+const find = (state: string) =>
+  server.state.bookings.find((other) => other.guestId === 'guest-4' && other.state === state)!
+
+async function open(userId: string, { id, state } = find('ACTIVE')) {
+  await server.signIn(userId)
+  dispatch(getActiveBookingRequest({ bookingId: id }))
+  await waitFor(() =>
+    expect(getState().bookings.activeBooking?.details).toMatchObject({
+      booking_id: id,
+      obj_state: state,
+      view_as: userId === 'guest-4' ? 'GUEST' : 'HOST',
+    }),
+  )
+  return id
+}
+
+const offerFor = (controlId: string, year = 2090) => {
+  const day = { y: year, m: 5, d: 4 }
+  return buildCustomOfferPayload({
+    controlId,
+    customSubtotal: '100.50',
+    numOfGuests: 4,
+    schedule: [
+      { start: { date: day, time: { h: 9, m: 0 } }, end: { date: day, time: { h: 13, m: 0 } } },
+    ],
+    customCleaningTotal: 0,
+    selectedAddons: [],
+    hostSsoId: 'host-2',
+    guestSsoId: 'guest-4',
+    explanation: 'For you',
+    cleaningIsActive: false,
+    customGratuityPercent: 10,
+  })
+}
+
+test.each([
+  ['INQUIRED', 'offer', 'OFFER_SUBMITTED'],
+  ['ACTIVE', ':id/update/host', 'HOST_UPDATE_REQUESTED'],
+])('a host prices, sends, and a guest accepts what follows %s', async (from, path, to) => {
+  const booking = find(from)
+  const id = await open('host-2', booking)
+  const offer = offerFor(id)
+  const address = `/v1/contracts/${path.replace(':id', id)}`
+  dispatch(getCustomOfferQuote(offer))
+  await waitFor(() => expect(getState().customOffer.isQuoteLoading).toBe(false))
+  const { master, children } = getState().customOffer.customOfferQuote
+  // The cleaning of 150 and a tenth for the staff come on top.
+  expect(children?.[0].meta?.booking?.subtotal_amount).toBe(100.5)
+  expect(master?.calculations?.gratuity_amount).toBe(10.05)
+
+  dispatch(sendCustomOffer(offer))
+  await waitFor(() => expect(bookingState()).toBe(to))
+  expect(getState().customOffer.sendOfferSuccess).toBe(true)
+  expect(server.control.received(address).map((request) => request.path)).toEqual([
+    `${address}/quote`,
+    address,
+  ])
+
+  const outcomes: unknown[] = []
+  const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
+  await open('guest-4', booking)
+  dispatch(setHostRulesAcceptance(true))
+  const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
+  const acceptance = {
+    ...card,
+    alcohol_consumed: false,
+    fc_token: '',
+    guest_payment_cv_credit_amount: 0,
+  }
+  server.control.failNext(`${address}`, 400)
+  server.control.failNext(`/v1/contracts/${id}/offer/accept`, 400)
+  dispatch(acceptOfferRequest(acceptance))
+  await waitFor(() => expect(outcomes).toEqual([{ success: false, id }]))
+  dispatch(acceptOfferRequest(acceptance))
+  await waitFor(() => expect(bookingState()).toBe('ACTIVE'))
+  expect(outcomes.at(-1)).toEqual({ success: true, id })
+  expect(getState().bookings.activeBooking?.details?.list_price?.total).toBe(100.5)
+  stop()
+})
+
+test('a day in the past is told apart, and a price that comes too late is dropped', async () => {
+  const id = await open('host-2')
+  dispatch(getCustomOfferQuote(offerFor(id, 2020)))
+  await waitFor(() => expect(getState().customOffer.hasQuoteFailed).toBe(true))
+  expect(getState().customOffer.customOfferQuoteError).toBe('ERROR_START_TIME_IN_PAST')
+  dispatch(resetCustomOfferState())
+
+  dispatch(getCustomOfferQuote(offerFor(id)))
+  dispatch(resetCustomOfferState())
+  await waitFor(() => expect(server.control.received('/v1/contracts/')).toHaveLength(2))
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(getState().customOffer.customOfferQuote).toEqual({})
+})

@@ -1,0 +1,124 @@
+import { TZDate } from '@date-fns/tz'
+import { Hono, type Context } from 'hono'
+import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import { inventoryOf } from '../inventory'
+import { creditsOf, hoursOf, momentAt, needsEventPolicy } from '../quote'
+import type { Booking, Terms } from '../seed/bookings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+import { contractsOf } from './bookingContracts'
+
+/** In these a host invites the guest to book. */
+const invitationStates = [
+  'INQUIRED',
+  'REQUESTED',
+  'OFFER_SUBMITTED',
+  'OFFER_WITHDRAWN',
+  'OFFER_DECLINED',
+  'OFFER_EXPIRED',
+]
+/** Nothing holds that could be changed, so that an update is an offer as well. */
+const closedStates = ['EXPIRED', 'DECLINED', 'WITHDRAWN']
+
+type Refusal = { errorId: string; message: string }
+
+const refuse = (c: Context, refusal: Refusal) =>
+  c.json({ message: refusal.message, body: { body: { errors: [refusal] } } }, 400)
+
+/** What a host writes to a guest: a change of a booking, or an invitation to book. */
+export function offerRoutes(state: ServerState) {
+  const app = new Hono()
+
+  function readTerms({ listing }: Booking, { items }: OfferPayload): Terms | Refusal {
+    const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const schedule = info?.schedule ?? []
+    const hours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
+    if (!info || schedule.length === 0 || schedule.some((day) => !(hoursOf(day) > 0))) {
+      return { errorId: 'ERROR_INVALID_SCHEDULE', message: 'The end comes before the start' }
+    }
+    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
+    if (start < Date.now()) {
+      return { errorId: 'ERROR_START_TIME_IN_PAST', message: 'The start has passed' }
+    }
+    const inventory = inventoryOf(state, listing)
+    const offered = items.flatMap((item) => {
+      if (item.type !== 'ITEM' || item.info.count <= 0) return []
+      const { item_id, count, custom_price } = item.info
+      const addOn = inventory.find(({ _id }) => _id === item_id)
+      return addOn
+        ? [{ addOn: { ...addOn, unit_cost: custom_price ?? addOn.unit_cost }, count }]
+        : []
+    })
+    const charges = (info.addtl_charge_lis ?? []).map(({ update }) => update)
+    const valueOf = (type: string) => {
+      const charge = charges.find((update) => update.type === type)
+      return charge && Number(charge.value)
+    }
+    return {
+      start: new TZDate(start, listing.metro.timezone),
+      hours,
+      schedule,
+      attendees: info.number_of_guests,
+      note: info.explanation,
+      agreed: {
+        hours,
+        subtotal: info.custom_subtotal_amount ?? 0,
+        cleaning: valueOf('CLEANING_FEE') ?? listing.cleaning,
+        gratuityPercent: valueOf('GRATUITY') ?? 0,
+        menu: offered
+          .filter(({ addOn }) => addOn.type === 'included')
+          .reduce((sum, { addOn, count }) => sum + addOn.unit_cost * count, 0),
+      },
+      addOns: offered
+        .filter(({ addOn }) => addOn.type !== 'included')
+        .map(({ addOn, count }) => ({ id: addOn._id, count, offered: addOn })),
+    }
+  }
+
+  const handle = (isInvitation: boolean, isSent: boolean) => async (c: Context) => {
+    const offer = await c.req.json<OfferPayload>()
+    const bookingId = isInvitation ? offer.control_id : c.req.param('id')
+    const booking = state.bookings.find(({ id }) => id === bookingId)
+    if (!booking || signedInId(c, state) !== booking.listing.ownerId) return noSession(c)
+    const allowed = isInvitation ? invitationStates : ['ACTIVE', ...closedStates]
+    if (!allowed.includes(booking.state)) {
+      return c.json({ message: 'This booking has changed in the meantime' }, 409)
+    }
+    const terms = readTerms(booking, offer)
+    if ('errorId' in terms) return refuse(c, terms)
+
+    const [booked] = offer.items
+    const hasAgreed =
+      booked.type === 'BOOKING' && booked.info.host_social_events_policy_accepted === true
+    const mustAgree = isInvitation && needsEventPolicy(booking.listing) && !booking.isPolicyAccepted
+    if (isSent) {
+      if (mustAgree && !hasAgreed) {
+        return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
+      }
+      booking.isPolicyAccepted ||= hasAgreed
+      booking.pending = terms
+      booking.state = booking.state === 'ACTIVE' ? 'HOST_UPDATE_REQUESTED' : 'OFFER_SUBMITTED'
+    }
+    const [master, rental, ...addOns] = contractsOf({ ...booking, ...terms }, booking)
+    const children = [
+      { ...rental, meta: { ...rental.meta, new_values: { booking_use_message: terms.note } } },
+      ...addOns,
+    ]
+    return c.json({ pending: { master, children } })
+  }
+
+  for (const isSent of [false, true]) {
+    const end = isSent ? '' : '/quote'
+    app.post(`/v1/contracts/offer${end}`, handle(true, isSent))
+    app.post(`/v1/contracts/:id/update/host${end}`, handle(false, isSent))
+  }
+
+  app.post('/v1/contracts/payment/method/calc', async (c) => {
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const { guest_payment_cv_credit_amount = 0, total = 0 } = await c.req.json()
+    const credits = Math.min(guest_payment_cv_credit_amount, total, creditsOf(state, userId))
+    return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
+  })
+  return app
+}
