@@ -142,5 +142,5 @@ export const TrackTransactableBlockerViewed = (review_id: string, isHost: boolea
     device_type: device.osName,
   })
 
-export const TrackSnoozeReviewClicked = (count: number, ssoId: string) =>
+export const TrackSnoozeReviewClicked = (count: number | null, ssoId: string) =>
   send('snooze_review_clicked', { count, device_type: device.osName, ssoId })

@@ -12,6 +12,7 @@ import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
+import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
 
 /** The params of the screens, as each feature describes its own. */
 export type RouteParams = AccountParams &
@@ -27,7 +28,8 @@ export type RouteParams = AccountParams &
   MessagesParams &
   NewBookingParams &
   SearchParams &
-  SurveysParams
+  SurveysParams &
+  UpdateBookingParams
 
 /** A route that no feature has described takes any params. */
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams

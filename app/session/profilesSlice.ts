@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import { startWorker } from 'app/services/state/requestReducers'
+import type { RequestStatus } from 'app/services/state/requestStatus'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type {
   Credits,
   OwnerListing,
@@ -23,6 +25,7 @@ export type ProfilesState = {
   /** "me" is the signed-in user's own record; others stand under their id. */
   profiles: Record<string, Profile | null>
   profileReviews: Record<string, PendingReview[]>
+  profileReviewsStatus: RequestStatus
   profileReferrals: Record<string, ReferralList>
   profileEarnings: { referralsCount?: number; referralsCredit?: number }
   profileListings: Record<string, OwnerListing[]>
@@ -50,6 +53,7 @@ const initialState: ProfilesState = {
   phoneErrorMessage: '',
   profiles: {},
   profileReviews: {},
+  profileReviewsStatus: IDLE,
   profileReferrals: {},
   profileEarnings: {},
   profileListings: {},
@@ -246,15 +250,22 @@ export const profilesSlice = createSlice({
       state.referralDetail = null
     },
 
-    getProfileReviews: load<{ reviewType: string }>(),
+    getProfileReviews(state, _action: PayloadAction<{ reviewType: string }>) {
+      state.isLoading = true
+      state.profileReviewsStatus = LOADING
+    },
     getProfileReviewsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: PendingReview[] }>,
     ) {
       state.isLoading = false
       state.profileReviews[payload.ssoId] = payload.data
+      state.profileReviewsStatus = SUCCESS
     },
-    getProfileReviewsFailure: finish,
+    getProfileReviewsFailure(state) {
+      finish(state)
+      state.profileReviewsStatus = FAILURE
+    },
     submitProfileReview: load<
       {
         review_id: string
@@ -267,7 +278,7 @@ export const profilesSlice = createSlice({
     submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
       finish(state)
     },
-    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number } & ReviewSteps>(),
+    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number | null } & ReviewSteps>(),
     snoozeProfileReviewRequestSuccess: finish,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false
@@ -275,6 +286,7 @@ export const profilesSlice = createSlice({
     },
     resetProfileReviews(state) {
       state.profileReviews = {}
+      state.profileReviewsStatus = IDLE
     },
 
     getProfileSpacesRequest: startWorker<{ ssoId?: string } | undefined>(),

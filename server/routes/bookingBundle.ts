@@ -22,7 +22,7 @@ const houseOf = ({ id }: Listing) => ({
   surveillance_info: { description: 'One camera looks at the front door.' },
 })
 
-function person(state: ServerState, id: string) {
+export function personOf(state: ServerState, id: string) {
   const profile = state.profiles.get(id)
   return {
     name: { first: profile?.first_name, last: profile?.last_name },
@@ -54,7 +54,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const isPending = waiting.includes(booking.state)
   const otherId = isHost ? guestId : listing.ownerId
   const other = {
-    ...person(state, otherId),
+    ...personOf(state, otherId),
     sso_id: otherId,
     // Numbers are exchanged once a booking is confirmed.
     ...(booking.state === 'ACTIVE' && { phone: state.profiles.get(otherId)?.phone_formatted }),
@@ -130,8 +130,8 @@ export function publicBooking(state: ServerState, booking: Booking) {
       longitude: lon,
       ...houseOf(listing),
     },
-    guest: person(state, booking.guestId),
-    host: person(state, listing.ownerId),
+    guest: personOf(state, booking.guestId),
+    host: personOf(state, listing.ownerId),
     public_fields: booking.invitation,
     schedule,
     start: { timezone: zoneOf(listing) },

@@ -1,11 +1,10 @@
 import { Hono, type Context } from 'hono'
 import { needsEventPolicy } from '../quote'
-import type { Booking, Terms } from '../seed/bookings'
+import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { cents, contractsOf, priceOf } from './bookingContracts'
 
-type Side = 'GUEST' | 'HOST'
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
 
 const decisions: Record<string, Decision | undefined> = {

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { isBlockedByReview } from '../owedReviews'
 import { creditsOf } from '../quote'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
-import { bookingsToReview } from './reviews'
 
 /** A photo is saved by its address; the image service knows it by the name in there. */
 export const avatarId = (profile?: Profile) =>
@@ -49,7 +49,7 @@ export function profileRoutes(state: ServerState) {
   app.get('/v1/profiles/:id/status/transact', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
-    return c.json({ missing: bookingsToReview(state, id).length ? ['Pending Reviews'] : [] })
+    return c.json({ missing: isBlockedByReview(state, id) ? ['Pending Reviews'] : [] })
   })
 
   app.get('/v1/profiles/:id', (c) => {

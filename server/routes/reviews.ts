@@ -1,12 +1,13 @@
 import { addHours } from 'date-fns'
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
+import { reviewsOf } from '../owedReviews'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { personOf } from './bookingBundle'
 import { listingSummary } from './listingSummary'
 
-/** The past bookings that the user still has to review before the next one. */
-export const bookingsToReview = (state: ServerState, userId: string) =>
-  state.bookings.filter(({ guestId, needsReview }) => guestId === userId && needsReview)
+/** From then on a host has to write the review before anything else. */
+const MOST_SKIPS = 3
 
 export function reviewRoutes(state: ServerState) {
   const app = new Hono()
@@ -15,38 +16,58 @@ export function reviewRoutes(state: ServerState) {
     const userId = signedInId(c, state)
     if (!userId || userId !== c.req.param('id')) return noSession(c)
     return c.json(
-      bookingsToReview(state, userId).map(({ id, guestId, listing, activity, start, hours }) => ({
-        _id: `review-${id}`,
-        booking_id: id,
-        host_id: listing.ownerId,
-        guest_id: guestId,
-        space_id: `space-${listing.id}`,
-        normalized_activity_type: activity,
-        listing: listingSummary(listing),
-        booking: {
-          start: { timestamp: new Date(+start).toISOString() },
-          end: { timestamp: addHours(+start, hours).toISOString() },
-        },
-      })),
+      reviewsOf(state, userId).map(({ booking, side, review }) => {
+        const { id, guestId, listing, activity, start, hours } = booking
+        const startText = new Date(+start).toISOString()
+        return {
+          _id: `review-${id}-${side}`,
+          booking_id: id,
+          reviewer_type: side.toLowerCase(),
+          allowed_to_skip: review.timesSkipped < MOST_SKIPS,
+          times_skipped: review.timesSkipped,
+          host_id: listing.ownerId,
+          guest_id: guestId,
+          host: personOf(state, listing.ownerId),
+          guest: personOf(state, guestId),
+          space_id: `space-${listing.id}`,
+          use_type: listing.kind.uses[0],
+          normalized_activity_type: activity,
+          listing: { ...listingSummary(listing), page_title: listing.title },
+          booking: {
+            dts_start: startText,
+            start: { timestamp: startText },
+            end: { timestamp: addHours(+start, hours).toISOString() },
+          },
+        }
+      }),
     )
   })
 
-  /** A review belongs to the booking whose id ends its own. */
-  const bookingOf = (reviewId: string) =>
-    state.bookings.find(({ id }) => reviewId === `review-${id}`)
+  function findOwn(c: Context) {
+    const userId = signedInId(c, state)
+    return reviewsOf(state, userId ?? '').find(
+      ({ booking, side }) => c.req.param('id') === `review-${booking.id}-${side}`,
+    )
+  }
 
   app.put('/v1/reviews/:id', async (c) => {
-    const booking = bookingOf(c.req.param('id'))
-    if (!booking || signedInId(c, state) !== booking.guestId) return noSession(c)
+    const found = findOwn(c)
+    if (!found) return noSession(c)
     const { stars, review_text } = await c.req.json()
     if (!stars || !review_text) return c.json({ message: 'The review is not complete' }, 400)
-    booking.needsReview = false
+    delete found.booking.owedReviews?.[found.side]
     return c.json({ status: 'saved' })
   })
+
   app.put('/v1/reviews/:id/skip', (c) => {
-    const booking = bookingOf(c.req.param('id'))
-    if (!booking || signedInId(c, state) !== booking.guestId) return noSession(c)
-    booking.needsReview = false
+    const found = findOwn(c)
+    if (!found) return noSession(c)
+    const { review } = found
+    if (review.timesSkipped >= MOST_SKIPS) {
+      return c.json({ message: 'This review has been put off too often' }, 409)
+    }
+    review.timesSkipped++
+    review.isPutOff = true
     return c.json({ status: 'skipped' })
   })
   return app

@@ -17,6 +17,10 @@ export type Message = {
 
 type Invitation = { guest_title: string; guest_notes: string; guest_schedule: unknown[] }
 
+export type Side = 'GUEST' | 'HOST'
+
+type OwedReview = { timesSkipped: number; isPutOff?: boolean }
+
 export type Booking = {
   id: string
   state: string
@@ -46,10 +50,10 @@ export type Booking = {
   answers: Map<string, boolean>
   /** Oldest first. */
   messages: Message[]
-  /** The guest can't book again before this booking is reviewed. */
-  needsReview?: boolean
+  /** By who owes it: neither side can book again before it has written its review. */
+  owedReviews?: Partial<Record<Side, OwedReview>>
   isInstant?: boolean
-  cancelledBy?: 'GUEST' | 'HOST'
+  cancelledBy?: Side
   /** What the guest got back for it. */
   refund?: { amount: number; inCredits: boolean }
   /** A change that waits for the other side's answer. */
@@ -232,7 +236,8 @@ export const createBookings = (): Booking[] =>
       messages: [
         createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
       ],
-      needsReview: state === 'EXECUTED' && guestId === 'guest-3',
+      ...(state === 'EXECUTED' &&
+        guestId === 'guest-3' && { owedReviews: { GUEST: { timesSkipped: 0 } } }),
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...more,
       listing,

@@ -20,6 +20,7 @@ export type LinkButtonProps = {
   /** An address to open: a web page or a telephone number. */
   link?: string
   highlighted?: boolean
+  disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   testID?: string
@@ -30,6 +31,7 @@ export function LinkButton({
   onPress,
   link,
   highlighted = true,
+  disabled = false,
   containerStyle,
   textStyle,
   testID,
@@ -43,11 +45,19 @@ export function LinkButton({
     <TouchableOpacity
       role={onPress ? 'button' : 'link'}
       activeOpacity={opacityTokens.active}
+      disabled={disabled}
       onPress={press}
       style={containerStyle}
       testID={testID}
     >
-      <Text style={[typography.body2Link, highlighted && styles.highlighted, textStyle]}>
+      <Text
+        style={[
+          typography.body2Link,
+          highlighted && styles.highlighted,
+          textStyle,
+          disabled && styles.disabled,
+        ]}
+      >
         {children}
       </Text>
     </TouchableOpacity>
@@ -56,4 +66,5 @@ export function LinkButton({
 
 const styles = StyleSheet.create({
   highlighted: { ...typography.body2M, color: colorTokens.purple600 },
+  disabled: { color: colorTokens.gray500 },
 })

@@ -55,7 +55,7 @@ test('one load of the bookings serves an invitation, and then the days until the
 test('what is done gives way to the next prompt, without a look at those above it', async () => {
   const { walk, getNudges } = await createWalk('guest-3')
   expect(await walk()).toBe(NudgeType.POST_BOOKING)
-  find('booking-8').needsReview = false
+  find('booking-8').owedReviews = {}
   server.control.reset()
   expect(await walk(NudgeType.POST_BOOKING)).toBe(NudgeType.INVITE_TO_BOOK)
   expect(server.control.received('/v2/bookings')).toHaveLength(1)

@@ -8,10 +8,11 @@ import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingS
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import { selectTransactProblem } from 'app/session/profileSelectors'
+import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingActions } from './bookingActions'
 
-const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
+const { Requested, Cancelled, Executed, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
 const { HOST, GUEST } = BookingIdentifiers
 
 /** What the open booking allows. It also sees to it that the open listing is the booked one. */
@@ -28,6 +29,12 @@ export function useManageBookingState() {
   useEffect(() => {
     if (listingId && listingId !== openListingId) dispatch(getListing({ listingId }))
   }, [dispatch, listingId, openListingId])
+
+  // Only the check tells whether the guest still owes a review.
+  const mayOweReview = isGuest && status === Executed && !transactProblem
+  useEffect(() => {
+    if (mayOweReview) dispatch(getProfileTransactRequest())
+  }, [dispatch, mayOweReview])
 
   return {
     activeBooking,

@@ -27,7 +27,8 @@ export const updateBookingRoutes = {
   },
   GuestUpdateBooking: { options: [headerHidden] },
   CreateReviewScreen: {
-    options: [defaults, emptyTitle, overlay, closeBack, modalSlide],
+    getComponent: () => require('./reviews/CreateReviewScreen').CreateReviewScreen,
+    options: [defaults, header, emptyTitle, overlay, closeBack, modalSlide],
     initialParams: { activeReviewIndex: 0, transactabilityBlocker: false },
   },
 } satisfies ScreenRoutes

@@ -1,6 +1,7 @@
 export const bookingReview = {
   'booking_review.actions.snooze': 'Später bewerten',
   'booking_review.actions.submit': 'Bewertung senden',
+  'booking_review.sections.no_reviews': 'Du hast keine Bewertungen zu schreiben.',
   'booking_review.sections.rate': 'Bewerten',
   'booking_review.sections.reviews_counter': '{0} von {1} Bewertungen',
   'booking_review.sections.share_experience': 'Teile deine Erfahrung',

@@ -1,0 +1,30 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { localizeDateTimePanel } from 'app/i18n/dateTexts'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/filterLabels'
+import type { PendingReview } from 'app/services/profile/profile'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { reviewData: PendingReview; currentLocale: string }
+
+/** What was booked, and when. */
+export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
+  <>
+    <View style={styles.block}>
+      <Text numberOfLines={1} style={[styles.text, styles.title]}>
+        {reviewData.listing?.page_title}
+      </Text>
+      <Text style={styles.text}>{localizeEventDescriptionPlaceholder(reviewData.use_type)}</Text>
+      <Text style={styles.text}>
+        {localizeDateTimePanel(reviewData.booking?.dts_start, currentLocale)}
+      </Text>
+    </View>
+    <Divider />
+  </>
+)
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 4, marginTop: 8, marginBottom: 20 },
+  text: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  title: { maxWidth: 200 },
+})

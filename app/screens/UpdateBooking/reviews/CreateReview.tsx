@@ -1,0 +1,140 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { TextArea } from 'app/components/fields/TextArea'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { PendingReview } from 'app/services/profile/profile'
+import { selectIsReviewLoading } from 'app/session/profileSelectors'
+import { snoozeProfileReview } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { BookingInfo } from './BookingInfo'
+import { RateExperience } from './RateExperience'
+import { SnoozeBlockerBanner } from './SnoozeBlockerBanner'
+import { UserInfo } from './UserInfo'
+
+const ids = testIDs.screens.createReview
+
+type Answers = { stars: number; would_you_book_again: boolean; review_text: string }
+
+type Props = {
+  reviewObject: PendingReview
+  /** The user is the host, and reviews a guest. */
+  reviewForGuest: boolean
+  currentLocale: string
+  starsCount: number
+  bookAgain: boolean
+  isTextValid: boolean
+  /** Counted from 1. */
+  activeReviewNumber: number
+  reviewsCount: number
+  isCloseButtonHidden: boolean
+  handleDataUpdates: <Name extends keyof Answers>(name: Name, value: Answers[Name]) => void
+  onSubmitReview: () => void
+  /** Where the user goes when the review is done. */
+  steps: { isLastReview: boolean; goToNextScreen: () => void; reopenReviewScreen: () => void }
+}
+
+/** Asks how it was with the other side of a past booking. */
+export function CreateReview({
+  reviewObject,
+  reviewForGuest,
+  currentLocale,
+  starsCount,
+  bookAgain,
+  isTextValid,
+  activeReviewNumber,
+  reviewsCount,
+  isCloseButtonHidden,
+  handleDataUpdates,
+  onSubmitReview,
+  steps,
+}: Props) {
+  const dispatch = useDispatch()
+  const isBusy = useAppSelector(selectIsReviewLoading)
+  const { _id: reviewId, allowed_to_skip: maySkip = true, times_skipped = null } = reviewObject
+  const reviewee = reviewForGuest ? reviewObject.guest : reviewObject.host
+
+  const snooze = () =>
+    dispatch(snoozeProfileReview({ reviewId, timesSkipped: times_skipped, ...steps }))
+
+  return (
+    <KeyboardAvoidingScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      renderHeader={() => reviewForGuest && !maySkip && <SnoozeBlockerBanner />}
+      renderFooter={() => (
+        <SafeAreaView edges={['bottom']}>
+          <ScreenFooter style={styles.footer}>
+            <PrimaryButton
+              onPress={onSubmitReview}
+              disabled={isBusy}
+              containerDisabledStyle={styles.disabled}
+              testID={resolveTestID(ids.submitButton)}
+            >
+              {localized('booking_review.actions.submit')}
+            </PrimaryButton>
+            {isCloseButtonHidden && maySkip && (
+              <LinkButton
+                onPress={snooze}
+                disabled={isBusy}
+                containerStyle={styles.snooze}
+                testID={resolveTestID(ids.snoozeLink)}
+              >
+                {localized('booking_review.actions.snooze')}
+              </LinkButton>
+            )}
+          </ScreenFooter>
+        </SafeAreaView>
+      )}
+    >
+      {reviewsCount > 1 && (
+        <Text style={styles.counter}>
+          {localizedWithArgs(
+            'booking_review.sections.reviews_counter',
+            activeReviewNumber,
+            reviewsCount,
+          )}
+        </Text>
+      )}
+      <UserInfo reviewee={reviewee} />
+      <BookingInfo reviewData={reviewObject} currentLocale={currentLocale} />
+      <TextArea
+        title={localized('booking_review.sections.share_experience')}
+        onChange={(text) => handleDataUpdates('review_text', text)}
+        hasError={!isTextValid}
+        errorMessage={localized('booking_review.sections.share_experience.error_message')}
+      />
+      <View style={styles.gap} />
+      <RateExperience
+        revieweeFirstName={reviewee?.name?.first ?? ''}
+        handleRate={(stars) => handleDataUpdates('stars', stars)}
+        handleYesOrNoBookingRepeat={(again) => handleDataUpdates('would_you_book_again', again)}
+        starsCount={starsCount}
+        bookAgain={bookAgain}
+      />
+    </KeyboardAvoidingScrollView>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { padding: 16, paddingBottom: 32 },
+  counter: {
+    ...corvantiaTypography.SmallBold,
+    marginBottom: 16,
+    color: colors.brandPrimary,
+    textAlign: 'center',
+  },
+  gap: { height: 24 },
+  footer: { gap: 16, paddingBottom: 16 },
+  disabled: { backgroundColor: colors.gray200 },
+  snooze: { alignSelf: 'center' },
+})

@@ -1,0 +1,147 @@
+import {
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationAction,
+  type RouteProp,
+} from '@react-navigation/native'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackTransactableBlockerViewed } from 'app/analytics/bookingEvents'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
+import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import {
+  profilesSsoIdSelector,
+  selectProfileReviews,
+  selectProfileReviewsStatus,
+} from 'app/session/profileSelectors'
+import {
+  getProfileReviews,
+  resetProfileReviews,
+  submitProfileReview,
+} from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CreateReview } from './CreateReview'
+
+const statesBeforeBooking: string[] = [BookingStatus.Requested, BookingStatus.Inquired]
+
+const noAnswers = { stars: 5, would_you_book_again: true, review_text: '' }
+
+/** Leads through the reviews that the user owes. Each has a screen of its own. */
+export function CreateReviewScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const currentLocale = useUserLocale()
+  const { key, params } = useRoute<RouteProp<UpdateBookingParams, 'CreateReviewScreen'>>()
+  const { activeReviewIndex = 0, transactabilityBlocker = false, from, bookingState } = params ?? {}
+  const ssoId = useAppSelector(profilesSsoIdSelector) ?? ''
+  const status = useAppSelector(selectProfileReviewsStatus)
+  const current = useAppSelector((state) => selectProfileReviews(state, ssoId, activeReviewIndex))
+  // The list empties as soon as the screen begins to leave.
+  const [shown, setShown] = useState(current)
+  if (current.activeReview && current !== shown) setShown(current)
+  const { reviews, activeReview } = shown
+  const [answers, setAnswers] = useState(noAnswers)
+  const [isTextValid, setIsTextValid] = useState(true)
+
+  const reviewId = activeReview?._id
+  const isHost = activeReview?.reviewer_type === 'host'
+  const isLastReview = activeReviewIndex >= reviews.length - 1
+  const isCloseButtonHidden =
+    isHost && from === 'messages' && statesBeforeBooking.includes(bookingState ?? '')
+
+  const load = () => void dispatch(getProfileReviews({ reviewType: 'user' }))
+  const loadMissing = useEffectEvent(() => {
+    if (reviews.length === 0) load()
+  })
+  useEffect(() => {
+    if (ssoId) loadMissing()
+  }, [ssoId])
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        if (data.action.type !== 'REPLACE') dispatch(resetProfileReviews())
+      }),
+    [dispatch, navigation],
+  )
+
+  const guests = reviews.length > 1 ? 'guests' : 'guest'
+  const title =
+    activeReview && localized(`booking_review.titles.review.${isHost ? guests : 'host'}`)
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title, headerTitle: title })
+    if (isCloseButtonHidden) navigation.setOptions({ headerLeft: () => null })
+  }, [navigation, title, isCloseButtonHidden])
+
+  useEffect(() => {
+    if (isFocused && transactabilityBlocker && reviewId) {
+      TrackTransactableBlockerViewed(reviewId, isHost)
+    }
+  }, [isFocused, transactabilityBlocker, reviewId, isHost])
+
+  /** By then the user may have closed the screen, or opened another one above it. */
+  function leave(action: NavigationAction) {
+    const stack = navigation.getState()
+    if (!stack?.routes.some((route) => route.key === key)) return
+    navigation.dispatch({ ...action, target: stack.key, source: key })
+  }
+  const open = (index: number) =>
+    leave(StackActions.replace('CreateReviewScreen', { ...params, activeReviewIndex: index }))
+  const steps = {
+    isLastReview,
+    goToNextScreen: () => (isLastReview ? leave(StackActions.pop()) : open(activeReviewIndex + 1)),
+    reopenReviewScreen: () => open(0),
+  }
+
+  function submit() {
+    const isValid = answers.review_text.trim() !== ''
+    setIsTextValid(isValid)
+    if (isValid && reviewId) {
+      dispatch(submitProfileReview({ ...answers, review_id: reviewId, ...steps }))
+    }
+  }
+
+  if (!activeReview) {
+    return (
+      <ScreenContainer edges={['bottom']} style={styles.center}>
+        {status === FAILURE && <LoadFailure onRetry={load} />}
+        {status === SUCCESS && (
+          <Text style={styles.message}>{localized('booking_review.sections.no_reviews')}</Text>
+        )}
+        {status !== FAILURE && status !== SUCCESS && <Spinner />}
+      </ScreenContainer>
+    )
+  }
+  return (
+    <CreateReview
+      reviewObject={activeReview}
+      reviewForGuest={isHost}
+      currentLocale={currentLocale}
+      starsCount={answers.stars}
+      bookAgain={answers.would_you_book_again}
+      isTextValid={isTextValid}
+      activeReviewNumber={activeReviewIndex + 1}
+      reviewsCount={reviews.length}
+      isCloseButtonHidden={isCloseButtonHidden}
+      handleDataUpdates={(name, value) => setAnswers({ ...answers, [name]: value })}
+      onSubmitReview={submit}
+      steps={steps}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  center: { justifyContent: 'center' },
+  message: { ...legacyTheme.corvantiaTypography.Regular, padding: 24, textAlign: 'center' },
+})

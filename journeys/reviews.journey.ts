@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+test('a host who is asked for two reviews puts off one and writes the other', async () => {
+  const { openPhone, server } = await startApp()
+  const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
+  const [first, second] = ['booking-8', 'booking-16'].map(find)
+  for (const booking of [first, second]) booking.owedReviews = { HOST: { timesSkipped: 0 } }
+
+  const page = await openPhone({ user: 'host-2', link: 'inbox/booking-13' })
+  await byId(page, 'bookingHeaderCnt').click()
+  await page.getByRole('button', { name: 'Show reviews' }).click()
+  await page.getByText('1 of 2 reviews').waitFor()
+  await checkScreen(page)
+  await page.getByText('Snooze, I’ll do this later').dblclick()
+
+  await page.getByText('2 of 2 reviews').waitFor()
+  const field = page.getByRole('textbox', { name: 'Share your experience' }).last()
+  const submit = byId(page, 'submitBtn').last()
+  await field.fill('   ')
+  await submit.click()
+  await page.getByText('Please fill in your response').waitFor()
+  await field.fill('Left everything tidy')
+  await byId(page, 'ratingStarCnt').nth(-2).click()
+  await submit.dblclick()
+  await byId(page, 'headerUserFullNameLbl').waitFor()
+  assert.deepEqual(first.owedReviews, { HOST: { timesSkipped: 1, isPutOff: true } })
+  assert.deepEqual(second.owedReviews, {})
+  const sent = server.control.received('/v1/reviews/review-').map(({ body }) => body)
+  const review_text = 'Left everything tidy'
+  assert.deepEqual(sent, [
+    undefined,
+    { review_text, stars: 4, would_you_book_again: true, review_text_private: review_text },
+  ])
+})
