@@ -22,14 +22,20 @@ const noOffer = {
   prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
 }
 
-const initialState = {
-  // The guest's answer to an offer.
+/** The guest's answer to an offer. */
+const noAnswer = {
   alcoholConsumed: false,
   hostRulesAccepted: false,
   hostRulesAcceptanceError: false,
   suggestedCredits: 0,
   creditsLoading: false,
   applyCreditsToOffer: false,
+}
+
+const initialState = {
+  ...noAnswer,
+  /** The booking whose offer the answer is meant for. */
+  reviewedBookingId: '',
   // The host's withdrawal of an offer.
   offerWithdrawReason: WithdrawReasons.NeedsRevision as string,
   offerWithdrawOtherText: '',
@@ -108,6 +114,11 @@ export const customOfferSlice = createSlice({
     acceptOfferRequestSuccess: () => initialState,
     acceptOfferRequestFailure: startWorker<string | undefined>(),
     declineOfferRequest: startWorker<{ reason: string }>(),
+    /** What was agreed to for one host's offer is not given to another's. */
+    reviewOffer(state, { payload }: PayloadAction<{ bookingId: string }>) {
+      if (state.reviewedBookingId !== payload.bookingId) Object.assign(state, noAnswer)
+      state.reviewedBookingId = payload.bookingId
+    },
     setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
       state.alcoholConsumed = payload
     },
@@ -195,6 +206,7 @@ export const {
   acceptOfferRequestSuccess,
   acceptOfferRequestFailure,
   declineOfferRequest,
+  reviewOffer,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,

@@ -28,6 +28,7 @@ export const manageBookingRoutes = {
     options: withdraw,
   },
   BookingDetails: {
+    getComponent: () => require('./details/BookingDetails').BookingDetails,
     options: [...card, header, title('bookings.navigation_title.booking_details')],
     initialParams: { showUpdateRequest: false },
   },

@@ -59,6 +59,8 @@ const noPayments: PaymentRecord[] = []
 
 export const selectContractSnapshot = (state: RootState) =>
   isOfActiveBooking(state, 'contractSnapshot') ? state.manageBooking.contractSnapshot : noSnapshot
+export const selectContractSnapshotError = (state: RootState) =>
+  state.manageBooking.contractSnapshotError
 export const selectCreditOnlyRefund = (state: RootState) =>
   isOfActiveBooking(state, 'contractSnapshot') && state.manageBooking.creditOnlyRefund
 export const selectPaymentHistory = (state: RootState) =>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import {
@@ -26,9 +27,11 @@ export function useManageBookingState() {
   const listingId = listing?.listing_id
   const isGuest = view_as === GUEST
 
+  // A screen above this one may be looking at another listing.
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (listingId && listingId !== openListingId) dispatch(getListing({ listingId }))
-  }, [dispatch, listingId, openListingId])
+    if (isFocused && listingId && listingId !== openListingId) dispatch(getListing({ listingId }))
+  }, [dispatch, isFocused, listingId, openListingId])
 
   // Only the check tells whether the guest still owes a review.
   const mayOweReview = isGuest && status === Executed && !transactProblem

@@ -6,7 +6,8 @@ import { getBookingDetailsStrings } from 'app/screens/ManageBooking/receipt/book
 import { getBookingUpdateStrings } from 'app/screens/ManageBooking/receipt/bookingUpdateStrings'
 import type { ReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
 
-const { Requested, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } = BookingStatus
+const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } =
+  BookingStatus
 
 /** What the receipt of a booking shows to one side, or the review of what waits for an answer. */
 export function getBookingDetailsView(source: ReceiptSource, showUpdateRequest: boolean) {
@@ -33,6 +34,8 @@ export function getBookingDetailsView(source: ReceiptSource, showUpdateRequest: 
   return {
     isUpdateRequested,
     isCustomOffer,
+    /** Some amounts are read from the booking's contracts before or after its last change. */
+    needsSnapshot: isUpdateState || state === Cancelled,
     showConfirmButtons: isGuest ? isUpdateRequested && isHostProposal : isHostAsked,
     requireSocialEventPolicyAgreement:
       isHostAsked && update.pending.hostSocialEventPolicyAgreementRequired,

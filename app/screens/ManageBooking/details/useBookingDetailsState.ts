@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
+import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
+import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
+import { reviewOffer, setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  acceptBookingRequest,
+  acceptBookingUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { useCustomOfferRequest } from 'app/screens/ManageBooking/offer/useCustomOfferRequest'
+import { useReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
+import { updateGuestNeedsVerificationRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { useSubject } from 'app/services/state/useSubject'
+import { LOADING } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getBookingDetailsView } from './bookingDetailsView'
+
+/** What the receipt of the open booking shows, and what becomes of it when it is accepted or declined. */
+export function useBookingDetailsState(showUpdateRequest: boolean) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const source = useReceiptSource()
+  const view = getBookingDetailsView(source, showUpdateRequest)
+  const { bookingId, isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
+  const [policyAccepted, setPolicyAccepted] = useState(false)
+  const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
+  const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  /** The guest has pressed, and the answer about their identity is still to come. */
+  const waitsForIdentity = useRef(false)
+
+  const bookedAlcohol = source.booking.details?.alcohol_consumed ?? false
+  useEffect(() => {
+    if (!isCustomOffer) return
+    dispatch(reviewOffer({ bookingId }))
+    dispatch(fetchBillingRequest())
+  }, [dispatch, isCustomOffer, bookingId])
+  useEffect(() => {
+    if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
+  }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
+
+  useSubject(BookingDetailsSubject$, ({ success, id }) => {
+    if (id !== bookingId) return
+    if (success) Navigate('ManageBooking', { bookingId: id })
+    else void showDialog(localized('common.exceptions.something_went_wrong'))
+  })
+
+  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
+    const isAsked = waitsForIdentity.current && navigation.isFocused()
+    waitsForIdentity.current = false
+    if (!isAsked) return
+    if (!guestNeedsVerification) return void requestToAcceptOffer()
+    Navigate('IdentityVerificationScreen', {
+      // What is still missing has a screen of its own, which must not be the one that closes.
+      onSuccess() {
+        GoBack()
+        void requestToAcceptOffer()
+      },
+    })
+  })
+
+  function onAccept() {
+    if (isCustomOffer) {
+      waitsForIdentity.current = true
+      return void dispatch(updateGuestNeedsVerificationRequest(true))
+    }
+    const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
+    dispatch(accept({ bookingId, requireSocialEventPolicyAgreement, policyAccepted }))
+  }
+
+  function onNavigateToDecline() {
+    const { modalOptions, ...texts } = view.declineModalStrings
+    const kind = { isUpdateRequested, isCustomOffer }
+    Navigate('DeclineRequestForm', { bookingId, declineOptions: modalOptions, ...kind, ...texts })
+  }
+
+  return {
+    ...view,
+    policyAccepted,
+    setPolicyAccepted,
+    isAccepting: isRequesting || isReloading,
+    onAccept,
+    onNavigateToDecline,
+    offerAlcoholConsumed: useAppSelector(selectOfferAlcoholConsumed),
+    onAlcoholPress: (answer: boolean) => void dispatch(setAlcoholConsumed(answer)),
+  }
+}

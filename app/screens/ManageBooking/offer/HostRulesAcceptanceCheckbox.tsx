@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
+import { Checkbox } from 'app/components/selection/Checkbox'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  value: boolean
+  /** Told the value before the change. */
+  onToggle: (value: boolean) => void
+  hasError?: boolean
+}
+
+export function HostRulesAcceptanceCheckbox({ value, onToggle, hasError = false }: Props) {
+  const label = localized('manage_booking.booking_details.checkbox_label')
+  return (
+    <View style={[styles.box, hasError && styles.faulty]}>
+      <View style={styles.row}>
+        <Checkbox
+          name="accept-host-rules"
+          size={24}
+          value={value}
+          onToggle={onToggle}
+          aria-label={label}
+          testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
+        />
+        <Text style={styles.label}>{label}</Text>
+      </View>
+      {hasError && (
+        <ErrorMessage>{localized('manage_booking.booking_details.checkbox_error')}</ErrorMessage>
+      )}
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colors.gray300,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray100,
+  },
+  faulty: { borderColor: colors.red },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { ...corvantiaTypography.Regular, flex: 1 },
+})

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { byId, checkScreen, startApp } from './app'
+
+async function openReview(page: Page) {
+  await byId(page, 'manageBookingBtn').click()
+  await byId(page, 'receiptBtn').click()
+  await byId(page, 'receiptTotalCnt').waitFor()
+}
+
+test('a host accepts one request and declines another', async () => {
+  const { openPhone, server } = await startApp()
+  const stateOf = (bookingId: string) =>
+    server.state.bookings.find(({ id }) => id === bookingId)?.state
+
+  // A party in this space is accepted only by a host who answers for its safety.
+  const page = await openPhone({ user: 'host-1', link: 'booking_details/booking-2' })
+  await openReview(page)
+  await checkScreen(page)
+  const accept = page.getByRole('button', { name: 'Accept booking' })
+  await accept.click({ force: true })
+  await byId(page, 'socialEventPolicyCheckbox').click()
+  await accept.dblclick()
+  await page.getByText('Your booking is confirmed').waitFor()
+  assert.equal(stateOf('booking-2'), 'ACTIVE')
+  const sent = server.control.received('/v1/contracts/booking-2/request/guest/accept')
+  assert.deepEqual(
+    sent.map(({ body }) => body),
+    [{ host_social_events_policy_accepted: true }],
+  )
+
+  const other = await openPhone({ user: 'host-2', link: 'booking_details/booking-13' })
+  await openReview(other)
+  await byId(other, 'declineBookingBtn').click()
+  await other.getByRole('radio', { name: 'The space is not available at that time' }).click()
+  await other.getByRole('button', { name: 'Decline', exact: true }).last().click()
+  await other.getByText(/^You declined .*booking request/).waitFor()
+  assert.equal(stateOf('booking-13'), 'DECLINED')
+})
+
+test('a guest accepts an offer, once its rules are accepted', async () => {
+  const { openPhone, server } = await startApp()
+  const { feeProfiles } = server.state
+  feeProfiles.set('guest-4', feeProfiles.get('guest-2') ?? [])
+  const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-25' })
+  await openReview(page)
+  await checkScreen(page)
+  const accept = page.getByRole('button', { name: 'Accept update' })
+  await accept.click()
+  await page.getByText('Please accept the host rules to continue.').waitFor()
+  await byId(page, 'hostRulesAcceptanceCheckbox').click()
+  await accept.dblclick()
+  await page.getByText('Your booking is confirmed').waitFor({ timeout: 20_000 })
+  const [{ body }, ...more] = server.control.received('/v1/contracts/booking-25/offer/accept')
+  assert.equal((body as { are_host_rules_accepted: boolean }).are_host_rules_accepted, true)
+  assert.deepEqual(more, [])
+})
