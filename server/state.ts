@@ -40,6 +40,17 @@ export type HistoryEvent = {
   metadata?: Record<string, unknown>
 }
 
+/** Photos of a past booking, as the app sends them. */
+export type PhotoSubmission = {
+  bookingId: string
+  role: string
+  containsChildren: boolean
+  parentalConsentGiven: true | null
+  socialAccounts: Record<string, string>
+  description: string
+  images: { url: string; externalId: string }[]
+}
+
 /** Everything that requests can change. It is the same at every start. */
 export function createState() {
   return {
@@ -61,6 +72,8 @@ export function createState() {
     identitySessions: new Map<string, { looks: number }>(),
     /** Updated terms, in markdown, that wait for a user's answer. */
     pendingTerms: new Map<string, string>(),
+    /** What guests have sent of their bookings since the start. */
+    photoSubmissions: [] as PhotoSubmission[],
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),

@@ -1,9 +1,3 @@
-import {
-  CommonActions,
-  type NavigationState,
-  type PartialState,
-  type Route,
-} from '@react-navigation/native'
 import { localized } from 'app/i18n/localized'
 import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import {
@@ -14,26 +8,17 @@ import {
   sortIdeasActivityScreen,
 } from './deepLinkJobs'
 import type { AsyncDeepLinkPayload, DeepLinkMessage } from './deepLinkSubject'
-import { TabRoutes } from './navigationService'
 import { parseUrl } from './parseUrl'
+import { resetSearchTab, type PlainRoute } from './resetSearchTab'
 
 type Query = Record<string, string | undefined>
 type Handler = (segments: string[], query: Query) => DeepLinkMessage | undefined
-type PlainRoute = Omit<Route<string>, 'key'> & { state?: PartialState<NavigationState> }
 
 const job = <Payload>(
   action: (action: { payload: Payload }) => Generator,
   actionPayload: Payload,
   rest?: Omit<AsyncDeepLinkPayload, 'action' | 'actionPayload'>,
 ): DeepLinkMessage => ({ isAsync: true, payload: { action, actionPayload, ...rest } })
-
-/** Puts these screens into the Search tab, the last one on top, and others over the tabs. */
-const resetSearchTab = (screens: PlainRoute[], aboveTabs: PlainRoute[] = []) => {
-  const search = { name: TabRoutes.Search, state: { routes: screens } }
-  return CommonActions.reset({
-    routes: [{ name: 'TabStack', state: { routes: [search] } }, ...aboveTabs],
-  })
-}
 
 const ideas: PlainRoute[] = [{ name: 'LandingScreen' }, { name: 'IdeasScreen' }]
 const uploadSheet = 'IdeasUploadSheetScreen'

@@ -1,7 +1,39 @@
 import { Hono } from 'hono'
-import { guestPhotos } from '../seed/guestPhotos'
+import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
+import { listings } from '../seed/listings'
+import { metros } from '../seed/metros'
 import { noSession, signedInId } from '../session'
-import type { ServerState } from '../state'
+import type { PhotoSubmission, ServerState } from '../state'
+
+type Query = Record<string, string | undefined>
+
+const metroOf = ({ listing_id }: GuestPhoto) =>
+  listings.find(({ id }) => id === listing_id)?.metro.place_id ?? ''
+
+const photoOf = (encodedId: string) => {
+  const id = Buffer.from(decodeURIComponent(encodedId), 'base64').toString()
+  return guestPhotos.findIndex(({ external_id }) => external_id === id)
+}
+
+/** A page of the photos, or those that follow one of them. */
+function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter }: Query) {
+  if (imagesAfter) {
+    const place = photos.indexOf(guestPhotos[photoOf(imagesAfter)])
+    return photos.slice(place + 1, place + 1 + Number(pageSize))
+  }
+  const first = (Number(page) - 1) * Number(pageSize)
+  return photos.slice(first, first + Number(pageSize))
+}
+
+type Filters = { metros?: string[]; tags?: string[] }
+
+/** Of the chosen tags of one kind a photo needs one, and of each kind. */
+function hasTags({ tags_filters }: GuestPhoto, chosen: string[]) {
+  const kinds = new Set(photoTags.filter(({ id }) => chosen.includes(id)).map((tag) => tag.typeId))
+  return [...kinds].every((kind) =>
+    tags_filters.some(({ id, typeId }) => typeId === kind && chosen.includes(id)),
+  )
+}
 
 /** The photos that guests sent of their bookings. */
 export function guestPhotoRoutes(state: ServerState) {
@@ -13,12 +45,85 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ images: guestPhotos.filter(({ sso_id }) => sso_id === userId) })
   })
 
-  app.post('/v1/reviews/structured/images/activity-category/:id', (c) => {
-    const { page = '1', pageSize = '20' } = c.req.query()
+  app.get('/v1/reviews/structured/images/top-quality', (c) => {
+    // The best of each category come first.
+    const rank = (photo: GuestPhoto) =>
+      guestPhotos.filter(({ category_id }) => category_id === photo.category_id).indexOf(photo)
+    const best = [...guestPhotos].sort((a, b) => rank(a) - rank(b))
+    return c.json({ top_images: pageOf(best, c.req.query()) })
+  })
+
+  app.post('/v1/reviews/structured/images/activity-category/:id', async (c) => {
     const category_id = c.req.param('id')
-    const found = guestPhotos.filter((photo) => photo.category_id === category_id)
-    const first = (Number(page) - 1) * Number(pageSize)
-    return c.json({ category_id, images: found.slice(first, first + Number(pageSize)) })
+    const { filters = {} }: { filters?: Filters } = await c.req.json().catch(() => ({}))
+    const found = guestPhotos.filter(
+      (photo) =>
+        photo.category_id === category_id &&
+        (!filters.metros || filters.metros.includes(metroOf(photo))) &&
+        hasTags(photo, filters.tags ?? []),
+    )
+    if (c.req.query('sort') === 'recent') {
+      found.sort((a, b) => b.activatedAt.localeCompare(a.activatedAt))
+    }
+    return c.json({ category_id, images: pageOf(found, c.req.query()) })
+  })
+
+  app.get('/v1/reviews/structured/images/filters/:id', (c) => {
+    const photos = guestPhotos.filter(({ category_id }) => category_id === c.req.param('id'))
+    const places = new Set(photos.map(metroOf))
+    return c.json({
+      filters: {
+        tags: photoTags.filter(({ id }) =>
+          photos.some(({ tags_filters }) => tags_filters.some((tag) => tag.id === id)),
+        ),
+        metros: metros
+          .filter(({ place_id }) => places.has(place_id))
+          .map(({ place_id, title }) => ({ id: place_id, title })),
+      },
+    })
+  })
+
+  app.get('/v1/reviews/structured/images/booking/:id', (c) => {
+    const photo = guestPhotos.at(photoOf(c.req.param('id')))
+    if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
+    const { booking_id, category_id, listing_id } = photo
+    const images = guestPhotos.filter((other) => other.booking_id === booking_id)
+    return c.json({ category_id, listing_id, images })
+  })
+
+  app.get('/v1/reviews/structured/bookings/user/:id', (c) => {
+    const userId = signedInId(c, state)
+    if (!userId || userId !== c.req.param('id')) return noSession(c)
+    const past = state.bookings
+      .filter((booking) => booking.guestId === userId && booking.state === 'EXECUTED')
+      .sort((a, b) => +b.start - +a.start)
+    return c.json({
+      bookings: past.slice(0, 10).map(({ id, activity, start, listing }) => ({
+        id,
+        role: 'guest',
+        activityType: activity,
+        bookingDate: new Date(+start).toISOString(),
+        numOfImagesUploaded: state.photoSubmissions
+          .filter(({ bookingId }) => bookingId === id)
+          .reduce((sum, { images }) => sum + images.length, 0),
+        listing: {
+          title: listing.title,
+          coverImage: new URL(`/image/upload/w_128,h_128/${listing.pictures[0]}.jpg`, c.req.url)
+            .href,
+          location: { city: listing.metro.city, state: listing.metro.title.split(', ')[1] ?? '' },
+        },
+      })),
+    })
+  })
+
+  app.post('/v1/reviews/structured', async (c) => {
+    const userId = signedInId(c, state)
+    const submission: PhotoSubmission = await c.req.json()
+    const booking = state.bookings.find(({ id }) => id === submission.bookingId)
+    if (!userId || booking?.guestId !== userId) return noSession(c)
+    if (!submission.images?.length) return c.json({ message: 'There is no photo' }, 400)
+    state.photoSubmissions.push(submission)
+    return c.json({ status: 'in review' })
   })
 
   return app

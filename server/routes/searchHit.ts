@@ -21,6 +21,9 @@ export function searchHit(listing: Listing, { availability, get_total_price }: W
     _id: id,
     id,
     title: listing.title,
+    neighborhood: listing.neighbourhood,
+    city: listing.metro.city,
+    state: listing.metro.title.split(', ')[1] ?? '',
     images: listing.pictures.map((external_id, sort_order) => ({ external_id, sort_order })),
     cover_images: coverImages(listing),
     host_responsiveness: {

@@ -1,10 +1,39 @@
 import { subDays } from 'date-fns'
+import { spaceLooks } from '../pictures/catalogue'
 import { listings } from './listings'
 import { people } from './people'
 
-type Scene = [picture: string, activity: string, kind: string, guest: string, avatar: string]
+type Scene = [
+  picture: string,
+  activity: string,
+  kind: string,
+  guest: string,
+  avatar: string,
+  /** Which photos belong together; the others stand alone. */
+  booking?: number,
+]
 
-const scenes: Record<string, { title: string; photos: Scene[] }> = {
+/** The guests who sent more than one photo. */
+const guests: [name: string, avatar: string][] = [
+  ['Hana Kim', 'portrait-5'],
+  ['Luca Ferri', 'portrait-9'],
+  ['Amara Nwosu', 'portrait-10'],
+  ['Elif Aydin', 'portrait-8'],
+  ['Sam Carter', 'portrait-6'],
+]
+
+type Category = {
+  title: string
+  /** Chosen by hand, the best of all. */
+  photos: Scene[]
+  /** What else was done in which kinds of spaces. */
+  activities: string[]
+  kinds: string[]
+  /** How many photos there are in all. */
+  count: number
+}
+
+const categories: Record<string, Category> = {
   ugcPartyAndEvent: {
     title: 'Party and event',
     photos: [
@@ -14,6 +43,9 @@ const scenes: Record<string, { title: string; photos: Scene[] }> = {
       ['event-6', 'Film night', 'rooftop', 'Luca Ferri', 'portrait-9'],
       ['event-3', 'Workshop', 'meeting-room', 'Amara Nwosu', 'portrait-10'],
     ],
+    activities: ['Engagement party', 'Dinner', 'Garden party', 'Birthday party'],
+    kinds: ['restaurant', 'garden', 'rooftop', 'bar'],
+    count: 41,
   },
   ugcPhotoAndVideoShoot: {
     title: 'Photo and video shoot',
@@ -24,27 +56,84 @@ const scenes: Record<string, { title: string; photos: Scene[] }> = {
       ['recording-studio-1-2', 'Podcast recording', 'recording-studio', 'Hana Kim', 'portrait-5'],
       ['house-1-3', 'Fashion shoot', 'house', 'Oscar Lund', 'portrait-1'],
     ],
+    activities: ['Portrait shoot', 'Video shoot', 'Fashion shoot'],
+    kinds: ['photo-studio', 'house', 'kitchen'],
+    count: 34,
+  },
+  ugcPerformanceAndArt: {
+    title: 'Performance and art',
+    photos: [],
+    activities: ['Exhibition', 'Play reading', 'Concert'],
+    kinds: ['gallery', 'warehouse'],
+    count: 24,
+  },
+  ugcHealthAndWellness: {
+    title: 'Health & wellness',
+    photos: [],
+    activities: ['Yoga class', 'Retreat'],
+    kinds: ['loft'],
+    count: 12,
   },
 }
 
-/** Photos that guests sent of their bookings, the newest first. */
-export const guestPhotos = Object.entries(scenes).flatMap(([categoryId, { title, photos }]) =>
-  photos.map(([picture, activity, kind, guest, avatar], index) => {
-    const listing = listings.filter((item) => item.kind.id === kind)[index + 1]
-    const [first_name, last_name] = guest.split(' ')
-    return {
-      external_id: picture,
-      sso_id: people.find((person) => person.first_name === first_name)?.SSOid,
-      listing_id: listing.id,
-      category_id: categoryId,
-      category_title: title,
-      activity_id: activity.toLowerCase().replace(' ', '-'),
-      activity_title: activity,
-      guest_name: { first_name, last_name },
-      guest_avatar_id: avatar,
-      booking_date: subDays(new Date(), 12 + 9 * index).toISOString(),
-      activatedAt: subDays(new Date(), 2 + 9 * index).toISOString(),
-      location: { city: listing.metro.city, state: listing.metro.title.split(', ')[1] ?? '' },
-    }
-  }),
+const tag = (typeId: string, typeTitle: string, titles: string[], top = false) =>
+  titles.map((title) => ({
+    id: `${typeId}-${title.toLowerCase().replace(/\W+/g, '-')}`,
+    title,
+    typeId,
+    typeTitle,
+    top,
+  }))
+
+/** What photos can be looked for by. */
+export const photoTags = [
+  ...tag('ugcColor', 'Color', ['White', 'Green', 'Warm tones'], true),
+  ...tag('ugcStyle', 'Style', ['Minimalist', 'Rustic', 'Industrial'], true),
+  ...tag('ugcFeature', 'Feature', ['Large windows', 'String lights', 'Long table']),
+  ...tag('ugcSpaceType', 'Space type', ['Indoors', 'Outdoors', 'Open air and roof']),
+]
+
+/** Photos of one booking come one after the other: three, then one, then two. */
+const together = [0, 0, 0, 1, 2, 2]
+
+/** Further photos of a category, from the views of its kinds of spaces in turn. */
+function createScenes({ photos, activities, kinds, count }: Category): Scene[] {
+  const taken = new Set(photos.map(([picture]) => picture))
+  const pictures = kinds
+    .flatMap((kind) => spaceLooks(`${kind}-1`).map((picture) => ({ picture, kind })))
+    .filter(({ picture }) => !taken.has(picture))
+  return pictures.slice(0, count - photos.length).map(({ picture, kind }, index) => {
+    const booking = 3 * Math.floor(index / together.length) + together[index % together.length]
+    const [guest, avatar] = guests[booking % guests.length]
+    return [picture, activities[booking % activities.length], kind, guest, avatar, booking]
+  })
+}
+
+/** Photos that guests sent of their bookings, the best of each category first. */
+export const guestPhotos = Object.entries(categories).flatMap(([categoryId, category]) =>
+  [...category.photos, ...createScenes(category)].map(
+    ([picture, activity, kind, guest, avatar, booking], index) => {
+      const ofKind = listings.filter((item) => item.kind.id === kind)
+      const listing = ofKind[booking === undefined ? index + 1 : booking % 7]
+      const [first_name, last_name] = guest.split(' ')
+      return {
+        external_id: picture,
+        booking_id: `${categoryId}-${booking ?? picture}`,
+        sso_id: people.find((person) => person.first_name === first_name)?.SSOid,
+        listing_id: listing.id,
+        category_id: categoryId,
+        category_title: category.title,
+        activity_id: activity.toLowerCase().replace(' ', '-'),
+        activity_title: activity,
+        guest_name: { first_name, last_name },
+        guest_avatar_id: avatar,
+        booking_date: subDays(new Date(), 12 + 9 * index).toISOString(),
+        activatedAt: subDays(new Date(), 2 + ((index * 7) % 60)).toISOString(),
+        location: { city: listing.metro.city, state: listing.metro.title.split(', ')[1] ?? '' },
+        tags_filters: photoTags.filter((_, place) => (place + index) % 3 === 0),
+      }
+    },
+  ),
 )
+
+export type GuestPhoto = (typeof guestPhotos)[number]

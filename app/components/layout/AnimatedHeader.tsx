@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, type ComponentType, type ReactNode } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { localized } from 'app/i18n/localized'
+import { BackButton } from 'app/components/buttons/BackButton'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useFade } from './useFade'
@@ -41,15 +41,7 @@ export function AnimatedHeader({
     <View style={[styles.header, isScrolled && styles.scrolled]}>
       <View style={styles.left}>
         {showBackButton && (
-          <TouchableOpacity
-            role="button"
-            aria-label={localized('components.screen_loader.button.go_back')}
-            activeOpacity={legacyTheme.opacity.active}
-            hitSlop={12}
-            onPress={onGoBackPress ?? (() => navigation?.goBack())}
-          >
-            <BackIcon />
-          </TouchableOpacity>
+          <BackButton Icon={BackIcon} onPress={onGoBackPress ?? (() => navigation?.goBack())} />
         )}
       </View>
       <Animated.View style={[styles.centre, animateHeaderTitle && fade]}>

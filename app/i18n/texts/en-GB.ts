@@ -13,7 +13,6 @@ import { common } from './en-GB/common'
 import { eventDetails } from './en-GB/event_details'
 import { hostCalendar } from './en-GB/host_calendar'
 import { hostMessages } from './en-GB/host_messages'
-import { ideasPages } from './en-GB/ideas_pages'
 import { inbox } from './en-GB/inbox'
 import { landing } from './en-GB/landing'
 import { manageBooking } from './en-GB/manage_booking'
@@ -54,7 +53,6 @@ export const texts = {
   ...eventDetails,
   ...hostCalendar,
   ...hostMessages,
-  ...ideasPages,
   ...inbox,
   ...landing,
   ...manageBooking,

@@ -58,6 +58,7 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     IMAGE_DELIVERY_URL: base(process.env.EXPO_PUBLIC_IMAGE_DELIVERY_URL, server),
     IMAGE_UPLOAD_URL: base(process.env.EXPO_PUBLIC_IMAGE_UPLOAD_URL, server),
     IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_IMAGE_UPLOAD_PRESET || '',
+    REVIEW_IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_REVIEW_IMAGE_UPLOAD_PRESET || '',
 
     GOOGLE_KEY: process.env.EXPO_PUBLIC_GOOGLE_KEY || '',
     GOOGLE_MAPS_URL: base(

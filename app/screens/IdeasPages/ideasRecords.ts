@@ -1,5 +1,4 @@
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import type { Metro } from 'app/session/envConfig'
+import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
 
 /** The kinds of tags that a photo carries, by their `typeId`. */
 export enum IdeasFilterType {
@@ -15,41 +14,56 @@ export enum IdeasSortTypes {
   Recent = 'recent',
 }
 
-export type IdeasMetro = Metro & { id?: string }
+export const metro = record({ id: text(''), title: text('') })
 
-export type IdeasTagFilter = {
-  id: string
-  title: string
-  typeId?: IdeasFilterType
-  typeTitle?: string
+export type IdeasMetro = Shaped<typeof metro>
+
+export const tagFilter = record({
+  id: needed(text()),
+  title: text(''),
+  /** One of `IdeasFilterType`. */
+  typeId: text(),
+  typeTitle: text(),
   /** The server offers it among the first. */
-  top?: boolean
+  top: flag(),
+})
+
+export type IdeasTagFilter = Shaped<typeof tagFilter> & {
   /** Chosen. */
   highlighted?: boolean
   /** Makes it a filter of the place instead of a tag. */
   location?: IdeasMetro
 }
 
-/** A guest's photo as the server sends it. The image service knows it by its `external_id`. */
-export type IdeasImage = {
-  external_id: string
-  category_id?: string
-  category_title?: string
-  listing_id?: string
-  guest_name?: { first_name?: string; last_name?: string }
-  guest_avatar_id?: string
-  booking_date?: string
-  activity_title?: string
-  tags_filters?: IdeasTagFilter[]
-}
+/** A guest's photo. The image service knows it by its `external_id`. */
+export const ideasImage = record({
+  external_id: needed(text()),
+  category_id: text(),
+  category_title: text(),
+  listing_id: text(),
+  guest_name: record({ first_name: text(), last_name: text() }),
+  guest_avatar_id: text(),
+  booking_date: text(),
+  activity_title: text(),
+  tags_filters: list(tagFilter),
+})
+
+export type IdeasImage = Shaped<typeof ideasImage>
 
 /** The photos of one activity, or of one booking. */
-export type IdeasGallery = { category_id?: string; listing_id?: string; images?: IdeasImage[] }
+export const ideasGallery = record({
+  category_id: text(),
+  listing_id: text(),
+  images: list(ideasImage),
+})
 
-export type SimilarListing = Pick<
-  ListingDetails,
-  '_id' | 'title' | 'images' | 'neighborhood' | 'city' | 'state'
->
+export type IdeasGallery = Shaped<typeof ideasGallery>
+
+export const featuredGallery = record({ top_images: list(ideasImage, []) })
+
+export const galleryFilters = record({
+  filters: record({ tags: list(tagFilter, []), metros: list(metro, []) }, {}),
+})
 
 export type IdeasNavHistoryEntry = {
   imageId: string
@@ -60,18 +74,23 @@ export type IdeasNavHistoryEntry = {
 }
 
 /** A past booking whose guest may still send photos. */
-export type UgcEligibleBooking = {
-  id: string
-  role: string
-  activityType?: string
-  bookingDate?: string
-  numOfImagesUploaded?: number
-  listing?: {
-    title?: string
-    coverImage?: string
-    location?: { city?: string; state?: string }
-  }
-}
+const eligibleBooking = record({
+  id: needed(text()),
+  role: text(''),
+  activityType: text(''),
+  bookingDate: text(),
+  numOfImagesUploaded: number(0),
+  listing: record({
+    title: text(''),
+    /** A whole address. */
+    coverImage: text(),
+    location: record({ city: text(''), state: text('') }),
+  }),
+})
+
+export type UgcEligibleBooking = Shaped<typeof eligibleBooking>
+
+export const eligibleBookings = record({ bookings: list(eligibleBooking, []) })
 
 /** A photo as it was picked. */
 export type PickedPhoto = { uri: string; fileName: string; fileSize?: number }

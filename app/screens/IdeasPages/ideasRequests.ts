@@ -1,32 +1,110 @@
-import type { GuestPhoto } from 'app/screens/Landing/landingSlice'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
+import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
+import { getRequest, postRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { answered } from 'app/services/values/shape'
+import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
+
+const categoriesMapping = 'ugc'
 
 type ActivityImagesQuery = {
   activityId: string
   page?: number
   pageSize?: number
   body?: Record<string, unknown>
+  /** The coded id of a photo: only those that follow it. */
   imagesAfter?: string
   qualityMinimum?: number
   sortBy?: string
 }
 
-export type ActivityImage = GuestPhoto & { listing_id?: string }
+type FeaturedQuery = { page?: number; pageSize?: number; imagesAfter?: string }
 
-/** Guest photos of one category, the best first. */
-export const getActivityImages = ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
-  apiClients.corvantiaAnonymousApi.post<{ images?: ActivityImage[] }>(
-    path`v1/reviews/structured/images/activity-category/${activityId}`,
-    body,
-    {
-      params: {
-        categoriesMapping: 'ugc',
-        page: query.page,
-        pageSize: query.pageSize,
-        imagesAfter: query.imagesAfter,
-        qualityMinimum: query.qualityMinimum,
-        sort: query.sortBy ?? '-quality',
-      },
-    },
-  )
+/** The guest photos that anybody may read. An encoded id is that of a photo in base 64. */
+export const guestPhotosApi = {
+  /** Those of one category, the best first. */
+  getActivityImages: ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
+    shapedAnswer(
+      ideasGallery,
+      apiClients.corvantiaAnonymousApi.post(
+        path`v1/reviews/structured/images/activity-category/${activityId}`,
+        body,
+        {
+          params: {
+            categoriesMapping,
+            page: query.page || undefined,
+            pageSize: query.pageSize || undefined,
+            imagesAfter: query.imagesAfter || undefined,
+            qualityMinimum: query.qualityMinimum || undefined,
+            sort: query.sortBy ?? '-quality',
+          },
+        },
+      ),
+    ),
+
+  /** The best of all categories. */
+  getFeaturedIdeas: ({ page, pageSize, imagesAfter }: FeaturedQuery) =>
+    shapedAnswer(
+      featuredGallery,
+      apiClients.corvantiaAnonymousApi.get('v1/reviews/structured/images/top-quality', {
+        params: {
+          categoriesMapping,
+          page: page || undefined,
+          pageSize: pageSize || undefined,
+          imagesAfter: imagesAfter || undefined,
+        },
+      }),
+    ),
+
+  getActivityImagesFilters: (activityId: string) =>
+    shapedAnswer(
+      galleryFilters,
+      apiClients.corvantiaAnonymousApi.get(
+        path`v1/reviews/structured/images/filters/${activityId}`,
+      ),
+    ),
+
+  /** A photo among the others of its booking. */
+  getFeaturedImage: (encodedId: string) =>
+    shapedAnswer(
+      ideasGallery,
+      apiClients.corvantiaAnonymousApi.get(
+        `v1/reviews/structured/images/booking/${encodedId}?categoriesMapping=${categoriesMapping}`,
+      ),
+    ),
+}
+
+export type UgcPhotoSubmissionPayload = {
+  bookingId: string
+  role: string
+  submittedFrom: 'mobile_app'
+  containsChildren: boolean
+  parentalConsentGiven: true | null
+  /** The handles as they were typed; "twitter" is the old name of X. */
+  socialAccounts: { instagram: string; twitter: string; tikTok: string }
+  description: string
+  images: { url: string; externalId: string }[]
+}
+
+export const photoSubmissionApi = {
+  /** The past bookings of the user. */
+  getUgcEligibleBookings: ({ ssoId }: { ssoId: string }) =>
+    requireAnswer(
+      'getUgcEligibleBookings',
+      getRequest({ endpoint: Endpoints.PastUgcBookings, params: { ssoId } }),
+      (answer) => answered(eligibleBookings, answer),
+    ),
+
+  async submitUgcPhotoSubmission(data: UgcPhotoSubmissionPayload) {
+    try {
+      await postRequest({ endpoint: Endpoints.UgcPhotoSubmission, data })
+    } catch (error) {
+      reportFailure('submitUgcPhotoSubmission', error)
+      throw new Error(localized('common.exceptions.something_went_wrong'))
+    }
+  },
+}

@@ -3,6 +3,7 @@ import type { RootState } from 'app/session/rootState'
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
 export const selectAllIdeasLoaded = (state: RootState) => state.ideas.allIdeasLoaded
+export const selectHaveIdeasFailed = (state: RootState) => state.ideas.haveIdeasFailed
 
 export const selectActivityData = (state: RootState) => state.ideas.activityData
 export const selectActivityImages = (state: RootState) => state.ideas.activityImages
@@ -10,6 +11,7 @@ export const selectActivityImagePage = (state: RootState) => state.ideas.activit
 export const selectActivityHasPages = (state: RootState) => state.ideas.hasMorePages
 export const selectIsLoadingActivityImages = (state: RootState) =>
   state.ideas.isLoadingActivityImages
+export const selectFailedActivityLoad = (state: RootState) => state.ideas.failedActivityLoad
 export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
 export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
 export const selectIdeasLocation = (state: RootState) => state.ideas.ideasLocationFilter
@@ -26,6 +28,7 @@ export const selectActivityReloadWindow = (state: RootState) =>
   selectActivityConfiguration(state).reloadWindow
 
 export const selectFeaturedImageData = (state: RootState) => state.ideas.featuredImageData
+export const selectHasPhotoFailed = (state: RootState) => state.ideas.hasPhotoFailed
 export const selectNextImagesForCarousel = (state: RootState) => state.ideas.nextImagesCarousel
 export const selectSimilarListings = (state: RootState) => state.ideas.similarListings
 export const selectNavHistory = (state: RootState) => state.ideas.ideasNavHistory

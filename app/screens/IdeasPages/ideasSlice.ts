@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { getListingFailure } from 'app/screens/Listing/listingsSlice'
+import type { SearchHit } from 'app/screens/Search/searchSlice'
 import {
   IdeasSortTypes,
   type IdeasGallery,
@@ -9,7 +11,6 @@ import {
   type IdeasTagFilter,
   type PhotoToUpload,
   type PickedPhoto,
-  type SimilarListing,
   type UgcEligibleBooking,
 } from './ideasRecords'
 import { validatePhotosToUpload } from './submissionChecks'
@@ -25,6 +26,8 @@ const noActivity = {
   currentlyViewingImageId: '',
   /** In points, by the photo's id; each photo is measured once. */
   activityImageHeights: {} as Record<string, number | undefined>,
+  /** What of the activity could not be loaded: the list as it was asked for, or its next page. */
+  failedActivityLoad: null as 'list' | 'page' | null,
 }
 
 const noUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
@@ -46,14 +49,17 @@ const initialState = {
   featuredIdeas: [] as IdeasImage[],
   ideasLoading: false,
   allIdeasLoaded: false,
+  haveIdeasFailed: false,
   activityData: {} as IdeasGallery,
   hasMorePages: true,
   isLoadingActivityImages: false,
   sortType: IdeasSortTypes.Recommended,
   /** The open photo with the others of its booking. */
   featuredImageData: {} as IdeasGallery,
+  /** The open photo or its listing could not be loaded. */
+  hasPhotoFailed: false,
   nextImagesCarousel: [] as IdeasImage[],
-  similarListings: [] as SimilarListing[],
+  similarListings: [] as SearchHit[],
   /** The open photos, the visible one last. */
   ideasNavHistory: [] as IdeasNavHistoryEntry[],
   /** The listing of the open photo. */
@@ -78,6 +84,11 @@ const set =
     state[key] = payload
   }
 
+function startActivityLoad(state: IdeasState) {
+  state.isLoadingActivityImages = true
+  state.failedActivityLoad = null
+}
+
 type OpenActivity = { activityId: string; selectedTagIds?: string[]; selectedLocationId?: string }
 type FirstPage = {
   activity?: IdeasGallery
@@ -92,6 +103,11 @@ export const ideasSlice = createSlice({
   reducers: {
     getFeaturedIdeas(state, _action: PayloadAction<{ page: number }>) {
       state.ideasLoading = true
+      state.haveIdeasFailed = false
+    },
+    getFeaturedIdeasFailure(state) {
+      state.ideasLoading = false
+      state.haveIdeasFailed = true
     },
     getFeaturedIdeasSuccess(
       state,
@@ -106,7 +122,7 @@ export const ideasSlice = createSlice({
     },
 
     getInitialActivityImages(state, _action: PayloadAction<OpenActivity>) {
-      state.isLoadingActivityImages = true
+      startActivityLoad(state)
     },
     getInitialActivityImagesSuccess(state, { payload }: PayloadAction<FirstPage>) {
       const { activity = {}, tags, metros = [], selectedTagIds } = payload
@@ -122,7 +138,11 @@ export const ideasSlice = createSlice({
       state.isLoadingActivityImages = false
     },
     getMoreActivityImages(state) {
-      state.isLoadingActivityImages = true
+      startActivityLoad(state)
+    },
+    getActivityImagesFailure(state) {
+      state.isLoadingActivityImages = false
+      state.failedActivityLoad = 'list'
     },
     setImagesFiltered(state, { payload }: PayloadAction<IdeasGallery>) {
       state.activityImages = payload.images ?? []
@@ -132,7 +152,13 @@ export const ideasSlice = createSlice({
     },
     setActivityImagePage(state, { payload }: PayloadAction<number>) {
       state.activityImagePage = payload
-      state.isLoadingActivityImages = true
+      startActivityLoad(state)
+    },
+    /** The same page is asked for again. */
+    setActivityImagePageFailure(state) {
+      state.activityImagePage--
+      state.isLoadingActivityImages = false
+      state.failedActivityLoad = 'page'
     },
     setNewPageImages(
       state,
@@ -161,23 +187,37 @@ export const ideasSlice = createSlice({
       Object.assign(state, noActivity)
     },
 
-    getFeaturedImage(_state, _action: PayloadAction<{ imageId: string; imageType: string }>) {},
+    getFeaturedImage(state, _action: PayloadAction<{ imageId: string; imageType: string }>) {
+      state.hasPhotoFailed = false
+    },
     getFeaturedImageSuccess: set('featuredImageData'),
+    getFeaturedImageFailure(state) {
+      state.hasPhotoFailed = true
+    },
     setNextImagesCarousel: set('nextImagesCarousel'),
     getSimilarListings(state, _action: PayloadAction<string | undefined>) {
       state.similarListings = []
     },
-    getSimilarListingsSuccess(state, { payload }: PayloadAction<{ data: SimilarListing[] }>) {
+    getSimilarListingsSuccess(state, { payload }: PayloadAction<{ data: SearchHit[] }>) {
       state.similarListings = payload.data
     },
     addNavHistory(state, { payload }: PayloadAction<IdeasNavHistoryEntry>) {
       state.ideasNavHistory.push(payload)
     },
-    popNavHistory(state) {
-      state.ideasNavHistory.pop()
+    /** Forgets the last of the photos, or the last one like that which was closed. */
+    popNavHistory(state, { payload: closed }: PayloadAction<IdeasNavHistoryEntry | undefined>) {
+      const history = state.ideasNavHistory
+      const place = closed
+        ? history.findLastIndex(
+            ({ imageId, imageType }) =>
+              imageId === closed.imageId && imageType === closed.imageType,
+          )
+        : history.length - 1
+      if (place >= 0) history.splice(place, 1)
     },
+    /** A late answer may bring the listing of a photo that was open before. */
     setIdeasListing(state, { payload }: PayloadAction<{ data: Partial<ListingDetails> }>) {
-      state.ideasListing = payload.data
+      if (payload.data._id === state.featuredImageData.listing_id) state.ideasListing = payload.data
     },
     setRelatedTags: set('relatedTags'),
     setCurrentlyViewingImageId: set('currentlyViewingImageId'),
@@ -187,9 +227,9 @@ export const ideasSlice = createSlice({
     },
     getUgcEligibleBookingsSuccess(
       state,
-      { payload }: PayloadAction<{ bookings?: UgcEligibleBooking[] }>,
+      { payload }: PayloadAction<{ bookings: UgcEligibleBooking[] }>,
     ) {
-      state.eligibleUgcBookings = payload.bookings ?? []
+      state.eligibleUgcBookings = payload.bookings
     },
     getUgcEligibleBookingsFinished(state) {
       state.isEligibleUgcBookingsLoading = false
@@ -227,17 +267,24 @@ export const ideasSlice = createSlice({
       Object.assign(state, noSubmission)
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(getListingFailure, (state) => {
+      state.hasPhotoFailed = true
+    }),
 })
 
 export const {
   getFeaturedIdeas,
   getFeaturedIdeasSuccess,
+  getFeaturedIdeasFailure,
   clearIdeas,
   getInitialActivityImages,
   getInitialActivityImagesSuccess,
   getMoreActivityImages,
+  getActivityImagesFailure,
   setImagesFiltered,
   setActivityImagePage,
+  setActivityImagePageFailure,
   setNewPageImages,
   setTagFilters,
   setIdeasLocation,
@@ -247,6 +294,7 @@ export const {
   clearIdeasFilters,
   getFeaturedImage,
   getFeaturedImageSuccess,
+  getFeaturedImageFailure,
   setNextImagesCarousel,
   getSimilarListings,
   getSimilarListingsSuccess,

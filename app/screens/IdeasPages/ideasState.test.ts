@@ -28,7 +28,7 @@ test('an activity opens with its filters chosen, and is forgotten when it closes
   const tag = (id: string) => ({ id, title: id })
   const image = { external_id: 'a' }
   const opened = [
-    popNavHistory(),
+    popNavHistory(undefined),
     setNewPageImages({ images: [image], hasMorePages: false }),
     getInitialActivityImagesSuccess({
       activity: { category_id: 'wedding', images: [image] },

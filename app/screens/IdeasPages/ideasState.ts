@@ -1,10 +1,39 @@
+import { takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
-import { ideasReducer } from './ideasSlice'
+import {
+  getFeaturedIdeas,
+  getFeaturedImage,
+  getInitialActivityImages,
+  getMoreActivityImages,
+  getSimilarListings,
+  getUgcEligibleBookings,
+  ideasReducer,
+  setActivityImagePage,
+  uploadPhotos,
+} from './ideasSlice'
+import {
+  filterActivityImagesWorker,
+  getFeaturedIdeasWorker,
+  getFeaturedImageWorker,
+  getInitialActivityImagesWorker,
+  getSimilarListingsWorker,
+  getUgcEligibleBookingsWorker,
+  setActivityImagePageWorker,
+} from './ideasWorkers'
+import { uploadPhotosWorker } from './uploadPhotosWorker'
 
 export const ideasReducers = {
   ideas: ideasReducer,
 }
 
-export const ideasWatchers: Watchers = []
+export const ideasWatchers: Watchers = [
+  takeLatest(getFeaturedIdeas, getFeaturedIdeasWorker),
+  takeLatest(getInitialActivityImages, getInitialActivityImagesWorker),
+  takeLatest(getFeaturedImage, getFeaturedImageWorker),
+  takeLatest(getMoreActivityImages, filterActivityImagesWorker),
+  takeLatest(setActivityImagePage, setActivityImagePageWorker),
+  takeLatest(getSimilarListings, getSimilarListingsWorker),
+  takeLatest(getUgcEligibleBookings, getUgcEligibleBookingsWorker),
+]
 
-export const ideasUploadWatchers: Watchers = []
+export const ideasUploadWatchers: Watchers = [takeLatest(uploadPhotos, uploadPhotosWorker)]

@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga'
-import { getActivityImages } from 'app/screens/IdeasPages/ideasRequests'
+import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
 import { worker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
@@ -9,7 +9,7 @@ import { getMiCImagesSuccess } from './landingSlice'
 export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function* () {
   const activityId = yield* select(selectMiCActivityId)
   const query = { activityId, page: 1, pageSize: 5, qualityMinimum: 2 }
-  const { data } = yield* call(getActivityImages, query)
+  const { data } = yield* call(guestPhotosApi.getActivityImages, query)
   const images = data.images ?? []
   const listings = yield* all(
     images.map(({ listing_id: listingId = '' }) =>

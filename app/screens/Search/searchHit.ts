@@ -6,5 +6,8 @@ import type { SearchHit } from './searchSlice'
 export const searchHit: Shape<SearchHit | undefined> = record({
   _id: needed(text()),
   images: list(record(imageFields), []),
+  neighborhood: text(),
+  city: text(),
+  state: text(),
   cover_images: dictionary(text()),
 })

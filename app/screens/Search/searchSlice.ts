@@ -37,6 +37,9 @@ export type FilterLists = Partial<
 /** A listing as a search answer holds it. */
 export type SearchHit = ListingItemRecord & {
   _id: string
+  neighborhood?: string
+  city?: string
+  state?: string
   cover_images?: Record<string, string | undefined> | null
   boost_meta?: unknown
   is_new_promo_for_activity?: boolean | null

@@ -10,7 +10,7 @@ export const ideasPages = {
   'ideas_pages.all_activities.filters.submit_button': 'Show ideas',
   'ideas_pages.booking_selection.caption':
     'Select one of your 10 most recent bookings to upload content for.',
-  'ideas_pages.booking_selection.title': 'Ideas Booking Selection',
+  'ideas_pages.booking_selection.title': 'Choose your booking',
   'ideas_pages.featured.explore_listing.button': 'Explore this space',
   'ideas_pages.featured.header.save_feature':
     'You can’t save ideas just yet, but you’ll be able to soon!',
@@ -45,7 +45,7 @@ export const ideasPages = {
   'ideas_pages.photo_selection.caption':
     'Select up to 10 photos to add to this booking, following the guidelines below:',
   'ideas_pages.photo_selection.privacy_policy': 'Privacy Policy',
-  'ideas_pages.photo_selection.title': 'Ideas Select Photos',
+  'ideas_pages.photo_selection.title': 'Select photos',
   'ideas_pages.submission.error': 'Something went wrong. Please try again in a moment.',
   'ideas_pages.submission.kids_question': 'Do these photos show children under 18?',
   'ideas_pages.submission.kids_question.no': 'No',
@@ -74,5 +74,5 @@ export const ideasPages = {
   'ideas_pages.submission.shoutout.x_placeholder': 'x_handle',
   'ideas_pages.submission.success_message_1': 'Thanks for sharing!',
   'ideas_pages.submission.success_message_2': 'Your content is now awaiting review.',
-  'ideas_pages.submission.title': 'Ideas Submission Details',
+  'ideas_pages.submission.title': 'Submission details',
 }

@@ -1,0 +1,91 @@
+import { useEffect } from 'react'
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { Avatar } from 'app/components/images/Avatar'
+import { useImageProperties } from 'app/components/images/useImageProperties'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { Navigate } from 'app/navigation/navigationService'
+import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
+import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
+import { selectActivityImageHeight } from 'app/screens/IdeasPages/ideasSelectors'
+import { addNavHistory, setActivityImageHeight } from 'app/screens/IdeasPages/ideasSlice'
+import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { windowWidth } from 'app/theme/window'
+
+const ids = testIDs.screens.ugc.ideasActivityList
+
+const WIDTH = windowWidth - 32
+const MOST_HEIGHT = (WIDTH * 4) / 3
+/** Until the picture is measured. */
+const START_HEIGHT = 400
+const GUEST_ROW = 56
+/** A touch that scrolls the list is no press. */
+const PRESS_DELAY = 100
+
+type Props = { item: IdeasImage; activityId: string; activityLabel: string }
+
+/** A photo as wide as the screen, over its guest. */
+export function ActivityCard({ item, activityId, activityLabel }: Props) {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const { external_id: id, guest_avatar_id: avatarId } = item
+  const address = urlForID(id, defaultCloudinaryOptions, WIDTH)
+  const known = useAppSelector(selectActivityImageHeight(id))
+  const { imageProperties } = useImageProperties(known === undefined && address)
+  const measured = imageProperties?.height
+
+  useEffect(() => {
+    if (measured !== undefined) dispatch(setActivityImageHeight({ id, height: measured }))
+  }, [dispatch, id, measured])
+
+  const height = known === undefined ? START_HEIGHT : Math.min(known, MOST_HEIGHT)
+
+  const openPhoto = () => {
+    dispatch(
+      addNavHistory({
+        imageId: id,
+        imageType: activityId,
+        activityId,
+        activityTitle: activityLabel,
+      }),
+    )
+    setTapSource(referrerSources.PhotoCard, { imageID: id }, true)
+    Navigate('IdeasPhotoDetailScreen')
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={describeIdea(item)}
+      unstable_pressDelay={PRESS_DELAY}
+      onPress={openPhoto}
+      style={[styles.card, { height: height + GUEST_ROW }]}
+      testID={resolveTestID(ids.activityImage)}
+    >
+      <Image source={{ uri: address, cache: 'force-cache' }} style={[styles.picture, { height }]} />
+      <View style={styles.guest}>
+        <Avatar imageId={avatarId} width={24} height={24} testID={resolveTestID(ids.guestAvatar)} />
+        <Text numberOfLines={1} style={typography.body1} testID={resolveTestID(ids.guestNamelabel)}>
+          {getGuestName(item)}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16 },
+  picture: {
+    width: WIDTH,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray200,
+  },
+  guest: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+})

@@ -1,0 +1,149 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useRef, useState } from 'react'
+import {
+  FlatList,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
+import {
+  selectActivityDecelerationRate,
+  selectActivityHasPages,
+  selectActivityImagePage,
+  selectActivityImages,
+  selectActivityReloadWindow,
+  selectFailedActivityLoad,
+  selectIsLoadingActivityImages,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import { setActivityImagePage } from 'app/screens/IdeasPages/ideasSlice'
+import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { windowHeight } from 'app/theme/window'
+import { ActivityCard } from './ActivityCard'
+
+const SCROLL_INTERVAL = 100
+/** The new photos are drawn by then. */
+const TOP_DELAY = 100
+
+type Props = { activityId: string; activityLabel: string; onRetry: () => void }
+
+export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props) {
+  const dispatch = useDispatch()
+  const list = useRef<FlatList<IdeasImage>>(null)
+  const images = useAppSelector(selectActivityImages)
+  const page = useAppSelector(selectActivityImagePage)
+  const hasPages = useAppSelector(selectActivityHasPages)
+  const isLoading = useAppSelector(selectIsLoadingActivityImages)
+  const failedLoad = useAppSelector(selectFailedActivityLoad)
+  const decelerationRate = useAppSelector(selectActivityDecelerationRate)
+  const reloadWindow = useAppSelector(selectActivityReloadWindow)
+  const isCovered = useIsCovered(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
+
+  const loadPage = () => void dispatch(setActivityImagePage(page + 1))
+  const retry = failedLoad === 'page' ? loadPage : onRetry
+  useRetryOnReconnect(!!failedLoad, retry)
+  const failure = failedLoad && <LoadFailure onRetry={retry} />
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const bottom = contentOffset.y + layoutMeasurement.height
+    const isNear = bottom >= contentSize.height - reloadWindow * layoutMeasurement.height
+    if (isNear && hasPages && !isLoading && !failedLoad) loadPage()
+  }
+
+  return (
+    <View style={styles.frame}>
+      <FlatList
+        ref={list}
+        data={images}
+        keyExtractor={({ external_id }) => external_id}
+        renderItem={({ item }) => (
+          <ActivityCard item={item} activityId={activityId} activityLabel={activityLabel} />
+        )}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        decelerationRate={decelerationRate}
+        scrollEventThrottle={SCROLL_INTERVAL}
+        onScroll={scroll}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <>
+            <View style={styles.line} />
+            <LinearGradient colors={['rgba(0,0,0,0.02)', 'transparent']} style={styles.shadow} />
+            {failedLoad === 'list' && failure}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {isLoading && <Spinner />}
+            {failedLoad === 'page' && failure}
+          </>
+        }
+        ListEmptyComponent={failedLoad ? null : EmptyActivityImages}
+      />
+      {(isCovered || !images) && !failedLoad && (
+        <View style={styles.cover}>
+          <BouncyLoader />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** The list is covered while its photos are exchanged, and starts again at its top. */
+function useIsCovered(scrollToTop: () => void) {
+  const [isCovered, setIsCovered] = useState(true)
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([])
+  useSubject(ActivitiesLoadingSubject$, ({ isLoading, delay }) => {
+    if (delay) timers.current.push(setTimeout(() => setIsCovered(isLoading), delay))
+    else setIsCovered(isLoading)
+    if (!isLoading) timers.current.push(setTimeout(scrollToTop, TOP_DELAY))
+  })
+  useEffect(() => {
+    const started = timers.current
+    return () => started.forEach(clearTimeout)
+  }, [])
+  return isCovered
+}
+
+/** No photo has all the chosen tags. */
+const EmptyActivityImages = () => (
+  <View style={styles.empty}>
+    <Text style={styles.emptyTitle}>{localized('ideas_pages.activity.empty_state.header')}</Text>
+    <Text style={styles.emptyText}>{localized('ideas_pages.activity.empty_state.sub_header')}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { paddingBottom: 24 },
+  line: { height: 0.5, backgroundColor: colorTokens.gray400 },
+  shadow: { height: 20 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    borderTopWidth: 0.5,
+    borderTopColor: colorTokens.gray400,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  empty: {
+    height: windowHeight / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 32,
+  },
+  emptyTitle: { ...typography.body2M, color: colorTokens.gray600, textAlign: 'center' },
+  emptyText: { ...typography.body1Long, color: colorTokens.gray600, textAlign: 'center' },
+})

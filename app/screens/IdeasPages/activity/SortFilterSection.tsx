@@ -1,0 +1,52 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { localized } from 'app/i18n/localized'
+import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
+import { selectIdeasSortType } from 'app/screens/IdeasPages/ideasSelectors'
+import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { sectionStyles } from './sectionStyles'
+
+const texts = 'ideas_pages.all_activities.filters.sort_by'
+
+/** The order of the photos. */
+export function SortFilterSection() {
+  const dispatch = useDispatch()
+  const current = useAppSelector(selectIdeasSortType)
+  return (
+    <View>
+      <Text role="heading" aria-level={2} style={sectionStyles.title}>
+        {localized(`${texts}.title`)}
+      </Text>
+      <View role="radiogroup" aria-label={localized(`${texts}.title`)}>
+        {[IdeasSortTypes.Recommended, IdeasSortTypes.Recent].map((type) => (
+          <TouchableOpacity
+            key={type}
+            role="radio"
+            aria-checked={type === current}
+            activeOpacity={legacyTheme.opacity.active}
+            onPress={() => dispatch(setIdeasSortType(type))}
+            style={styles.row}
+          >
+            <Text style={[styles.label, type === current && styles.chosen]}>
+              {localized(`${texts}.${type}`)}
+            </Text>
+            {type === current && (
+              <DoneCheckMarkIcon width={20} height={20} color={legacyTheme.colors.brandPrimary} />
+            )}
+          </TouchableOpacity>
+        ))}
+      </View>
+      <Divider style={sectionStyles.divider} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  label: { ...legacyTheme.corvantiaTypography.Regular, flex: 1 },
+  chosen: { color: legacyTheme.colors.brandPrimary },
+})

@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
+import { Divider } from 'app/components/layout/Divider'
+import { localized } from 'app/i18n/localized'
+import { typography } from 'app/theme/typography'
+import { sectionStyles } from './sectionStyles'
+
+const FOLDED = 10
+
+type Pill = { id: string; title: string; isChosen: boolean; onPress: () => void }
+type Props = { title: string; pills: Pill[]; hideDivider: boolean }
+
+/** The filters of one kind; many of them are folded at first. */
+export function TagSection({ title, pills, hideDivider }: Props) {
+  const [isUnfolded, setIsUnfolded] = useState(false)
+  if (!pills.length) return null
+  const shown = isUnfolded ? pills : pills.slice(0, FOLDED)
+  return (
+    <View>
+      {!!title && (
+        <Text role="heading" aria-level={2} style={sectionStyles.title}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.pills}>
+        {shown.map(({ id, title: label, isChosen, onPress }) => (
+          <PillHeaderButton
+            key={id}
+            title={label}
+            highlighted={isChosen}
+            iconName={isChosen ? 'Close20' : undefined}
+            onPress={onPress}
+          />
+        ))}
+      </View>
+      {pills.length > FOLDED && (
+        <LinkButton
+          highlighted={false}
+          containerStyle={styles.toggle}
+          textStyle={typography.body1MLink}
+          onPress={() => setIsUnfolded(!isUnfolded)}
+        >
+          {localized(`list_toggle.strings.${isUnfolded ? 'show_less' : 'show_all'}`)}
+        </LinkButton>
+      )}
+      {!hideDivider && <Divider style={sectionStyles.divider} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  toggle: { alignSelf: 'flex-start', marginTop: 16 },
+})

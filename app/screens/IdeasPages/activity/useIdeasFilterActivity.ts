@@ -1,0 +1,101 @@
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { createLocationFilter } from 'app/screens/IdeasPages/ideasFilters'
+import {
+  IdeasFilterType,
+  IdeasSortTypes,
+  type IdeasMetro,
+  type IdeasTagFilter,
+} from 'app/screens/IdeasPages/ideasRecords'
+import {
+  selectIdeasSortType,
+  selectLocationFilters,
+  selectTagFilters,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import {
+  setIdeasLocation,
+  setIdeasSortType,
+  setTagFilters,
+} from 'app/screens/IdeasPages/ideasSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const MOST_TOP_FILTERS = 10
+
+const tagSections = {
+  Activity: IdeasFilterType.Activity,
+  Color: IdeasFilterType.Color,
+  Style: IdeasFilterType.Style,
+  Feature: IdeasFilterType.Feature,
+  'Space Type': IdeasFilterType.SpaceType,
+}
+
+/** A part of the filter sheet: the places, or the tags of one kind. */
+export type FilterSection = { id: string; name: string; options: (IdeasTagFilter | IdeasMetro)[] }
+
+/** The filters of the open activity, and what a tap on one of them changes. */
+export function useIdeasFilterActivity() {
+  const dispatch = useDispatch()
+  const tagFilters = useAppSelector(selectTagFilters)
+  const locationFilters = useAppSelector(selectLocationFilters)
+  const sortType = useAppSelector(selectIdeasSortType)
+
+  const chosen = tagFilters.filter(({ highlighted }) => highlighted)
+  const filters = [...chosen, ...tagFilters.filter(({ highlighted }) => !highlighted)]
+  const topFilters =
+    filters.length <= MOST_TOP_FILTERS
+      ? filters
+      : filters.filter(({ highlighted, top }) => highlighted || top)
+
+  const filterSheetSections: FilterSection[] = [
+    {
+      id: 'Location',
+      name: localized('screens.listing.location.title'),
+      options: locationFilters,
+    },
+    ...Object.entries(tagSections).map(([id, type]) => ({
+      id,
+      name: filters.find(({ typeId }) => typeId === type)?.typeTitle ?? '',
+      options: tagFilters.filter(({ typeId }) => typeId === type),
+    })),
+  ]
+
+  /** One place at most is chosen; it stands before the tags. */
+  const onPressLocation = (metro: IdeasMetro) => {
+    const wasChosen = chosen.some(({ id }) => id === metro.id)
+    dispatch(setIdeasLocation(wasChosen ? null : metro))
+    dispatch(
+      setTagFilters([
+        { ...createLocationFilter(metro), highlighted: !wasChosen },
+        ...filters.filter(({ location }) => !location),
+      ]),
+    )
+  }
+
+  const onPressFilterTag = (tagId: string) => {
+    const turned = tagFilters.map((filter) => ({
+      ...filter,
+      highlighted: filter.id === tagId ? !filter.highlighted : !!filter.highlighted,
+    }))
+    const kept = turned.filter(({ location, highlighted }) => !location || highlighted)
+    if (kept.length < turned.length) dispatch(setIdeasLocation(null))
+    dispatch(setTagFilters(kept))
+  }
+
+  const onPressClearAll = () => {
+    dispatch(setIdeasLocation(null))
+    dispatch(setTagFilters(filters.map((filter) => ({ ...filter, highlighted: false }))))
+    dispatch(setIdeasSortType(IdeasSortTypes.Recommended))
+  }
+
+  return {
+    filters,
+    topFilters,
+    numFiltersSelected: chosen.length,
+    filterSheetSections,
+    sortType,
+    locationFilters,
+    onPressLocation,
+    onPressFilterTag,
+    onPressClearAll,
+  }
+}

@@ -1,0 +1,9 @@
+import { joinNames } from 'app/i18n/labels'
+import type { IdeasImage } from './ideasRecords'
+
+export const getGuestName = ({ guest_name: guest }: Pick<IdeasImage, 'guest_name'>) =>
+  joinNames(guest?.first_name, guest?.last_name).trim()
+
+/** What a screen reader says of a photo. */
+export const describeIdea = (photo: IdeasImage) =>
+  [photo.activity_title, getGuestName(photo)].filter(Boolean).join(', ')

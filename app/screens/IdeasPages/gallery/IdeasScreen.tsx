@@ -1,0 +1,132 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { BackButton } from 'app/components/buttons/BackButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { addOSTrigger } from 'app/screens/Account/push'
+import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
+import { getUgcEligibleBookings } from 'app/screens/IdeasPages/ideasSlice'
+import { setShadowOverlay } from 'app/screens/Messages/nuxSlice'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AllActivityIdeas } from './AllActivityIdeas'
+import { FeaturedIdeasList } from './FeaturedIdeasList'
+import { IdeasTab, IdeasTabs, TAB_ROW_HEIGHT } from './IdeasTabs'
+import { NuxShade } from './NuxShade'
+import { useFeaturedPages } from './useFeaturedPages'
+
+const SCROLL_INTERVAL = 480
+/** So many points before the end the next page is asked for. */
+const PAGE_DISTANCE = 600
+
+const screenKeys = {
+  [IdeasTab.Featured]: 'IdeasFeaturedScreen',
+  [IdeasTab.Activity]: 'IdeasActivityList',
+} as const
+const triggers = {
+  [IdeasTab.Featured]: 'Featured Ideas List',
+  [IdeasTab.Activity]: 'Activity Ideas List',
+} as const
+
+/** Guests' photos: the best of all, and a way to those of each activity. */
+export function IdeasScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<Partial<IdeasParams>, 'IdeasScreen'>>()
+  const { handleFocus } = useScreenTracking()
+  const [tab, setTab] = useState<IdeasTab>(
+    params?.defaultToActivityTab ? IdeasTab.Activity : IdeasTab.Featured,
+  )
+  const { hasFailed, retry, loadMore } = useFeaturedPages()
+  const scrollView = useRef<ScrollView>(null)
+  const offsets = useRef({ [IdeasTab.Featured]: 0, [IdeasTab.Activity]: 0 })
+  const hasChangedTab = useRef(false)
+  const isFeatured = tab === IdeasTab.Featured
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getUgcEligibleBookings())
+    }, [dispatch]),
+  )
+  useFocusEffect(useCallback(() => handleFocus(screenKeys[tab]), [handleFocus, tab]))
+  useEffect(() => {
+    void addOSTrigger('screen', triggers[tab])
+  }, [tab])
+  // The tab bar would stay dark.
+  useEffect(() => () => void dispatch(setShadowOverlay(false)), [dispatch])
+
+  const changeTab = (next: IdeasTab) => {
+    hasChangedTab.current = next !== tab
+    setTab(next)
+  }
+
+  /** Each tab comes back where it was left, and the row of tabs stays at the top if it was there. */
+  const placeContent = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { y, height } = nativeEvent.layout
+    if (!hasChangedTab.current || !height) return
+    hasChangedTab.current = false
+    const top = y - TAB_ROW_HEIGHT
+    const own = offsets.current[tab]
+    const other = offsets.current[isFeatured ? IdeasTab.Activity : IdeasTab.Featured]
+    scrollView.current?.scrollTo({ y: other >= top ? Math.max(own, top) : own, animated: false })
+  }
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    offsets.current[tab] = contentOffset.y
+    const bottom = contentOffset.y + layoutMeasurement.height
+    if (isFeatured && bottom >= contentSize.height - PAGE_DISTANCE) loadMore()
+  }
+
+  return (
+    <ScreenContainer edges={['top']}>
+      <ScrollView
+        ref={scrollView}
+        stickyHeaderIndices={[1]}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_INTERVAL}
+        onScroll={scroll}
+      >
+        <View style={styles.header}>
+          <BackButton onPress={() => navigation.goBack()} style={styles.back} />
+          <Text role="heading" aria-level={1} style={styles.title}>
+            {localized('ideas_pages.ideas_screen.screen_title')}
+          </Text>
+          <Text style={styles.subtitle}>
+            {localized('ideas_pages.ideas_screen.screen_subtitle')}
+          </Text>
+        </View>
+        <IdeasTabs selected={tab} onChange={changeTab} />
+        <View onLayout={placeContent} style={!isFeatured && styles.hidden}>
+          <FeaturedIdeasList />
+          {hasFailed && <LoadFailure onRetry={retry} />}
+        </View>
+        <View onLayout={placeContent} style={isFeatured && styles.hidden}>
+          <AllActivityIdeas />
+        </View>
+        <NuxShade />
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, gap: 8 },
+  back: { alignSelf: 'flex-start', marginBottom: 12 },
+  title: corvantiaHeadlines.H3,
+  subtitle: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  hidden: { display: 'none' },
+})

@@ -1,0 +1,102 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import { selectShowNuxOverlay } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { NuxShade } from './NuxShade'
+import { UploadUgcButton } from './UploadUgcButton'
+
+export const IdeasTab = { Featured: 'FEATURED', Activity: 'ACTIVITY' } as const
+export type IdeasTab = (typeof IdeasTab)[keyof typeof IdeasTab]
+
+export const TAB_ROW_HEIGHT = 48
+
+const ids = testIDs.screens.ugc.ideasScreen
+
+const tabs = [
+  {
+    tab: IdeasTab.Featured,
+    label: 'ideas_pages.ideas_screen.tabs.featured',
+    source: referrerSources.FeaturedTab,
+    testID: ids.featuredTab,
+  },
+  {
+    tab: IdeasTab.Activity,
+    label: 'ideas_pages.ideas_screen.tabs.activity',
+    source: referrerSources.ActivityTab,
+    testID: ids.activityTab,
+  },
+]
+
+type Props = { selected: IdeasTab; onChange: (tab: IdeasTab) => void }
+
+/** The row that stays at the top: the two tabs, and the way to send photos. */
+export function IdeasTabs({ selected, onChange }: Props) {
+  const setTapSource = useTapSource()
+  const canUpload = useGate('mobile_ugc_photo_upload')
+  const isDimmed = useAppSelector(selectShowNuxOverlay)
+  return (
+    <View>
+      <View style={[styles.row, isDimmed && styles.borderless]}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ tab, label, source, testID }) => (
+            <TouchableOpacity
+              key={tab}
+              role="tab"
+              aria-selected={tab === selected}
+              activeOpacity={legacyTheme.opacity.active}
+              hitSlop={8}
+              onPress={() => {
+                setTapSource(source, undefined, true)
+                onChange(tab)
+              }}
+              style={[styles.tab, tab === selected && styles.selected]}
+              testID={resolveTestID(testID)}
+            >
+              <Text style={[styles.label, tab === selected && styles.selectedLabel]}>
+                {localized(label)}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+        <NuxShade />
+        {canUpload && selected === IdeasTab.Featured && <UploadUgcButton />}
+      </View>
+      <LinearGradient
+        colors={['rgba(0,0,0,0.02)', colors.transparent]}
+        pointerEvents="none"
+        style={styles.shadow}
+      />
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: TAB_ROW_HEIGHT,
+    paddingHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: colors.gray400,
+    backgroundColor: colors.white,
+    zIndex: 1,
+  },
+  borderless: { borderBottomWidth: 0 },
+  tabs: { flexDirection: 'row', alignSelf: 'stretch', gap: 20 },
+  tab: { justifyContent: 'flex-end', paddingBottom: 12 },
+  selected: { paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: colors.gray900 },
+  label: { ...corvantiaTypography.Medium, color: colors.gray600 },
+  selectedLabel: { color: colors.gray900 },
+  // It hangs over the content.
+  shadow: { position: 'absolute', top: TAB_ROW_HEIGHT, left: 0, right: 0, height: 25 },
+})

@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { useDispatch } from 'react-redux'
+import { setShadowOverlay } from 'app/screens/Messages/nuxSlice'
+import { selectShowNuxOverlay } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** Darkens what it lies on while the tip for the upload shows; a press on it ends the tip. */
+export function NuxShade() {
+  const dispatch = useDispatch()
+  if (!useAppSelector(selectShowNuxOverlay)) return null
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => dispatch(setShadowOverlay(false))}
+        style={styles.shade}
+      />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: legacyTheme.colors.gray900,
+    opacity: legacyTheme.opacity.inactive,
+  },
+})

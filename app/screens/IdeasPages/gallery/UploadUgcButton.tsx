@@ -1,0 +1,101 @@
+import { useEffect } from 'react'
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { useDispatch } from 'react-redux'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { setShadowOverlay } from 'app/screens/Messages/nuxSlice'
+import { LocalStorage } from 'app/services/state/LocalStorage'
+import { selectShowNuxOverlay } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.ugc.ideasScreen
+
+const TIP_KEY = 'UGC_UPLOAD_NUX_KEY'
+const SHOWN = '1'
+const TIP_DELAY = 2500
+
+/** Leads to the upload of a guest's own photos; a tip tells of it once on each device. */
+export function UploadUgcButton() {
+  const dispatch = useDispatch()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isTipShown = useAppSelector(selectShowNuxOverlay)
+  const endTip = () => void dispatch(setShadowOverlay(false))
+
+  useEffect(() => {
+    let isHere = true
+    const timer = setTimeout(async () => {
+      // After a failed read no tip is better than the same one at every visit.
+      const isSeen = await LocalStorage.getItem(TIP_KEY, { defaultValue: SHOWN })
+      if (isSeen || !isHere) return
+      dispatch(setShadowOverlay(true))
+      void LocalStorage.setItem(TIP_KEY, SHOWN)
+    }, TIP_DELAY)
+    return () => {
+      isHere = false
+      clearTimeout(timer)
+    }
+  }, [dispatch])
+
+  const upload = () => {
+    if (isAuthorized) {
+      endTip()
+      Navigate('IdeasUploadSheetScreen')
+    } else {
+      Navigate('SignInScreen', {
+        customTitle: localized('account.sign_in.title.ugc_upload'),
+        nextScreen: 'IdeasUploadSheetScreen',
+      })
+    }
+  }
+
+  return (
+    <View testID={resolveTestID(ids.uploadUgcContainer)}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('ideas_pages.home_page.nux.headline')}
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={upload}
+        style={[styles.button, isTipShown && styles.round]}
+        testID={resolveTestID(ids.uploadUgcButton)}
+      >
+        <PlusIcon />
+      </TouchableOpacity>
+      {isTipShown && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.tip}>
+          <Pressable role="button" onPress={endTip} testID={resolveTestID(ids.uploadUgcNuxBox)}>
+            <Text style={styles.headline}>{localized('ideas_pages.home_page.nux.headline')}</Text>
+            <Text style={styles.message}>{localized('ideas_pages.home_page.nux.message')}</Text>
+            <Text style={styles.close} testID={resolveTestID(ids.uploadUgcCloseButton)}>
+              {localized('account_edit_screen.navigation_header.close')}
+            </Text>
+          </Pressable>
+        </Animated.View>
+      )}
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: borderRadius.circle, backgroundColor: colors.white },
+  tip: {
+    position: 'absolute',
+    top: 56,
+    right: 0,
+    width: 260,
+    padding: 16,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.white,
+  },
+  headline: { ...corvantiaTypography.Medium, marginBottom: 4 },
+  message: { ...corvantiaTypography.Small, color: colors.gray700 },
+  close: { ...corvantiaTypography.SmallBold, marginTop: 12, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import {
+  selectAllIdeasLoaded,
+  selectFeaturedIdeasLoading,
+  selectHaveIdeasFailed,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import { clearIdeas, getFeaturedIdeas } from 'app/screens/IdeasPages/ideasSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** Loads the featured photos page by page, and forgets them with the screen. */
+export function useFeaturedPages() {
+  const dispatch = useDispatch()
+  const [page, setPage] = useState(1)
+  const isLoading = useAppSelector(selectFeaturedIdeasLoading)
+  const isWhole = useAppSelector(selectAllIdeasLoaded)
+  const hasFailed = useAppSelector(selectHaveIdeasFailed)
+
+  useEffect(() => {
+    dispatch(getFeaturedIdeas({ page }))
+  }, [dispatch, page])
+  useEffect(() => () => void dispatch(clearIdeas()), [dispatch])
+
+  const retry = () => void dispatch(getFeaturedIdeas({ page }))
+  useRetryOnReconnect(hasFailed, retry)
+
+  const loadMore = () => {
+    if (!isLoading && !isWhole && !hasFailed) setPage(page + 1)
+  }
+  return { hasFailed, retry, loadMore }
+}

@@ -1,0 +1,236 @@
+import { call, put, race, select, take } from 'typed-redux-saga'
+import { TrackIdeasFilterUpdate } from 'app/analytics/ideasEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
+import { resetSearchTab } from 'app/navigation/resetSearchTab'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { findActivityTitle } from 'app/screens/Landing/photos/photoCategories'
+import { getRecommendedListings } from 'app/screens/Listing/listingRequests'
+import { worker } from 'app/services/state/worker'
+import { convertToBuffer } from 'app/services/values/converters'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { createLocationFilter, getChosenFilters } from './ideasFilters'
+import { IdeasSortTypes } from './ideasRecords'
+import { guestPhotosApi, photoSubmissionApi } from './ideasRequests'
+import {
+  selectActivityData,
+  selectActivityPageSize,
+  selectIdeasSortType,
+  selectTagFilters,
+} from './ideasSelectors'
+import {
+  addNavHistory,
+  clearIdeas,
+  clearIdeasFilters,
+  getActivityImagesFailure,
+  getFeaturedIdeasFailure,
+  getFeaturedIdeasSuccess,
+  getFeaturedImageFailure,
+  getFeaturedImageSuccess,
+  getInitialActivityImagesSuccess,
+  getSimilarListingsSuccess,
+  getUgcEligibleBookingsFinished,
+  getUgcEligibleBookingsSuccess,
+  setActivityImagePageFailure,
+  setImagesFiltered,
+  setNewPageImages,
+  setNextImagesCarousel,
+  type getFeaturedIdeas,
+  type getFeaturedImage,
+  type getInitialActivityImages,
+  type getSimilarListings,
+  type setActivityImagePage,
+} from './ideasSlice'
+import { ActivitiesLoadingSubject$ } from './ideasSubjects'
+
+const FEATURED_PAGE_SIZE = 30
+/** The server leaves out a photo or two of a page, though more follow. */
+const LEAST_OF_A_PAGE = 28
+/** The list stays covered while the pictures that have just been named arrive. */
+const PICTURES_TIME = 2000
+const SIMILAR_LISTINGS = 3
+
+export const getFeaturedIdeasWorker = worker(
+  'getFeaturedIdeasWorker',
+  function* ({ payload: { page } }: ReturnType<typeof getFeaturedIdeas>) {
+    const { answer } = yield* race({
+      answer: call(guestPhotosApi.getFeaturedIdeas, { page, pageSize: FEATURED_PAGE_SIZE }),
+      // A page that came after the gallery was closed would stand twice in the next one.
+      close: take(clearIdeas),
+    })
+    if (!answer) return
+    const topImages = answer.data.top_images
+    const allImagesLoaded = topImages.length < LEAST_OF_A_PAGE
+    yield* put(getFeaturedIdeasSuccess({ topImages, allImagesLoaded }))
+  },
+  () => getFeaturedIdeasFailure(),
+)
+
+/** What was last reported of the filters; the sort outlives a visit, as it does in the list. */
+const reported = { filters: {}, sort: IdeasSortTypes.Recommended as IdeasSortTypes }
+
+export const getInitialActivityImagesWorker = worker(
+  'getActivityImagesWorker',
+  function* ({ payload }: ReturnType<typeof getInitialActivityImages>) {
+    const { activityId, selectedTagIds = [], selectedLocationId } = payload
+    reported.filters = {}
+    const pageSize = yield* select(selectActivityPageSize)
+    const { answers } = yield* race({
+      answers: call(function* () {
+        const images = yield* call(guestPhotosApi.getActivityImages, {
+          activityId,
+          pageSize,
+          page: 1,
+        })
+        const filters = yield* call(guestPhotosApi.getActivityImagesFilters, activityId)
+        return { activity: images.data, ...filters.data.filters }
+      }),
+      close: take(clearIdeasFilters),
+    })
+    if (!answers) return
+    const { activity, tags, metros } = answers
+    const location = metros.find(({ id }) => id.toLowerCase() === selectedLocationId?.toLowerCase())
+    yield* put(
+      getInitialActivityImagesSuccess({
+        activity,
+        metros,
+        tags: location ? [createLocationFilter(location), ...tags] : tags,
+        selectedTagIds: location ? [location.id, ...selectedTagIds] : selectedTagIds,
+      }),
+    )
+  },
+  () => getActivityImagesFailure(),
+)
+
+function* getChosenPage(page: number) {
+  const { category_id: activityId = '' } = yield* select(selectActivityData)
+  const sortBy = yield* select(selectIdeasSortType)
+  const filters = getChosenFilters(yield* select(selectTagFilters))
+  const pageSize = yield* select(selectActivityPageSize)
+  const { answer } = yield* race({
+    answer: call(guestPhotosApi.getActivityImages, {
+      activityId,
+      pageSize,
+      page,
+      body: { filters },
+      sortBy,
+    }),
+    close: take(clearIdeasFilters),
+  })
+  return answer && { gallery: answer.data, filters, sortBy, pageSize }
+}
+
+/** The first page, as the filters and the sort want it. */
+export const filterActivityImagesWorker = worker(
+  'filterActivityImagesWorker',
+  function* () {
+    try {
+      const found = yield* getChosenPage(1)
+      if (!found) return
+      const { gallery, filters, sortBy } = found
+      yield* put(setImagesFiltered(gallery))
+      TrackIdeasFilterUpdate({
+        oldFilters: reported.filters,
+        newFilters: filters,
+        imageIds: gallery.images?.map(({ external_id }) => external_id) ?? [],
+        oldSort: reported.sort,
+        newSort: sortBy,
+      })
+      Object.assign(reported, { filters, sort: sortBy })
+      ActivitiesLoadingSubject$.next({ isLoading: false, delay: PICTURES_TIME })
+    } catch (error) {
+      ActivitiesLoadingSubject$.next({ isLoading: false })
+      throw error
+    }
+  },
+  () => getActivityImagesFailure(),
+)
+
+export const setActivityImagePageWorker = worker(
+  'setActivityImagePageWorker',
+  function* ({ payload: page }: ReturnType<typeof setActivityImagePage>) {
+    const found = yield* getChosenPage(page || 1)
+    if (!found) return
+    const images = found.gallery.images ?? []
+    yield* put(setNewPageImages({ images, hasMorePages: images.length >= found.pageSize }))
+  },
+  () => setActivityImagePageFailure(),
+)
+
+/** A photo with the others of its booking, and those that follow it in the gallery it stands in. */
+export const getFeaturedImageWorker = worker(
+  'getFeaturedImageWorker',
+  function* ({ payload: { imageId, imageType } }: ReturnType<typeof getFeaturedImage>) {
+    const encodedId = convertToBuffer(imageId)
+    const { data } = yield* call(guestPhotosApi.getFeaturedImage, encodedId)
+    yield* put(getFeaturedImageSuccess(data))
+    yield* getNextImages(imageType, encodedId)
+  },
+  () => getFeaturedImageFailure(),
+)
+
+/** The photo is worth seeing without those that follow it. */
+function* getNextImages(imageType: string, imagesAfter: string) {
+  try {
+    if (imageType === 'featured') {
+      const { data } = yield* call(guestPhotosApi.getFeaturedIdeas, { imagesAfter })
+      yield* put(setNextImagesCarousel(data.top_images))
+    } else {
+      const query = { activityId: imageType, imagesAfter }
+      const { data } = yield* call(guestPhotosApi.getActivityImages, query)
+      yield* put(setNextImagesCarousel(data.images ?? []))
+    }
+  } catch (error) {
+    reportFailure('getFeaturedImageWorker', error)
+    yield* put(setNextImagesCarousel([]))
+  }
+}
+
+export const getSimilarListingsWorker = worker(
+  'getSimilarListingsWorker',
+  function* ({ payload: listingId }: ReturnType<typeof getSimilarListings>) {
+    if (!listingId) return
+    const query = { from: 0, size: SIMILAR_LISTINGS }
+    const { data } = yield* call(getRecommendedListings, listingId, query)
+    yield* put(getSimilarListingsSuccess({ data }))
+  },
+)
+
+export const getUgcEligibleBookingsWorker = worker('getUgcEligibleBookingsWorker', function* () {
+  try {
+    if (!(yield* select(selectIsAuthorized))) return
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const answer = yield* call(photoSubmissionApi.getUgcEligibleBookings, { ssoId })
+    yield* put(getUgcEligibleBookingsSuccess(answer))
+  } finally {
+    yield* put(getUgcEligibleBookingsFinished())
+  }
+})
+
+registerDeepLinkJob('getUgcEligibleBookingsWorker', function* () {
+  yield* call(getUgcEligibleBookingsWorker, { type: 'ideas/getUgcEligibleBookings' })
+})
+
+/** Follows a link to one photo, with the gallery of its activity below it. */
+registerDeepLinkJob('updateNavHistory', function* ({ payload: { imageId } }) {
+  try {
+    const { data } = yield* call(guestPhotosApi.getFeaturedImage, convertToBuffer(imageId))
+    const activityId = data.category_id
+    if (!activityId) throw new Error('No activity category')
+    const activityTitle = findActivityTitle(activityId)
+    yield* put(addNavHistory({ imageId, imageType: activityId, activityId, activityTitle }))
+    DeeplinkNavigationSubject$.next({
+      dispatchAction: resetSearchTab([
+        { name: 'LandingScreen' },
+        { name: 'IdeasScreen', params: { defaultToActivityTab: true } },
+        { name: 'IdeasActivityScreen', params: { activityId } },
+        { name: 'IdeasPhotoDetailScreen' },
+      ]),
+    })
+  } catch (error) {
+    reportFailure('ideas/updateNavHistory', error)
+    // Whoever followed the link stays where they are.
+    DeeplinkNavigationSubject$.next({ error: true })
+  }
+})

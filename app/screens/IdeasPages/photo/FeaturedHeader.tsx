@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { TrackIdeasShareButtonClicked, TrackPaintedDoorTest } from 'app/analytics/ideasEvents'
+import { BackButton } from 'app/components/buttons/BackButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ToolTip } from 'app/components/text/ToolTip'
+import { localized } from 'app/i18n/localized'
+import { NotFavoriteIcon, ShareIcon } from 'app/icons/namedIcons'
+import { selectCurrentlyViewingImageId } from 'app/screens/IdeasPages/ideasSelectors'
+import { shareIdeaPhoto } from 'app/services/links/shareLinks'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.ugc.ideasPhotoDetails
+const TIP_TIME = 2000
+
+/** Back, the heart and sharing. Photos can't be saved yet; the heart counts who would want to. */
+export function FeaturedHeader({ externalId }: { externalId: string }) {
+  const navigation = useNavigation()
+  const viewedId = useAppSelector(selectCurrentlyViewingImageId)
+  const [isTipShown, setIsTipShown] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const showTip = () => {
+    setIsTipShown(true)
+    TrackPaintedDoorTest(externalId)
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => setIsTipShown(false), TIP_TIME)
+  }
+
+  const share = () => {
+    TrackIdeasShareButtonClicked()
+    void shareIdeaPhoto(viewedId || externalId)
+  }
+
+  return (
+    <View style={styles.header}>
+      <BackButton
+        onPress={() => navigation.goBack()}
+        style={styles.back}
+        testID={resolveTestID(ids.backButton)}
+      />
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('account_edit_screen.action_button.save')}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={10}
+        onPress={showTip}
+        testID={resolveTestID(ids.likeIcon)}
+      >
+        <NotFavoriteIcon />
+      </TouchableOpacity>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('common.actions.listing.share')}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={10}
+        onPress={share}
+        testID={resolveTestID(ids.shareIcon)}
+      >
+        <ShareIcon />
+      </TouchableOpacity>
+      {isTipShown && (
+        <ToolTip
+          text={localized('ideas_pages.featured.header.save_feature')}
+          style={styles.tip}
+          rectangleStyle={styles.bubble}
+          textStyle={styles.text}
+        />
+      )}
+    </View>
+  )
+}
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    zIndex: 1,
+  },
+  back: { marginRight: 'auto' },
+  tip: { top: 40, right: 58 },
+  bubble: { maxWidth: 244, backgroundColor: colors.gray200 },
+  text: { color: colors.gray900 },
+})

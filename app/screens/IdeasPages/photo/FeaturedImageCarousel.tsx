@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { useDispatch } from 'react-redux'
+import { DotCarousel } from 'app/components/dots/DotCarousel'
+import { Avatar } from 'app/components/images/Avatar'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { writeDate } from 'app/i18n/dates'
+import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
+import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
+import { selectIdeasListing } from 'app/screens/IdeasPages/ideasSelectors'
+import { setCurrentlyViewingImageId, setRelatedTags } from 'app/screens/IdeasPages/ideasSlice'
+import { useListingAddress } from 'app/services/listings/listingTexts'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.ugc.ideasPhotoDetails
+const MOST_RATIO = 4 / 3
+
+type Props = { images: IdeasImage[]; externalId: string }
+
+/** The photos of a booking, the one that was opened first, over who took them. */
+export function FeaturedImageCarousel({ images, externalId }: Props) {
+  const dispatch = useDispatch()
+  const [width, setWidth] = useState(0)
+  const [height, setHeight] = useState(0)
+  const [position, setPosition] = useState(0)
+  const { address } = useListingAddress(useAppSelector(selectIdeasListing))
+  const isOpened = ({ external_id }: IdeasImage) => external_id === externalId
+  const shown = [...images.filter(isOpened), ...images.filter((image) => !isOpened(image))]
+  const viewed = shown[position] as IdeasImage | undefined
+  const { external_id: viewedId = '', tags_filters: viewedTags } = viewed ?? {}
+
+  useEffect(() => {
+    dispatch(setRelatedTags((viewedTags ?? []).filter((tag) => !('location' in tag))))
+    dispatch(setCurrentlyViewingImageId(viewedId))
+  }, [dispatch, viewedId, viewedTags])
+
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (width) setPosition(Math.round(nativeEvent.contentOffset.x / width))
+  }
+
+  const [first] = images
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View>
+        <ScrollView
+          horizontal
+          pagingEnabled
+          // The arrow keys turn its pages.
+          tabIndex={0}
+          role="group"
+          aria-label={describeIdea(first)}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={settle}
+        >
+          {width > 0 &&
+            shown.map((image, place) => (
+              <View key={image.external_id} style={{ width, height: height || width }}>
+                {place === 0 ? (
+                  <CloudinaryImage
+                    imageId={image.external_id}
+                    width={width}
+                    useScaledHeight
+                    heightBoundaries={[0, width * MOST_RATIO]}
+                    handleScaledHeight={setHeight}
+                    styles={styles.picture}
+                    testID={resolveTestID(ids.carouselImage)}
+                  />
+                ) : (
+                  height > 0 && (
+                    <CloudinaryImage
+                      imageId={image.external_id}
+                      width={width}
+                      height={height}
+                      styles={styles.picture}
+                      testID={resolveTestID(ids.carouselImage)}
+                    />
+                  )
+                )}
+              </View>
+            ))}
+        </ScrollView>
+        {shown.length > 1 && (
+          <DotCarousel numItems={shown.length} activeIndex={position} style={styles.dots} />
+        )}
+      </View>
+      <View style={styles.guest}>
+        <View style={styles.texts}>
+          <Text
+            role="heading"
+            aria-level={1}
+            style={typography.headline1M}
+            testID={resolveTestID(ids.guestNamelabel)}
+          >
+            {getGuestName(first)}.
+          </Text>
+          <Text style={typography.body2} testID={resolveTestID(ids.activityDateTitleLabel)}>
+            {`${first.activity_title ?? ''} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}
+          </Text>
+          <Text style={styles.address} testID={resolveTestID(ids.activityAddressLabel)}>
+            {address}
+          </Text>
+        </View>
+        <Avatar
+          imageId={first.guest_avatar_id}
+          width={32}
+          height={32}
+          testID={resolveTestID(ids.guestAvatar)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 0 },
+  dots: { position: 'absolute', bottom: 16, left: 0, right: 0 },
+  guest: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  texts: { flex: 1, gap: 4 },
+  address: { ...typography.body2, color: colorTokens.gray600 },
+})

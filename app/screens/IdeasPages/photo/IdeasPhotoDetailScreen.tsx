@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { BackButton } from 'app/components/buttons/BackButton'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { addOSTrigger } from 'app/screens/Account/push'
+import {
+  selectHasPhotoFailed,
+  selectNextImagesForCarousel,
+  selectRelatedTags,
+  selectSimilarListings,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { FeaturedHeader } from './FeaturedHeader'
+import { FeaturedImageCarousel } from './FeaturedImageCarousel'
+import { FeaturedListing } from './FeaturedListing'
+import { NextImagesCarousel } from './NextImagesCarousel'
+import { RelatedTags } from './RelatedTags'
+import { SimilarSpaces } from './SimilarSpaces'
+import { useOpenPhoto } from './useOpenPhoto'
+
+/** A guest's photo, the space in which it was taken, and where to look further. */
+export function IdeasPhotoDetailScreen() {
+  const navigation = useNavigation()
+  const { entry, images, listing, listingId, isLoading, retry } = useOpenPhoto()
+  const relatedTags = useAppSelector(selectRelatedTags)
+  const similarListings = useAppSelector(selectSimilarListings)
+  const nextImages = useAppSelector(selectNextImagesForCarousel)
+  const hasFailed = useAppSelector(selectHasPhotoFailed) && isLoading
+  useRetryOnReconnect(hasFailed, retry)
+  useEffect(() => {
+    void addOSTrigger('screen', 'Ideas Photo Detail')
+  }, [])
+
+  const { imageId, activityId = '', activityTitle = '' } = entry
+  if (isLoading) {
+    return (
+      <ScreenContainer edges={['top']}>
+        <BackButton
+          onPress={() => navigation.goBack()}
+          style={styles.back}
+          testID={resolveTestID(testIDs.screens.ugc.ideasPhotoDetails.backButton)}
+        />
+        {hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <BouncyLoader />}
+      </ScreenContainer>
+    )
+  }
+
+  return (
+    <ScreenContainer edges={['top']}>
+      <FeaturedHeader externalId={imageId} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <FeaturedImageCarousel key={imageId} images={images} externalId={imageId} />
+        <FeaturedListing externalId={imageId} listing={listing} />
+        <Divider style={styles.divider} />
+        {relatedTags.length > 0 && !!activityId && (
+          <>
+            <RelatedTags activityId={activityId} activityTitle={activityTitle} tags={relatedTags} />
+            <Divider style={styles.divider} />
+          </>
+        )}
+        {similarListings.length > 0 && (
+          <>
+            <SimilarSpaces
+              activityTitle={activityTitle}
+              similarListings={similarListings}
+              listingId={listingId}
+            />
+            <Divider style={styles.divider} />
+          </>
+        )}
+        {!!activityId && nextImages.length > 0 && (
+          <NextImagesCarousel
+            images={nextImages}
+            activityId={activityId}
+            activityTitle={activityTitle}
+            externalId={imageId}
+          />
+        )}
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', margin: 16 },
+  failure: { flex: 1, justifyContent: 'center' },
+  divider: { marginBottom: 0 },
+  content: { gap: 48, paddingBottom: 48, backgroundColor: colorTokens.baseWhite },
+})

@@ -1,0 +1,106 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackIdeasCarousel } from 'app/analytics/ideasEvents'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { Avatar } from 'app/components/images/Avatar'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { ChevronRightIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
+import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
+import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.ugc.ideasPhotoDetails
+const MOST = 10
+const WIDTH = 164
+const HEIGHT = 205
+
+type Props = {
+  images: IdeasImage[]
+  activityId: string
+  activityTitle: string
+  externalId: string
+}
+
+/** The photos that follow this one. */
+export function NextImagesCarousel({ images, activityId, activityTitle, externalId }: Props) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const setTapSource = useTapSource()
+  const title = localizedWithArgs('ideas_pages.featured.next_carousel.title', activityTitle)
+
+  const seeMore = () => {
+    setTapSource(`see more ${activityTitle} ideas button`, { activity: activityTitle }, true)
+    Navigate('IdeasActivityScreen', { activityId, activityLabel: activityTitle })
+  }
+
+  const openPhoto = (imageId: string) => {
+    dispatch(addNavHistory({ activityId, activityTitle, imageId, imageType: activityId }))
+    const properties = { imageID: imageId, referrer_tap_source_imageID: externalId }
+    setTapSource(referrerSources.PhotoCard, properties, true)
+    navigation.dispatch(StackActions.push('IdeasPhotoDetailScreen'))
+  }
+
+  return (
+    <View style={styles.block}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={opacityTokens.active}
+        onPress={seeMore}
+        style={styles.header}
+        testID={resolveTestID(ids.moreIdeasCarot)}
+      >
+        <Text style={styles.title}>{title}</Text>
+        <ChevronRightIcon width={20} height={20} color={colorTokens.gray600} />
+      </TouchableOpacity>
+      <FlatList
+        horizontal
+        data={images.slice(0, MOST)}
+        keyExtractor={({ external_id }) => external_id}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        onMomentumScrollEnd={() => TrackIdeasCarousel(externalId)}
+        renderItem={({ item }) => (
+          <TouchableOpacity
+            role="button"
+            aria-label={describeIdea(item)}
+            activeOpacity={opacityTokens.active}
+            onPress={() => openPhoto(item.external_id)}
+            style={styles.card}
+            testID={resolveTestID(ids.moreIdeasCarouselImage)}
+          >
+            <View style={styles.frame}>
+              <CloudinaryImage imageId={item.external_id} width={WIDTH} height={HEIGHT} />
+            </View>
+            <View style={styles.guest}>
+              <Avatar imageId={item.guest_avatar_id} width={24} height={24} />
+              <Text numberOfLines={1} style={styles.name}>
+                {getGuestName(item)}.
+              </Text>
+            </View>
+          </TouchableOpacity>
+        )}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  title: { ...typography.headline2M, flex: 1 },
+  list: { gap: 12, paddingHorizontal: 16 },
+  card: { width: WIDTH },
+  frame: { height: HEIGHT, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
+  guest: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  name: { ...typography.body1, flex: 1 },
+})

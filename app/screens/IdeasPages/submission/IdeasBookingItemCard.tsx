@@ -1,0 +1,103 @@
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { ChevronRightIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import type { UgcEligibleBooking } from 'app/screens/IdeasPages/ideasRecords'
+import { setSelectedBookingId } from 'app/screens/IdeasPages/ideasSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { shadowStyles } from 'app/theme/shadowStyles'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  booking: UgcEligibleBooking
+  /** Only tells which booking was chosen. */
+  isStatic?: boolean
+}
+
+/** A past booking; each takes photos once. */
+export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const { id, activityType, bookingDate, numOfImagesUploaded, listing } = booking
+  const isInactive = !isStatic && numOfImagesUploaded > 0
+  const { city = '', state = '' } = listing?.location ?? {}
+  const date = localizeCommonDateString(bookingDate, preferredLang, true)
+
+  const choose = () => {
+    setTapSource('ideas booking selection booking card')
+    dispatch(setSelectedBookingId(id))
+    Navigate('IdeasPhotoSelectionScreen')
+  }
+
+  const content = (
+    <>
+      <Image source={{ uri: listing?.coverImage, cache: 'force-cache' }} style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={[styles.activity, isInactive && styles.inactive]}>
+            {activityType}
+          </Text>
+          {isInactive && <Text style={styles.badge}>Submitted</Text>}
+        </View>
+        <Text numberOfLines={1} style={[typography.body1Long, isInactive && styles.inactive]}>
+          {listing?.title}
+        </Text>
+        <Text style={[typography.body1Long, isInactive && styles.inactive]}>
+          {`${[city, state].filter(Boolean).join(', ')} · ${date}`}
+        </Text>
+      </View>
+      {!isInactive && !isStatic && <ChevronRightIcon />}
+    </>
+  )
+
+  if (isStatic) return <View style={styles.card}>{content}</View>
+  return (
+    <TouchableOpacity
+      role="button"
+      disabled={isInactive}
+      activeOpacity={opacityTokens.active}
+      onPress={choose}
+      style={[styles.card, styles.raised]}
+    >
+      {content}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  raised: shadowStyles.shadowXs,
+  picture: {
+    width: 64,
+    height: 64,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray200,
+  },
+  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  activity: { ...typography.body2M, flexShrink: 1 },
+  inactive: { color: colorTokens.gray600 },
+  badge: {
+    ...typography.caption2M,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: radiusTokens.rounded12,
+    backgroundColor: colorTokens.gray200,
+    color: colorTokens.gray600,
+    overflow: 'hidden',
+  },
+})

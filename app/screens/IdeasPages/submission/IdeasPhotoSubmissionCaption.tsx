@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TextArea } from 'app/components/fields/TextArea'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import {
+  selectIsUploading,
+  selectPhotoSubmissionCaption,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import { updatePhotoSubmissionCaption } from 'app/screens/IdeasPages/ideasSlice'
+import { validateCaption } from 'app/screens/IdeasPages/submissionChecks'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const texts = 'ideas_pages.submission.shoutout'
+const MOST_LETTERS = 200
+
+/** What the guest tells of the booking. Its length is judged once the typing has ended. */
+export function IdeasPhotoSubmissionCaption() {
+  const dispatch = useDispatch()
+  const caption = useAppSelector(selectPhotoSubmissionCaption)
+  const isUploading = useAppSelector(selectIsUploading)
+  const [hasEnded, setHasEnded] = useState(false)
+  return (
+    <View style={styles.block}>
+      <Text style={typography.body2M}>{localized(`${texts}.caption_label`)}</Text>
+      <TextArea
+        aria-label={localized(`${texts}.caption_label`)}
+        value={caption}
+        onChange={(text) => {
+          dispatch(updatePhotoSubmissionCaption(text))
+          setHasEnded(false)
+        }}
+        onBlur={() => setHasEnded(true)}
+        maxLength={MOST_LETTERS}
+        placeholder={localized(`${texts}.caption_placeholder`)}
+        editable={!isUploading}
+        hasError={hasEnded && !validateCaption(caption)}
+        errorMessage={localized(`${texts}.caption_error`)}
+      />
+      <Text style={styles.count}>
+        {localizedWithArgs(`${texts}.caption_count`, caption.length)}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, paddingHorizontal: 16 },
+  count: { ...typography.caption2, color: colorTokens.gray600 },
+})

@@ -1,0 +1,67 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectHasUploadError, selectIsUploading } from 'app/screens/IdeasPages/ideasSelectors'
+import { cancelUploadPhotos } from 'app/screens/IdeasPages/ideasSlice'
+import { IdeasPhotoSubmissionSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { windowWidth } from 'app/theme/window'
+import { IdeasPhotoSubmissionSubmitButton } from './IdeasPhotoSubmissionSubmitButton'
+import { IdeasUploadedPhotoMessage } from './IdeasUploadedPhotoMessage'
+import { UploadProgress } from './UploadProgress'
+
+const TOAST_TIME = 5000
+
+/** How far the upload is, or how to start it. The upload ends with this step. */
+export function IdeasPhotoSubmissionFooter() {
+  const dispatch = useDispatch()
+  const setTapSource = useTapSource()
+  const isUploading = useAppSelector(selectIsUploading)
+  const hasError = useAppSelector(selectHasUploadError)
+  useEffect(() => () => void dispatch(cancelUploadPhotos()), [dispatch])
+
+  useSubject(IdeasPhotoSubmissionSubject$, ({ success }) => {
+    if (!success) return
+    setTapSource(referrerSources.SubmitButton, undefined, true)
+    Navigate('IdeasScreen')
+    NotifyUser(<IdeasUploadedPhotoMessage />, 'normal', TOAST_TIME, 'slide-in', 'bottom', {
+      style: styles.toast,
+    })
+  })
+
+  return (
+    <ScreenFooter>
+      {hasError && (
+        <Text role="alert" style={styles.error}>
+          {localized('ideas_pages.submission.error')}
+        </Text>
+      )}
+      {isUploading && <UploadProgress />}
+      <IdeasPhotoSubmissionSubmitButton />
+    </ScreenFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  error: {
+    ...typography.body1Long,
+    marginBottom: 12,
+    color: colorTokens.feedbackRed,
+    textAlign: 'center',
+  },
+  toast: {
+    maxWidth: windowWidth,
+    marginBottom: 40,
+    paddingBottom: 20,
+    backgroundColor: 'transparent',
+  },
+})

@@ -1,0 +1,72 @@
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { localized } from 'app/i18n/localized'
+import {
+  selectIsUploading,
+  selectPhotosToUpload,
+  selectPhotoSubmissionInstagramHandle,
+  selectPhotoSubmissionTikTokHandle,
+  selectPhotoSubmissionXHandle,
+} from 'app/screens/IdeasPages/ideasSelectors'
+import { setAndValidatePhotosToUpload, uploadPhotos } from 'app/screens/IdeasPages/ideasSlice'
+import { validateSubmission } from 'app/screens/IdeasPages/submissionChecks'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { IdeasPhotoSubmissionDisclaimer } from './IdeasPhotoSubmissionDisclaimer'
+import { pickSubmissionPhotos } from './pickSubmissionPhotos'
+
+/** Sends the photos. Where all of them are too large there is nothing to send but others. */
+export function IdeasPhotoSubmissionSubmitButton() {
+  const dispatch = useDispatch()
+  const hasPhoto = useAppSelector(selectPhotosToUpload).some(({ isValidSize }) => isValidSize)
+  const isReady = validateSubmission({
+    isUploading: useAppSelector(selectIsUploading),
+    instagramHandle: useAppSelector(selectPhotoSubmissionInstagramHandle),
+    tikTokHandle: useAppSelector(selectPhotoSubmissionTikTokHandle),
+    xHandle: useAppSelector(selectPhotoSubmissionXHandle),
+  })
+
+  const onReselect = async () => {
+    const photos = await pickSubmissionPhotos()
+    if (photos.length) dispatch(setAndValidatePhotosToUpload(photos))
+  }
+
+  if (!hasPhoto) {
+    return (
+      <>
+        <Text role="alert" style={styles.caption}>
+          {localized('ideas_pages.submission.reselect_caption')}
+        </Text>
+        <PrimaryButton onPress={onReselect}>
+          {localized('ideas_pages.submission.reselect_button')}
+        </PrimaryButton>
+      </>
+    )
+  }
+  return (
+    <>
+      <PrimaryButton
+        disabled={!isReady}
+        onPress={() => dispatch(uploadPhotos())}
+        containerStyle={styles.submit}
+        containerDisabledStyle={styles.disabled}
+      >
+        {localized('ideas_pages.submission.shoutout.submit')}
+      </PrimaryButton>
+      <IdeasPhotoSubmissionDisclaimer />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  caption: {
+    ...typography.body1Long,
+    marginBottom: 12,
+    color: colorTokens.feedbackRed,
+    textAlign: 'center',
+  },
+  submit: { backgroundColor: colorTokens.purple600 },
+  disabled: { backgroundColor: colorTokens.gray200 },
+})

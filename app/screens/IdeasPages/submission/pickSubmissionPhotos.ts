@@ -1,0 +1,19 @@
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectImages } from 'app/screens/Account/selectImage'
+import type { PickedPhoto } from 'app/screens/IdeasPages/ideasRecords'
+
+/** Up to ten photos; none when the guest left the library, or when it can't be opened. */
+export async function pickSubmissionPhotos(): Promise<PickedPhoto[]> {
+  try {
+    const photos = await selectImages()
+    return photos.map(({ uri = '', fileName = '', fileSize }) => ({ uri, fileName, fileSize }))
+  } catch {
+    void showDialog(
+      localized('common.exceptions.something_went_wrong_2'),
+      localized('common.exceptions.something_went_wrong'),
+      [{ text: localized('common.actions.alerts.ok') }],
+    )
+    return []
+  }
+}

@@ -1,0 +1,67 @@
+import { all, call, put, race, select, take } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { settings } from 'app/platform/settings/settings'
+import { uploadImage } from 'app/services/images/imageService'
+import type { PhotoToUpload } from './ideasRecords'
+import { photoSubmissionApi, type UgcPhotoSubmissionPayload } from './ideasRequests'
+import {
+  selectPhotoSubmissionCaption,
+  selectPhotoSubmissionHasKids,
+  selectPhotoSubmissionInstagramHandle,
+  selectPhotoSubmissionTikTokHandle,
+  selectPhotoSubmissionXHandle,
+  selectPhotosToUpload,
+  selectSelectedUgcBooking,
+} from './ideasSelectors'
+import {
+  cancelUploadPhotos,
+  uploadFinished,
+  uploadPhotosError,
+  uploadPhotoSuccess,
+} from './ideasSlice'
+import { IdeasPhotoSubmissionSubject$ } from './ideasSubjects'
+
+function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
+  const preset = settings.REVIEW_IMAGE_UPLOAD_PRESET
+  const { secure_url: url, public_id: externalId } = yield* call(uploadImage, uri, fileName, preset)
+  yield* put(uploadPhotoSuccess())
+  return { url, externalId }
+}
+
+function* submitPhotos() {
+  const photos = (yield* select(selectPhotosToUpload)).filter(({ isValidSize }) => isValidSize)
+  const booking = yield* select(selectSelectedUgcBooking)
+  if (!booking || !photos.length) throw new Error('There is no photo, or no booking to add it to')
+  const containsChildren = yield* select(selectPhotoSubmissionHasKids)
+  const socialAccounts = {
+    instagram: yield* select(selectPhotoSubmissionInstagramHandle),
+    twitter: yield* select(selectPhotoSubmissionXHandle),
+    tikTok: yield* select(selectPhotoSubmissionTikTokHandle),
+  }
+  const description = yield* select(selectPhotoSubmissionCaption)
+  const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
+  const submission: UgcPhotoSubmissionPayload = {
+    bookingId: booking.id,
+    role: booking.role,
+    submittedFrom: 'mobile_app',
+    containsChildren,
+    parentalConsentGiven: containsChildren ? true : null,
+    socialAccounts,
+    description,
+    images,
+  }
+  yield* call(photoSubmissionApi.submitUgcPhotoSubmission, submission)
+  IdeasPhotoSubmissionSubject$.next({ success: true })
+}
+
+/** Sends the photos and then what was said about them, until the guest leaves. */
+export function* uploadPhotosWorker() {
+  try {
+    yield* race({ submitted: call(submitPhotos), left: take(cancelUploadPhotos) })
+  } catch (error) {
+    yield* put(uploadPhotosError())
+    reportFailure('uploadPhotosWorker', error)
+  } finally {
+    yield* put(uploadFinished())
+  }
+}
