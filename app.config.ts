@@ -12,6 +12,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-secure-store',
   'expo-asset',
   'expo-status-bar',
+  './scripts/native/withMaterialTheme.js',
   ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
   [
     'expo-location',
@@ -56,6 +57,12 @@ if (env.INTERCOM_APP_ID) {
       androidApiKey: env.INTERCOM_ANDROID_KEY,
       iosApiKey: env.INTERCOM_IOS_KEY,
     },
+  ])
+}
+if (env.EXPO_PUBLIC_STRIPE_MERCHANT_ID) {
+  nativePlugins.push([
+    '@stripe/stripe-react-native',
+    { merchantIdentifier: env.EXPO_PUBLIC_STRIPE_MERCHANT_ID, enableGooglePay: true },
   ])
 }
 if (env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD) {
@@ -103,6 +110,7 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
+      NSCameraUsageDescription: 'You photograph your papers when a space asks who you are.',
       NSPhotoLibraryUsageDescription: 'You choose the photos of your profile here.',
       // A part of Facebook's package is in every build, and ends an app that has no id.
       ...(!env.EXPO_PUBLIC_FACEBOOK_APP_ID && {

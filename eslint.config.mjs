@@ -42,6 +42,7 @@ const outside = [
     '@react-native-firebase/*',
     '@react-native-google-signin/*',
     '@intercom/*',
+    '@stripe/*',
     'react-native-branch',
     'react-native-fbsdk-next',
     'react-native-image-picker',

@@ -1,17 +1,13 @@
+import type * as Identity from '@stripe/stripe-identity-react-native'
 import { Image, NativeModules, type ImageRequireSource } from 'react-native'
+import { hasStripe } from 'app/platform/payments/stripePayments'
 import type { IdentitySheetStatus } from './identitySheetStatus'
+import { playIdentitySheet } from './playedIdentitySheet'
 
-/** A build with the package @stripe/stripe-identity-react-native holds this native module. */
-type IdentityModule = {
-  initIdentityVerificationSheet(options: {
-    sessionId: string
-    ephemeralKeySecret: string
-    brandLogo: { uri: string }
-  }): Promise<unknown>
-  presentIdentityVerificationSheet(): Promise<{ status: IdentitySheetStatus }>
-}
-
-const sdk = NativeModules.StripeIdentityReactNative as IdentityModule | undefined
+/** The package itself tells only at its first use that a build lacks its native part. */
+const sdk = NativeModules.StripeIdentityReactNative
+  ? (require('@stripe/stripe-identity-react-native') as typeof Identity)
+  : undefined
 
 /** Lets the user photograph their papers. It tells how far they got, not whether they passed. */
 export async function presentIdentitySheet(
@@ -19,9 +15,14 @@ export async function presentIdentitySheet(
   ephemeralKeySecret: string,
   logo: ImageRequireSource,
 ): Promise<IdentitySheetStatus> {
+  // Without a key of the payment service there is no real check to be made either.
+  if (!hasStripe()) return playIdentitySheet()
   if (!sdk) return 'FlowFailed'
   const brandLogo = Image.resolveAssetSource(logo)
-  await sdk.initIdentityVerificationSheet({ sessionId, ephemeralKeySecret, brandLogo })
-  const { status } = await sdk.presentIdentityVerificationSheet()
+  const { status } = await sdk.presentIdentityVerificationSheet({
+    sessionId,
+    ephemeralKeySecret,
+    brandLogo,
+  })
   return status
 }

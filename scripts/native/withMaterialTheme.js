@@ -1,0 +1,10 @@
+const { withAndroidStyles } = require('expo/config-plugins')
+
+/** The screens of the payment and identity services are drawn only in a theme of this family. */
+module.exports = (config) =>
+  withAndroidStyles(config, (mod) => {
+    for (const { $: style } of mod.modResults.resources.style ?? []) {
+      style.parent = style.parent?.replace('Theme.AppCompat', 'Theme.MaterialComponents')
+    }
+    return mod
+  })
