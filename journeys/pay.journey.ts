@@ -40,3 +40,47 @@ test('a guest whose first card is refused pays with another, once', async () => 
   await page.getByText('Your booking has been submitted!').waitFor()
   assert.equal(server.state.bookings.length, before + 1)
 })
+
+test('a guest leaves the wallet for a new card, about which the bank asks', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
+  await goToCheckout(page)
+  const before = server.state.bookings.length
+  await byId(page, 'platformPaySelectionLbl').click()
+  await page.getByRole('button', { name: 'Pay with Apple Pay' }).dblclick()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+
+  const cardRow = byId(page, 'paymentCreditCardLbl').filter({ visible: true }).first()
+  await cardRow.click()
+  await cardRow.click()
+  await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
+  await page.getByRole('button', { name: /3155/ }).click()
+  await byId(page, 'checkoutBtn').filter({ visible: true }).dblclick()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  assert.deepEqual(
+    server.state.bookings.slice(before).map(({ cardNumber }) => cardNumber),
+    ['3155'],
+  )
+})
+
+test('a guest saves a card in the account, once its bank agrees', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByText('Payments', { exact: true }).click()
+  await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
+  await byId(page, 'cardHolderNameTxt').fill('Maya Chen')
+  await page.getByLabel('Card Number').fill('4000002500003155')
+  await page.getByLabel('MM/YY').fill('1231')
+  await page.getByLabel('CVV').fill('123')
+  await page.getByLabel('ZIP').fill('94103')
+  await checkScreen(page)
+  await byId(page, 'saveCreditCard').dblclick()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('radio', { name: /3155/, checked: true }).waitFor()
+  assert.equal(await page.getByRole('radio').count(), 2)
+})

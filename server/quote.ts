@@ -14,6 +14,10 @@ const FIRST_CREDITS = 25
 export const creditsOf = (state: ServerState, userId: string) =>
   FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
 
+/** Where a user's bills go. */
+export const billingOf = (state: ServerState, userId = '') =>
+  state.feeProfiles.get(userId)?.find(({ type }) => type === 'BILLING')
+
 export type QuoteBody = {
   items?: ContractItem[]
   guest_payment_cv_credit_amount?: number
@@ -37,6 +41,15 @@ export const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].in
 
 const refuse = (message: string) => ({ message, body: { message } })
 
+export function readAddOns(state: ServerState, listing: Listing, items: ContractItem[] = []) {
+  const offered = inventoryOf(state, listing)
+  return items.flatMap((item) => {
+    if (item.type !== 'ITEM') return []
+    const addOn = offered.find(({ _id }) => _id === item.info.item_id)
+    return addOn ? [{ addOn, count: item.info.count }] : []
+  })
+}
+
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
@@ -44,13 +57,7 @@ function readItems(state: ServerState, items: ContractItem[] = []) {
   if (!info || !listing) return 'No such listing'
   const schedule = info.schedule ?? []
   if (schedule.some((part) => !(hoursOf(part) > 0))) return 'The end comes before the start'
-  const offered = inventoryOf(state, listing)
-  const addOns = items.flatMap((item) => {
-    if (item.type !== 'ITEM') return []
-    const addOn = offered.find(({ _id }) => _id === item.info.item_id)
-    return addOn ? [{ addOn, count: item.info.count }] : []
-  })
-  return { info, listing, schedule, addOns }
+  return { info, listing, schedule, addOns: readAddOns(state, listing, items) }
 }
 
 /** A booking's price as the contracts it would consist of, or why there is none. */
@@ -72,7 +79,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     })),
     credits: Math.min(credits, balance),
     withoutSalesTax: body.sales_tax_disable,
-    billing: state.feeProfiles.get(userId ?? '')?.find(({ type }) => type === 'BILLING'),
+    billing: billingOf(state, userId),
   })
   if (credits > price.payment) {
     return {

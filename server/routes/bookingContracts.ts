@@ -50,6 +50,8 @@ export function priceOf(booking: Booking) {
     hours,
     agreed: agreedPrice(booking),
     guests: attendees,
+    billing: booking.billing,
+    credits: booking.credits,
     addOns: bookedAddOns(booking).map(({ addOn, count, charges }) => ({
       cost: addOn.unit_cost,
       count,
@@ -61,7 +63,7 @@ export function priceOf(booking: Booking) {
     ...price,
     parts,
     /** Everything that the guest pays; in two parts it is a little more. */
-    total: secondPaymentIn ? cents(parts[0] + parts[1]) : price.payment,
+    total: secondPaymentIn ? cents(parts[0] + parts[1] + price.credits) : price.payment,
   }
 }
 

@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
+import { differenceInDays } from 'date-fns'
 import { Hono } from 'hono'
-import { createQuote, type QuoteBody } from '../quote'
+import { billingOf, createQuote, readAddOns, type QuoteBody } from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -28,7 +29,15 @@ export function bookingPaymentRoutes(state: ServerState) {
   const intents = new Map<string, Intent>()
   /** The payment of each booking that its request came with. */
   const payments = new Map<string, Intent>()
-  const waitsForIssuer = new Set<string>()
+  /** Bookings whose bank wants an answer of the guest, and whether it has asked already. */
+  const issuerQuestions = new Map<string, { isAsked: boolean }>()
+
+  function settle(bookingId: string) {
+    const booking = state.bookings.find(({ id }) => id === bookingId)
+    const payment = payments.get(bookingId)
+    if (payment) payment.isConfirmed = true
+    if (booking) booking.state = booking.isInstant ? 'ACTIVE' : 'REQUESTED'
+  }
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
     const on = { display_preference: { value: 'on' } }
@@ -57,11 +66,15 @@ export function bookingPaymentRoutes(state: ServerState) {
     const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
     const booking = state.bookings.find(({ id }) => id === bookingId)
     if (error) {
-      if (booking) booking.state = 'NO_AUTH'
+      if (booking?.credits) {
+        const spent = state.spentCredits.get(intent.userId) ?? 0
+        state.spentCredits.set(intent.userId, spent - booking.credits)
+        booking.credits = 0
+      }
       return c.json({ error }, 402)
     }
-    intent.isConfirmed = true
-    if (lastDigits === ASKS_ISSUER) waitsForIssuer.add(bookingId)
+    if (lastDigits === ASKS_ISSUER) issuerQuestions.set(bookingId, { isAsked: false })
+    else settle(bookingId)
     return c.json({ status: 'processing' })
   })
 
@@ -106,16 +119,32 @@ export function bookingPaymentRoutes(state: ServerState) {
     state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + credits)
     if (intent) payments.set(id, intent)
     const isInstant = rental.is_instant_booking
+    const start = new TZDate(Date.parse(dts_start), listing.metro.timezone)
+    const isPaidAtOnce = !due || !intent
     state.bookings.push({
       id,
       isInstant,
-      state: isInstant ? 'ACTIVE' : 'REQUESTED',
+      // Nothing is booked before its payment is confirmed.
+      state: isPaidAtOnce ? (isInstant ? 'ACTIVE' : 'REQUESTED') : 'NO_AUTH',
       guestId: userId,
       listing,
-      start: new TZDate(Date.parse(dts_start), listing.metro.timezone),
+      start,
       hours: duration,
+      ...(info.schedule.length > 1 && { schedule: info.schedule }),
       attendees: info.number_of_guests,
       activity: info.tags?.activity ?? '',
+      hasAlcohol: info.alcohol_consumed,
+      addOns: readAddOns(state, listing, body.items).map(({ addOn, count }) => ({
+        id: addOn._id,
+        count,
+        offered: addOn,
+      })),
+      billing: billingOf(state, userId),
+      credits,
+      cardNumber: intent?.cardId.slice(-4),
+      ...(body.split_payment_checkout && {
+        secondPaymentIn: Math.max(differenceInDays(start, new Date()) - 7, 1),
+      }),
       answers: new Map(),
       messages: [createMessage(userId, listing.ownerId, info.booking_use_message ?? '')],
     })
@@ -128,19 +157,24 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   app.get('/v1/contracts/:id/count/pending/auth', (c) => {
     if (!signedInId(c, state)) return noSession(c)
-    const waits = waitsForIssuer.has(c.req.param('id'))
-    return c.json({ count: waits ? 1 : 0, client_action_required: waits })
+    const id = c.req.param('id')
+    const question = issuerQuestions.get(id)
+    // Only an app whose guest has confirmed the payment looks again.
+    if (question?.isAsked) {
+      issuerQuestions.delete(id)
+      settle(id)
+      return c.json({ count: 0, client_action_required: false })
+    }
+    return c.json({ count: question ? 1 : 0, client_action_required: Boolean(question) })
   })
 
-  // The question is asked once: the answer to it is the app's next look at the pending payments.
   app.get('/v2/payments/bookings/:id/payments/client_action_data', (c) => {
     const id = c.req.param('id')
     if (!signedInId(c, state)) return noSession(c)
-    const client_action_required = waitsForIssuer.delete(id)
-    return c.json({
-      client_action_required,
-      ...(client_action_required && { client_action_client_secret: `secret-${id}` }),
-    })
+    const question = issuerQuestions.get(id)
+    if (!question) return c.json({ client_action_required: false })
+    question.isAsked = true
+    return c.json({ client_action_required: true, client_action_client_secret: `secret-${id}` })
   })
   return app
 }

@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { needsEventPolicy } from '../quote'
+import { billingOf, needsEventPolicy } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -82,6 +82,15 @@ export function contractRoutes(state: ServerState) {
       return c.json({ message: 'Success' })
     })
   }
+
+  // An offer costs what the country takes to which its bills go.
+  app.post('/v1/contracts/:id/offer/update_guest_billing', (c) => {
+    const found = findOwn(c)
+    if (found?.side !== 'GUEST') return noSession(c)
+    const { booking } = found
+    booking.billing = billingOf(state, booking.guestId)
+    return c.json({ message: 'Success' })
+  })
 
   const refundOf = (booking: Booking, by?: Side) =>
     cents(priceOf(booking).total * (by === 'HOST' ? 1 : GUEST_REFUND))

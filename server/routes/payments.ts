@@ -3,28 +3,30 @@ import { Hono } from 'hono'
 import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { priceOf } from './bookingContracts'
+import { cents, priceOf } from './bookingContracts'
 
-const card = { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2031 }
+const card = { brand: 'visa', exp_month: 8, exp_year: 2031 }
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
-  const { listing, secondPaymentIn, refund } = booking
+  const { listing, secondPaymentIn, refund, credits = 0, cardNumber: last4 = '4242' } = booking
   const { total, parts } = priceOf(booking)
   const paid = {
     category: 'booking',
     method: 'stripe-api',
-    details: card,
+    details: { ...card, last4 },
     currency: listing.currency,
     date_created: new Date().toISOString(),
-    amount: secondPaymentIn ? parts[0] : total,
+    amount: secondPaymentIn ? parts[0] : cents(total - credits),
     amount_refunded: refund && !refund.inCredits ? refund.amount : 0,
     amount_credited: refund?.inCredits ? refund.amount : 0,
     obj_state: 'CAPTURED',
   }
-  if (!secondPaymentIn) return [paid]
+  const withCredits = { ...paid, method: 'cv-credit', details: {}, amount: credits }
+  const now = [...(credits ? [withCredits] : []), ...(paid.amount > 0 ? [paid] : [])]
+  if (!secondPaymentIn) return now
   const due = addDays(new Date(), secondPaymentIn).toISOString()
-  return [paid, { ...paid, amount: parts[1], dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
+  return [...now, { ...paid, amount: parts[1], dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
 }
 
 const isPaid = ({ state }: Booking) =>

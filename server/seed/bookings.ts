@@ -62,6 +62,12 @@ export type Booking = {
   previous?: Partial<Terms>
   /** In how many days the second half is paid. */
   secondPaymentIn?: number
+  /** The last digits of the card that pays. */
+  cardNumber?: string
+  /** What credits have paid. */
+  credits?: number
+  /** Where the guest's bills went when the price was made. */
+  billing?: { country?: string; state?: string }
   /** The host declined it because the time was taken. */
   blocksCalendar?: boolean
 }

@@ -17,6 +17,7 @@ import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
+import { priceOf } from 'server/routes/bookingContracts'
 import { listings } from 'server/seed/listings'
 import { checkCCState, checkRequestStatus } from './bookingAuthSlice'
 import { bookingAuthSaga, createBookingWatchers } from './checkoutState'
@@ -94,5 +95,6 @@ test('a late answer leaves the next checkout alone, but the booking is made', as
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
   await quiet()
   expect(getState().createBooking.checkout.isPlatformPayMethod).toBe(true)
-  expect(quote()?.master).toBeDefined()
+  const paid = priceOf(server.state.bookings.at(-1)!).total
+  expect(quote()?.guest_payment_method_details?.total).toBe(paid)
 })
