@@ -110,8 +110,10 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
-      NSCameraUsageDescription: 'You photograph your papers when a space asks who you are.',
-      NSPhotoLibraryUsageDescription: 'You choose the photos of your profile here.',
+      NSCameraUsageDescription:
+        'You send photos and videos in messages, and photograph your papers when a space asks who you are.',
+      NSPhotoLibraryUsageDescription: 'You choose the photos of your profile and messages here.',
+      NSMicrophoneUsageDescription: 'What you film for a message has sound.',
       // A part of Facebook's package is in every build, and ends an app that has no id.
       ...(!env.EXPO_PUBLIC_FACEBOOK_APP_ID && {
         FacebookAppID: '0',
@@ -122,6 +124,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
+    permissions: ['android.permission.CAMERA'],
     versionCode: Number(env.APP_BUILD_NUMBER ?? 1),
     googleServicesFile: env.ANDROID_FIREBASE_FILE,
     // Without any key a map ends the app; with a wrong one it stays empty.

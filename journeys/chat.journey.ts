@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict'
+import path from 'node:path'
 import { test } from 'node:test'
+import type { FileChooser } from 'playwright-core'
 import { byId, checkScreen, startApp } from './app'
+
+const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
 
 test('a conversation opens from the inbox, a message goes out, and the host answers', async () => {
   const { openPhone, server } = await startApp()
@@ -22,7 +26,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   const link = page.getByRole('link', { name: 'www.example.com/trains' })
   assert.equal(await link.count(), 1)
 
-  server.control.failNext('/chat/channels/channel-3/messages', 500, 50)
+  server.control.failNext('/chat/channels/messaging/channel-3/message', 500, 50)
   await field.fill('Are you there?')
   await send.click()
   await page.getByText('Not delivered').waitFor()
@@ -30,4 +34,46 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   server.control.reset()
   await page.getByRole('button', { name: 'Go back' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()
+})
+
+test('files go out with a message, after another try where one has failed; a message is reported', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'inbox?gate_inbox_attachments=1' })
+  await page.getByText('Is there parking for a small van?').click()
+
+  async function pick(button: string, files: Parameters<FileChooser['setFiles']>[0]) {
+    await page.getByRole('button', { name: 'Add to your message' }).click()
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      byId(page, button).click(),
+    ])
+    await chooser.setFiles(files)
+    await byId(page, button).waitFor({ state: 'hidden' })
+  }
+  await pick('photoGalleryBtn', picture)
+  server.control.failNext('/v2/messaging/attachments/upload', 400)
+  const plan = { name: 'Plan & notes.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(2e6) }
+  await pick('filesBtn', plan)
+  await page.getByRole('button', { name: 'Try again: Plan & notes.pdf' }).waitFor()
+  await byId(page, 'sendMessageBtn').click()
+
+  await page.getByRole('link', { name: /Plan & notes.pdf\s*2 MB/ }).waitFor()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Photo bar-1-1.jpg' }).click()
+  await page.getByText('1 of 1').waitFor()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Close' }).click()
+  const [sent] = server.state.bookings[2].messages.slice(1)
+  assert.deepEqual(
+    sent.attachments?.map(({ type }) => type),
+    ['image', 'file'],
+  )
+
+  await page.getByText('Good point.').click({ delay: 800 })
+  await page.getByText('Report', { exact: true }).click()
+  await byId(page, 'scamOrSpamBtn').click()
+  await page.getByText('They asked me to pay outside of Corvantia').click()
+  await byId(page, 'submitBtn').click()
+  await page.getByText(/^Thank you for your report/).waitFor()
+  assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 })

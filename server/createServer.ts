@@ -1,10 +1,13 @@
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
 import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
+import { attachmentRoutes } from './routes/attachments'
 import { availabilityRoutes } from './routes/availability'
 import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
@@ -22,6 +25,7 @@ import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { offerRoutes } from './routes/offers'
 import { ownBookingRoutes } from './routes/ownBookings'
+import { messageTemplateRoutes } from './routes/messageTemplates'
 import { pageRoutes } from './routes/pages'
 import { paymentRoutes } from './routes/payments'
 import { placeRoutes } from './routes/places'
@@ -65,6 +69,8 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
+  app.route('/', attachmentRoutes(state))
+  app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', inventoryRoutes(state))
   app.route('/', offerRoutes(state))
@@ -75,6 +81,7 @@ export async function createServer(port = 0) {
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))
   })
+  serveChatConnections(server as Server, state)
   return {
     /** Ends in "/", as every base address does. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,

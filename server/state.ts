@@ -4,6 +4,7 @@ import { createBookings } from './seed/bookings'
 import { createFeeProfiles } from './seed/feeProfiles'
 import { createHistory } from './seed/history'
 import { createLogins } from './seed/logins'
+import { createMessageTemplates } from './seed/messageTemplates'
 import { people } from './seed/people'
 
 export type Profile = {
@@ -74,9 +75,22 @@ export function createState() {
     pendingTerms: new Map<string, string>(),
     /** What guests have sent of their bookings since the start. */
     photoSubmissions: [] as PhotoSubmission[],
+    /** The texts that hosts keep for their messages. */
+    messageTemplates: createMessageTemplates(),
+    /** Users who have not been told yet that messages can hold files. */
+    usersWithInboxNotice: new Set<string>(),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),
+    /** Tokens of the chat service with the id of their user. */
+    chatTokens: new Map<string, string>(),
+    /** What users have reported in the chat. */
+    flaggedMessages: [] as {
+      messageId: string
+      userId: string
+      reason: string
+      custom?: { reason: string; user_comment: string }
+    }[],
   }
 }
 

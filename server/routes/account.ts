@@ -107,17 +107,20 @@ export function accountRoutes(state: ServerState) {
     return c.json({ entitlements: [{ external_id: `referral-${id}`, actions }] })
   })
 
-  // Nobody has tips to see.
   app.get('/v1/profiles/me/experience/', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
-    const change_log = c.req.query('name') === 'terms' && state.pendingTerms.get(id)
-    return c.json({ data: change_log ? [{ _id: 'terms', metadata: { change_log } }] : [] })
+    const name = c.req.query('name')
+    const change_log = name === 'terms' && state.pendingTerms.get(id)
+    const isNoticeDue = name === 'new-inbox' && state.usersWithInboxNotice.has(id)
+    const terms = change_log ? [{ _id: 'terms', metadata: { change_log } }] : []
+    return c.json({ data: isNoticeDue ? [{ _id: name }] : terms })
   })
   app.put('/v1/profiles/me/experience/:id', (c) => {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
     if (c.req.param('id') === 'terms') state.pendingTerms.delete(id)
+    if (c.req.param('id') === 'new-inbox') state.usersWithInboxNotice.delete(id)
     return c.json({ status: 'saved' })
   })
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import { createMessage, type Booking, type Message } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -7,6 +7,7 @@ import { avatarId } from './profiles'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500
+const PAGE = 25
 
 const answers = [
   'Thank you for your message! Let me have a look and come back to you this afternoon.',
@@ -15,33 +16,85 @@ const answers = [
   'Of course! Anything else that you would like to know?',
 ]
 
-/** Plays the hosted chat service: the live chats of the bookings, with hosts who answer. */
+const isSide = ({ guestId, listing }: Booking, userId = '') =>
+  [guestId, listing.ownerId].includes(userId)
+
+/** A message as the chat service hands it over. */
+export function showMessage(
+  state: ServerState,
+  { msg_id, body, created, msg_type, from, attachments = [] }: Message,
+) {
+  const profile = state.profiles.get(from.sso_id)
+  const name = `${profile?.first_name} ${profile?.last_name[0]}.`
+  return {
+    id: msg_id,
+    text: body,
+    type: msg_type === 'sy_mg' ? 'system' : 'regular',
+    created_at: created,
+    updated_at: created,
+    user: { id: from.sso_id, name, avatar_id: avatarId(profile) },
+    attachments,
+  }
+}
+
+/** Plays the hosted chat service, in the form in which its own client asks. Hosts answer by themselves. */
 export function chatRoutes(state: ServerState) {
   const app = new Hono()
-  /** The users by the tokens that the marketplace server has given them for the chat. */
-  const tokens = new Map<string, string>()
 
   app.get('/v1/messages/stream/token/user', (c) => {
     const userId = signedInId(c, state)
     if (!userId || c.req.query('ssoid') !== userId) return noSession(c)
     const stream_user_token = randomUUID()
-    tokens.set(stream_user_token, userId)
+    state.chatTokens.set(stream_user_token, userId)
     return c.json({ stream_user_token })
   })
 
-  const userOf = (token = '') => tokens.get(token)
-  const find = (id: string, userId?: string) =>
-    state.bookings.find(
-      ({ channelId, guestId, listing }) =>
-        channelId === id && [guestId, listing.ownerId].includes(userId ?? ''),
-    )
+  const userOf = (c: Context) => state.chatTokens.get(c.req.header('authorization') ?? '') ?? ''
+  const find = (id: string, userId: string) =>
+    state.bookings.find((booking) => booking.channelId === id && isSide(booking, userId))
+  const refuse = (c: Context) => c.json({ code: 16, message: 'No such channel' }, 404)
 
-  const show = ({ msg_id, body, created, msg_type, from }: Message) => ({
-    id: msg_id,
-    text: body,
-    type: msg_type === 'sy_mg' ? 'system' : 'regular',
-    created_at: created,
-    user: { id: from.sso_id, avatar_id: avatarId(state.profiles.get(from.sso_id)) },
+  /** The latest messages, or those before one of them. */
+  function showChannel({ channelId = '', messages }: Booking, limit = PAGE, before = '') {
+    const found = messages.findIndex(({ msg_id }) => msg_id === before)
+    const end = found < 0 ? messages.length : found
+    const page = messages.slice(Math.max(0, end - limit), end)
+    return {
+      channel: {
+        id: channelId,
+        type: 'messaging',
+        cid: `messaging:${channelId}`,
+        config: { read_events: true },
+        own_capabilities: ['read-events', 'send-message', 'upload-file'],
+      },
+      messages: page.map((message) => showMessage(state, message)),
+      members: [],
+      read: [],
+    }
+  }
+
+  app.post('/chat/channels', async (c) => {
+    const { filter_conditions: filter, message_limit } = await c.req.json()
+    const wanted: string[] = filter.cid?.$in ?? [filter.cid]
+    const found = wanted.flatMap((cid) => find(cid.replace('messaging:', ''), userOf(c)) ?? [])
+    return c.json({ channels: found.map((booking) => showChannel(booking, message_limit)) })
+  })
+
+  app.post('/chat/channels/messaging/:id/query', async (c) => {
+    const booking = find(c.req.param('id'), userOf(c))
+    if (!booking) return refuse(c)
+    const { messages } = await c.req.json()
+    return c.json(showChannel(booking, messages?.limit, messages?.id_lt))
+  })
+
+  app.post('/chat/channels/messaging/:id/read', (c) => {
+    const userId = userOf(c)
+    const booking = find(c.req.param('id'), userId)
+    if (!booking) return refuse(c)
+    for (const message of booking.messages) {
+      if (message.to.sso_id === userId) message.is_read = true
+    }
+    return c.json({})
   })
 
   function answer({ guestId, listing, messages }: Booking) {
@@ -49,31 +102,34 @@ export function chatRoutes(state: ServerState) {
     messages.push(createMessage(listing.ownerId, guestId, text))
   }
 
-  app.get('/chat/channels/:id/messages', (c) => {
-    const userId = userOf(c.req.header('authorization'))
+  app.post('/chat/channels/messaging/:id/message', async (c) => {
+    const userId = userOf(c)
     const booking = find(c.req.param('id'), userId)
-    if (!booking) return c.json({ message: 'No such channel' }, 404)
-    const { messages } = booking
-    for (const message of messages) if (message.to.sso_id === userId) message.is_read = true
-    const known = messages.findIndex(({ msg_id }) => msg_id === c.req.query('after'))
-    return c.json({ messages: messages.slice(known + 1).map(show) })
-  })
-
-  app.post('/chat/channels/:id/messages', async (c) => {
-    const userId = userOf(c.req.header('authorization'))
-    const booking = find(c.req.param('id'), userId)
-    if (!userId || !booking) return c.json({ message: 'No such channel' }, 404)
-    const { id, text } = await c.req.json()
+    if (!booking) return refuse(c)
+    const { id, text = '', attachments = [] } = (await c.req.json()).message
     // A message that is sent again, as its answer was lost, stands there once.
     const known = booking.messages.find(({ msg_id }) => msg_id === id)
-    if (known) return c.json({ message: show(known) })
+    if (known) return c.json({ message: showMessage(state, known) })
     const { guestId, listing, messages } = booking
     const isGuest = userId === guestId
     const otherId = isGuest ? listing.ownerId : guestId
-    const message = { ...createMessage(userId, otherId, text), msg_id: id }
+    const message = { ...createMessage(userId, otherId, text), msg_id: id, attachments }
     messages.push(message)
     if (isGuest) setTimeout(() => answer(booking), ANSWER_DELAY).unref()
-    return c.json({ message: show(message) })
+    return c.json({ message: showMessage(state, message) })
+  })
+
+  app.post('/chat/moderation/flag', async (c) => {
+    const userId = userOf(c)
+    const { target_message_id, reason, custom } = await c.req.json()
+    const isThere = state.bookings.some(
+      (booking) =>
+        isSide(booking, userId) &&
+        booking.messages.some(({ msg_id }) => msg_id === target_message_id),
+    )
+    if (!isThere) return c.json({ code: 16, message: 'No such message' }, 404)
+    state.flaggedMessages.push({ messageId: target_message_id, userId, reason, custom })
+    return c.json({})
   })
   return app
 }

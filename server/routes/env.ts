@@ -24,8 +24,8 @@ export function envRoutes(control: Control) {
       metros: hasMetros ? metros : [],
       // Without a key the app plays the payment service itself.
       stripe: {},
+      // Without a key of the chat service, this server plays it.
       stream_enabled: true,
-      stream_key: 'local',
       countries: {
         US: area('sqft'),
         CA: area('sqft'),

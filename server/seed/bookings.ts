@@ -13,6 +13,8 @@ export type Message = {
   is_read: boolean
   from: { sso_id: string; avatar_id?: string }
   to: { sso_id: string }
+  /** Files and pictures, in the chat service's form. */
+  attachments?: Record<string, unknown>[]
 }
 
 type Invitation = { guest_title: string; guest_notes: string; guest_schedule: unknown[] }
@@ -104,6 +106,16 @@ const DAY = 86_400_000
 
 /** Bookings that are over since long have kept the messages of the time before the live chat. */
 const statesBeforeChat = ['EXECUTED', 'CANCELLED']
+
+/** Here the last word is the guest's, who waits for an answer or has given one. */
+const statesOfGuests = [
+  'REQUESTED',
+  'INQUIRED',
+  'EXPIRED',
+  'WITHDRAWN',
+  'GUEST_UPDATE_REQUESTED',
+  'OFFER_DECLINED',
+]
 
 type Row = [
   state: string,
@@ -231,6 +243,8 @@ const rows: Row[] = [
 export const createBookings = (): Booking[] =>
   rows.map(([state, guestId, days, hour, hours, text, more], index) => {
     const listing = more?.listing ?? listings[index * 7]
+    const isByGuest = statesOfGuests.includes(state) || more?.cancelledBy === 'GUEST'
+    const [from, to] = isByGuest ? [guestId, listing.ownerId] : [listing.ownerId, guestId]
     return {
       id: `booking-${index + 1}`,
       state,
@@ -239,9 +253,7 @@ export const createBookings = (): Booking[] =>
       hours,
       attendees: 4 + index * 3,
       activity: listing.kind.uses[0] === 'Event' ? 'Birthday Party' : 'Photo Shoot',
-      messages: [
-        createMessage(listing.ownerId, guestId, text, new Date(Date.now() - (index + 1) * DAY)),
-      ],
+      messages: [createMessage(from, to, text, new Date(Date.now() - (index + 1) * DAY))],
       ...(state === 'EXECUTED' &&
         guestId === 'guest-3' && { owedReviews: { GUEST: { timesSkipped: 0 } } }),
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),

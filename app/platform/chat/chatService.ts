@@ -1,93 +1,156 @@
-import axios from 'axios'
+import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
+
+export type ChatAttachment = {
+  /** "image", "video" or another kind. */
+  type?: string
+  title?: string
+  asset_url?: string
+  image_url?: string
+  thumb_url?: string
+  mime_type?: string
+  file_size?: number | string
+  /** Of the preview that the service makes of a web page. */
+  text?: string
+  title_link?: string
+  og_scrape_url?: string
+}
 
 export type ChatMessage = {
   id: string
   text: string
-  type: 'regular' | 'system'
-  /** As the service writes it. */
+  type: 'regular' | 'system' | 'deleted'
   created_at: string
-  user: { id: string; avatar_id?: string }
+  user: { id: string; name?: string; avatar_id?: string }
+  attachments: ChatAttachment[]
 }
 
 export type OutgoingMessage = {
   /** Made by the sender: a message that is sent twice is there once. */
   id: string
   text: string
+  attachments: ChatAttachment[]
   metadata?: object
 }
 
-export type ChatChannel = {
+export type ChatUser = {
   id: string
-  /** Those that were there when the channel was opened, oldest first. */
-  messages: ChatMessage[]
-  sendMessage: (message: OutgoingMessage) => Promise<ChatMessage>
-  /** Hands over each message that comes later, the user's own ones too. */
-  listen: (onMessages: (messages: ChatMessage[]) => void) => () => void
-  close: () => void
+  name: string
+  first_name: string
+  last_name: string
+  image?: string
+  avatar_url?: string
+  avatar_id?: string
 }
 
-type Service = { address: string; token: string }
+export type MessageFlag = { reason: string; custom: { reason: string; user_comment: string } }
+
+export type ChatChannel = {
+  id: string
+  /** The latest that were there when the channel was opened, oldest first. */
+  messages: ChatMessage[]
+  /** Those before one of them; none when it was the first. */
+  loadBefore: (messageId: string) => Promise<ChatMessage[]>
+  sendMessage: (message: OutgoingMessage) => Promise<ChatMessage>
+  flagMessage: (messageId: string, flag: MessageFlag) => Promise<void>
+  /** Hands over each message that comes or changes later, the user's own ones too. */
+  listen: (onMessages: (messages: ChatMessage[]) => void) => () => void
+}
+
+export type ChatConnection = {
+  /** The service's key for this app. */
+  key?: string
+  /** Of the marketplace server, which plays the service where there is no key. */
+  serverAddress: string
+  user: ChatUser
+  /** Asked whenever the service wants a new one. */
+  getToken: () => Promise<string>
+}
 
 const TIMEOUT = 6000
-const TIME_BETWEEN_LOOKS = 1000
+const PAGE = 25
 
-/** Opens a channel of the chat that the marketplace's own server keeps; null when it has none by this id. */
-export async function openChannel(
-  service: Service,
-  channelId: string,
-): Promise<ChatChannel | null> {
-  const url = `${service.address}chat/channels/${encodeURIComponent(channelId)}/messages`
+const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
+  id: message.id,
+  text: message.text ?? '',
+  type: message.deleted_at ? 'deleted' : message.type === 'system' ? 'system' : 'regular',
+  created_at: new Date(message.created_at ?? Date.now()).toISOString(),
+  user: (message.user ?? { id: '' }) as ChatMessage['user'],
+  attachments: (message.attachments ?? []) as ChatAttachment[],
+})
 
-  async function ask(query = '', message?: OutgoingMessage) {
-    const { status, data } = await axios.request({
-      url: url + query,
-      method: message ? 'POST' : 'GET',
-      headers: { Authorization: service.token },
-      data: message,
-      timeout: TIMEOUT,
-      validateStatus: (code) => code < 300 || code === 404,
-    })
-    return status === 404 ? null : data
+/** Whoever connects next has to wait until the user before has left. */
+let leaving: Promise<unknown> = Promise.resolve()
+
+/** Connects the user to the chat service. `leave` ends it, also while it is still connecting. */
+export function connectToChat({ key = 'local', serverAddress, user, getToken }: ChatConnection) {
+  let client: StreamChat | undefined
+  let isLeft = false
+
+  async function connect() {
+    // The service's package is large, and nobody needs it before the first conversation.
+    const [{ StreamChat }] = await Promise.all([import('stream-chat'), leaving])
+    if (isLeft) throw new Error('The chat was left')
+    client = StreamChat.getInstance(key, { timeout: TIMEOUT })
+    if (key === 'local') client.setBaseURL(`${serverAddress}chat`)
+    client.defaultWSTimeout = TIMEOUT
+    await client.connectUser(user, getToken)
+    return client
   }
-
-  const opened: { messages: ChatMessage[] } | null = await ask()
-  if (!opened) return null
-
-  const listeners = new Set<(messages: ChatMessage[]) => void>()
-  let latest = opened.messages.at(-1)?.id ?? ''
-  let isLooking = false
-
-  async function look() {
-    if (isLooking || listeners.size === 0) return
-    isLooking = true
-    try {
-      const answer: typeof opened = await ask(`?after=${encodeURIComponent(latest)}`)
-      const messages = answer?.messages ?? []
-      latest = messages.at(-1)?.id ?? latest
-      if (messages.length > 0) for (const tell of [...listeners]) tell(messages)
-    } catch {
-      // The next look finds what this one has missed.
-    } finally {
-      isLooking = false
-    }
-  }
-  const timer = setInterval(() => void look(), TIME_BETWEEN_LOOKS)
+  const connected = connect()
+  // Whoever asks for a channel is told of a failure.
+  connected.catch(() => {})
 
   return {
-    id: channelId,
-    messages: opened.messages,
+    /** Null when the user has no channel by this id. */
+    async openChannel(channelId: string): Promise<ChatChannel | null> {
+      const [channel] = await (
+        await connected
+      ).queryChannels(
+        { type: 'messaging', cid: `messaging:${channelId}` },
+        [{ last_message_at: -1 }],
+        { state: true, message_limit: PAGE },
+      )
+      return channel ? describe(channel, channelId) : null
+    },
+    leave() {
+      isLeft = true
+      if (client) leaving = client.disconnectUser().catch(() => {})
+    },
+  }
+}
+
+function describe(channel: Channel, id: string): ChatChannel {
+  const client = channel.getClient()
+  const markRead = () => void channel.markRead().catch(() => {})
+  markRead()
+  return {
+    id,
+    messages: channel.state.messages.map(shape),
+    async loadBefore(messageId) {
+      const { messages } = await channel.query({ messages: { limit: PAGE, id_lt: messageId } })
+      return messages.map(shape)
+    },
     async sendMessage(message) {
-      const answer: { message: ChatMessage } | null = await ask('', message)
-      if (!answer) throw new Error('The channel is gone')
-      return answer.message
+      return shape((await channel.sendMessage(message)).message)
+    },
+    async flagMessage(messageId, flag) {
+      await client.flagMessage(messageId, flag)
     },
     listen(onMessages) {
-      listeners.add(onMessages)
-      return () => void listeners.delete(onMessages)
-    },
-    close() {
-      clearInterval(timer)
-      listeners.clear()
+      const tell = ({ message }: { message?: MessageResponse }) => {
+        if (message) onMessages([shape(message)])
+      }
+      const subscriptions = [
+        channel.on('message.new', (event) => {
+          tell(event)
+          markRead()
+        }),
+        channel.on('message.updated', tell),
+        channel.on('message.deleted', tell),
+        // What was written while the connection was lost.
+        client.on('connection.recovered', () => onMessages(channel.state.messages.map(shape))),
+      ]
+      return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
     },
   }
 }

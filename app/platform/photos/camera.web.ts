@@ -1,6 +1,6 @@
 export type CameraPermission = 'unavailable' | 'denied' | 'granted' | 'blocked' | 'limited'
 
-/** Pages take their pictures from files. */
-export const checkCamera = async (): Promise<CameraPermission> => 'unavailable'
+/** A page is handed the pictures that the user takes, and never the camera itself. */
+export const checkCamera = async (): Promise<CameraPermission> => 'granted'
 
-export const askForCamera = async () => false
+export const askForCamera = async () => true

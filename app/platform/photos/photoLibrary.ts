@@ -1,4 +1,9 @@
-import { launchImageLibrary, type ImageLibraryOptions } from 'react-native-image-picker'
+import {
+  launchCamera,
+  launchImageLibrary,
+  type ImageLibraryOptions,
+  type ImagePickerResponse,
+} from 'react-native-image-picker'
 
 /** What the platform tells of a picked photo. */
 export type PickedPhoto = {
@@ -10,11 +15,20 @@ export type PickedPhoto = {
   type?: string
 }
 
-async function pick(options: ImageLibraryOptions): Promise<PickedPhoto[]> {
-  const { assets, errorCode, errorMessage } = await launchImageLibrary(options)
+/** A photo, a video or another file. */
+export type PickedMedia = PickedPhoto & {
+  width?: number
+  height?: number
+  /** In seconds. */
+  duration?: number
+}
+
+function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedMedia[] {
   if (errorCode) throw new Error(errorMessage ?? errorCode)
   return assets ?? []
 }
+
+const pick = async (options: ImageLibraryOptions) => read(await launchImageLibrary(options))
 
 /** Lets the user pick one photo, scaled down to fit a square of `maxSize`. Nothing when cancelled. */
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
@@ -25,3 +39,11 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
 /** Lets the user pick up to `most` photos, each as it is. None when cancelled. */
 export const pickPhotos = (most: number): Promise<PickedPhoto[]> =>
   pick({ mediaType: 'photo', selectionLimit: most })
+
+/** Lets the user pick up to `most` photos and videos. None when cancelled. */
+export const pickMedia = (most: number): Promise<PickedMedia[]> =>
+  pick({ mediaType: 'mixed', selectionLimit: most })
+
+/** Lets the user take a photo or a video. None when cancelled. */
+export const captureMedia = async (): Promise<PickedMedia[]> =>
+  read(await launchCamera({ mediaType: 'mixed', cameraType: 'back' }))

@@ -1,3 +1,5 @@
+import { chooseFiles, describeFile } from './chooseFiles'
+
 export type PickedPhoto = {
   uri?: string
   fileName?: string
@@ -5,16 +7,10 @@ export type PickedPhoto = {
   type?: string
 }
 
-const chooseFiles = (multiple: boolean) =>
-  new Promise<File[]>((resolve) => {
-    const input = document.createElement('input')
-    input.type = 'file'
-    input.accept = 'image/*'
-    input.multiple = multiple
-    input.addEventListener('change', () => resolve([...(input.files ?? [])]))
-    input.addEventListener('cancel', () => resolve([]))
-    input.click()
-  })
+export type PickedMedia = PickedPhoto & { width?: number; height?: number; duration?: number }
+
+const photos = { accept: 'image/*' }
+const media = { accept: 'image/*,video/*' }
 
 /** The photo itself when it is small enough, or of a kind that the browser can't draw. */
 async function scaleDown(file: File, maxSize: number): Promise<Blob> {
@@ -28,20 +24,23 @@ async function scaleDown(file: File, maxSize: number): Promise<Blob> {
   return new Promise((resolve) => canvas.toBlob((scaled) => resolve(scaled ?? file), file.type))
 }
 
-/** The photo's address holds for this page only. */
-const describe = (fileName: string, photo: Blob): PickedPhoto => ({
-  uri: URL.createObjectURL(photo),
-  fileName,
-  fileSize: photo.size,
-  type: photo.type,
-})
-
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
-  const [file] = await chooseFiles(false)
-  return file && describe(file.name, await scaleDown(file, maxSize))
+  const [file] = await chooseFiles(photos)
+  return file && describeFile(file.name, await scaleDown(file, maxSize))
 }
 
-export async function pickPhotos(most: number): Promise<PickedPhoto[]> {
-  const files = await chooseFiles(true)
-  return files.slice(0, most).map((file) => describe(file.name, file))
+/** A browser knows no limit. */
+async function pick(choice: Parameters<typeof chooseFiles>[0], most: number) {
+  const files = await chooseFiles({ ...choice, multiple: true })
+  return files.slice(0, most).map((file) => describeFile(file.name, file))
 }
+
+export const pickPhotos = (most: number): Promise<PickedPhoto[]> => pick(photos, most)
+
+export const pickMedia = (most: number): Promise<PickedMedia[]> => pick(media, most)
+
+/** Phones open their camera; other browsers let the user choose a file. */
+export const captureMedia = async (): Promise<PickedMedia[]> =>
+  (await chooseFiles({ ...media, capture: 'environment' })).map((file) =>
+    describeFile(file.name, file),
+  )

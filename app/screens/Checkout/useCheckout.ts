@@ -9,6 +9,7 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/transactProblemSubject'
+import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { getStripeConfigsRequest, resetCheckout } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectBookingSetUpTime,
@@ -44,6 +45,7 @@ export function useCheckout() {
   const changeReferrerSource = useTapSource()
   const isFraud = useAppSelector(selectIsFraudNoAuth)
   const showTransactProblem = useShowTransactabilityProblem()
+  const { sendRateTrigger } = useAppRateTrigger()
   useCheckoutEvent()
 
   useEffect(() => {
@@ -74,6 +76,7 @@ export function useCheckout() {
     } else if (route === 'ROOT') {
       StartOver()
     }
+    if (route !== 'INBOX') sendRateTrigger()
   })
 
   useSubject(TransactProblemSubject$, (problem) => {

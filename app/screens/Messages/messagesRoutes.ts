@@ -23,7 +23,10 @@ export const messagesRoutes = {
     getComponent: () => require('./inbox/MessagesScreen').MessagesScreen,
     options: [defaults, header, title('navigation.messages_stack.title_inbox')],
   },
-  MessageChatScreen: { options: [headerHidden] },
+  MessageChatScreen: {
+    getComponent: () => require('./chat/MessageChat').MessageChat,
+    options: [headerHidden],
+  },
 } satisfies ScreenRoutes
 
 /** The way to a message to a host, in the stack of the tab where it starts. */

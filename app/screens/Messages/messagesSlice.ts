@@ -27,6 +27,10 @@ const initialState = {
   regularThreadsForView: [] as InboxThread[],
   /** The open conversation, when the server keeps it. */
   activeThread: {} as LegacyThread,
+  /** It could not be loaded last time. */
+  hasThreadFailure: false,
+  /** What is being sent into it, or could not be. */
+  outgoingMessage: { text: '', hasFailed: false },
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -61,14 +65,18 @@ export const messagesSlice = createSlice({
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
+      state.hasThreadFailure = false
     },
     getMessageFailure(state, { payload }: PayloadAction<Message & { payload?: unknown }>) {
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
+      state.hasThreadFailure = true
     },
     getMessageIdle(state) {
       state.activeThread = {}
+      state.hasThreadFailure = false
+      state.outgoingMessage = initialState.outgoingMessage
       state.message = ''
     },
 
@@ -105,9 +113,14 @@ export const messagesSlice = createSlice({
       state.message = payload.message
     },
 
-    postMessage(_state, _action: PayloadAction<string>) {},
+    postMessage(state, { payload }: PayloadAction<string>) {
+      state.outgoingMessage = { text: payload, hasFailed: false }
+    },
     postMessageSuccess: setMessage,
-    postMessageFailure: setMessage,
+    postMessageFailure(state, action: PayloadAction<Message>) {
+      setMessage(state, action)
+      state.outgoingMessage.hasFailed = true
+    },
     postMessageRead(
       _state,
       _action: PayloadAction<{ messageId: string; toSsoId?: string; fromSsoId?: string }>,

@@ -108,13 +108,13 @@ test('a message is sent once for a double tap, and then shown', async () => {
 test('only messages to the user are marked read, and the count follows', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(getUnreadCount())
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(7))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(5))
   const { msg_id: messageId, from, to } = server.state.bookings[0].messages[0]
   dispatch(postMessageRead({ messageId, toSsoId: 'somebody', fromSsoId: from.sso_id }))
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(received('/v1/message/update')).toEqual([])
   dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(6))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(4))
 })
 
 test('an inquiry is priced and sent once; a failed quote keeps the one before', async () => {

@@ -1,13 +1,21 @@
 /** What only screen readers say. */
 export const spoken = {
+  'spoken.all_photos': 'All photos and videos',
+  'spoken.count': '{0} of {1}',
   'spoken.end_time': 'End time',
   'spoken.loading': 'Loading',
+  'spoken.pause': 'Pause',
+  'spoken.photo': 'Photo {0}',
   'spoken.photos_side_by_side': 'Photos side by side',
+  'spoken.play': 'Play',
+  'spoken.position': 'Position in the video',
   'spoken.price_an_hour': '{0} an hour, {1}',
   'spoken.price_in_total': '{0} in total, {1}',
   'spoken.rating': '{0} out of 5, {1} reviews',
   'spoken.rating_one_review': '{0} out of 5, 1 review',
+  'spoken.remove': 'Remove {0}',
   'spoken.save_space': 'Save {0}',
   'spoken.stars': '{0} out of 5',
   'spoken.start_time': 'Start time',
+  'spoken.video': 'Video {0}',
 }

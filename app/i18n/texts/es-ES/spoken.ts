@@ -1,13 +1,21 @@
 /** What only screen readers say. */
 export const spoken = {
+  'spoken.all_photos': 'Todas las fotos y vídeos',
+  'spoken.count': '{0} de {1}',
   'spoken.end_time': 'Hora de fin',
   'spoken.loading': 'Cargando',
+  'spoken.pause': 'Pausar',
+  'spoken.photo': 'Foto {0}',
   'spoken.photos_side_by_side': 'Fotos en paralelo',
+  'spoken.play': 'Reproducir',
+  'spoken.position': 'Posición en el vídeo',
   'spoken.price_an_hour': '{0} por hora, {1}',
   'spoken.price_in_total': '{0} en total, {1}',
   'spoken.rating': '{0} de 5, {1} reseñas',
   'spoken.rating_one_review': '{0} de 5, 1 reseña',
+  'spoken.remove': 'Quitar {0}',
   'spoken.save_space': 'Guardar {0}',
   'spoken.stars': '{0} de 5',
   'spoken.start_time': 'Hora de inicio',
+  'spoken.video': 'Vídeo {0}',
 }

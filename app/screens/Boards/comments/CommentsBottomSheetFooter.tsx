@@ -6,11 +6,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectListingCommentsSlice } from 'app/screens/Boards/boardsSelectors'
 import { changeComment, submitCommentListingRequest } from 'app/screens/Boards/listingCommentsSlice'
+import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Where a comment is written, at the foot of the sheet. */
 export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
   const dispatch = useDispatch()
+  const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const { comment, isValid, isLoading } = useAppSelector(selectListingCommentsSlice)
   return (
     <SheetFooter {...footer}>
@@ -18,7 +20,10 @@ export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
         bottomSheetInput
         messageText={comment}
         setMessageText={(text) => dispatch(changeComment(text))}
-        onPressSendMessage={() => dispatch(submitCommentListingRequest())}
+        onPressSendMessage={() => {
+          dispatch(submitCommentListingRequest())
+          checkBookingAndSendAppRate()
+        }}
         disabled={!isValid || isLoading}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}

@@ -9,13 +9,17 @@ type Props = {
   /** Oldest first. */
   messages: ConversationMessage[]
   ssoId: string
+  channelId: string
+  onOpenActions: (message: ConversationMessage) => void
+  onLoadOlder: () => void
 }
 
 const dayOf = (message?: ConversationMessage) =>
   message && new Date(message.created_at).toDateString()
 
 /** The conversation, which opens at its newest message. */
-export function ChatMessageList({ messages, ssoId }: Props) {
+export function ChatMessageList(props: Props) {
+  const { messages, ssoId, channelId, onOpenActions, onLoadOlder } = props
   const newestFirst = [...messages].reverse()
   return (
     <FlatList
@@ -25,12 +29,16 @@ export function ChatMessageList({ messages, ssoId }: Props) {
       renderItem={({ item, index }) => (
         <ChatMessageRow
           message={item}
+          channelId={channelId}
+          onOpenActions={onOpenActions}
           isMyMessage={item.user.id === ssoId}
           isFirstOfDay={dayOf(item) !== dayOf(newestFirst[index + 1])}
         />
       )}
       // The list runs upwards: its end is the start of the conversation.
       ListFooterComponent={messages.length > 0 ? PaymentReminder : null}
+      onEndReachedThreshold={1}
+      onEndReached={onLoadOlder}
       initialNumToRender={12}
       maxToRenderPerBatch={6}
       windowSize={7}

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
 import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -8,6 +8,7 @@ import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { AlertIcon } from 'app/icons/namedIcons'
+import { MessageAttachments } from 'app/screens/Messages/attachments/MessageAttachments'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { MessageText } from './MessageText'
@@ -29,15 +30,20 @@ const NotDeliveredError = () => (
 
 type Props = {
   message: ConversationMessage
+  channelId: string
   isMyMessage: boolean
+  onOpenActions: (message: ConversationMessage) => void
   /** The date stands above the first message of a day. */
   isFirstOfDay: boolean
 }
 
 /** A message of the live chat. */
-export const ChatMessageRow = memo(({ message, isMyMessage, isFirstOfDay }: Props) => {
-  const { created_at, status, text, user } = message
+export const ChatMessageRow = memo((props: Props) => {
+  const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions } = props
+  const { attachments, created_at, status, text, user } = message
   const hasFailed = status === 'failed'
+  const time = formatDateByType(created_at, 'LT')
+  const openActions = () => onOpenActions(message)
   return (
     <View style={styles.block}>
       {isFirstOfDay && (
@@ -57,13 +63,27 @@ export const ChatMessageRow = memo(({ message, isMyMessage, isFirstOfDay }: Prop
           />
         )}
         <View style={styles.column}>
-          <MessageText text={text} disabled={hasFailed} isMyMessage={isMyMessage} />
-          <Text
-            style={[styles.time, isMyMessage && styles.myTime]}
-            testID={resolveTestID(ids.messageFooter.creationDate)}
+          {(text || attachments.length === 0) && (
+            <Pressable accessible={false} tabIndex={-1} onLongPress={openActions}>
+              <MessageText text={text} disabled={hasFailed} isMyMessage={isMyMessage} />
+            </Pressable>
+          )}
+          {attachments.length > 0 && (
+            <MessageAttachments message={message} channelId={channelId} isMyMessage={isMyMessage} />
+          )}
+          {/* Opens for keyboards and screen readers what a long press opens for fingers. */}
+          <TouchableOpacity
+            role="button"
+            aria-label={`${time}, ${localized('screens.message_chat.stream.message_actions.title')}`}
+            activeOpacity={opacity.active}
+            hitSlop={6}
+            onPress={openActions}
+            style={isMyMessage && styles.myTime}
           >
-            {formatDateByType(created_at, 'LT')}
-          </Text>
+            <Text style={styles.time} testID={resolveTestID(ids.messageFooter.creationDate)}>
+              {time}
+            </Text>
+          </TouchableOpacity>
         </View>
       </View>
     </View>
@@ -71,14 +91,14 @@ export const ChatMessageRow = memo(({ message, isMyMessage, isFirstOfDay }: Prop
 })
 ChatMessageRow.displayName = 'ChatMessageRow'
 
-const { colorsV2, corvantiaTypography } = legacyTheme
+const { colorsV2, corvantiaTypography, opacity } = legacyTheme
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { flex: 1, gap: 4 },
   time: { ...typography.caption2M, color: colorsV2.gray600 },
-  myTime: { textAlign: 'right' },
+  myTime: { alignSelf: 'flex-end' },
   notDelivered: {
     flexDirection: 'row',
     alignItems: 'center',

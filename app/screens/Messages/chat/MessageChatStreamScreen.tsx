@@ -1,28 +1,39 @@
-import { useFocusEffect } from '@react-navigation/native'
+import {
+  useFocusEffect,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
 import { useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { useAttachmentsNotice } from 'app/screens/Messages/attachments/useAttachmentsNotice'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ChatMessageList } from './ChatMessageList'
 import { MaintenanceError } from './MaintenanceError'
+import { MessageActionsSheet } from './MessageActionsSheet'
 import { MessageChatHeader } from './MessageChatHeader'
 import { MessageInputArea } from './MessageInputArea'
 import { useStreamClient } from './StreamClientProvider'
-import { useConversation } from './useConversation'
+import { useConversation, type ConversationMessage } from './useConversation'
 import { useMessageChatHeader } from './useMessageChatHeader'
 import { useSystemMessageListener } from './useSystemMessageListener'
 
 /** The live chat about a booking. */
 export function MessageChatStreamScreen() {
   const dispatch = useDispatch()
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  const { messages, send, ssoId } = useConversation(header.activeBooking)
+  const { messages, loadOlder, send, ssoId } = useConversation(header.activeBooking)
 
   useFocusEffect(
     useCallback(() => {
@@ -30,6 +41,26 @@ export function MessageChatStreamScreen() {
     }, [dispatch]),
   )
   useSystemMessageListener(channel, header.bookingId)
+  useAttachmentsNotice()
+
+  const openActions = useCallback(
+    ({ id, text, user }: ConversationMessage) =>
+      openGenericSheet(
+        <MessageActionsSheet
+          message={text}
+          isSender={user.id === ssoId}
+          report={() => navigate('WhyReportingScreen', { messageId: id })}
+        />,
+        {
+          title: localized('screens.message_chat.stream.message_actions.title'),
+          roundedTopCorners: true,
+          showHandle: false,
+          showCloseButton: true,
+          containerStyle: styles.actions,
+        },
+      ),
+    [navigate, ssoId],
+  )
 
   if (!channel && !isUnavailable) {
     return (
@@ -42,15 +73,27 @@ export function MessageChatStreamScreen() {
     <ScreenContainer>
       <KeyboardAvoidingContainer offsetCoefficient={0}>
         <MessageChatHeader header={header} />
-        {isUnavailable ? (
-          <MaintenanceError />
-        ) : (
-          <>
-            <ChatMessageList messages={messages} ssoId={ssoId} />
-            <MessageInputArea onSend={send} />
-          </>
+        {isUnavailable && <MaintenanceError />}
+        {channel && (
+          // What was typed waits behind the notice.
+          <View style={isUnavailable ? styles.hidden : styles.conversation}>
+            <ChatMessageList
+              messages={messages}
+              ssoId={ssoId}
+              channelId={channel.id}
+              onOpenActions={openActions}
+              onLoadOlder={loadOlder}
+            />
+            <MessageInputArea channelId={channel.id} onSend={send} />
+          </View>
         )}
       </KeyboardAvoidingContainer>
     </ScreenContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  actions: { paddingVertical: 12 },
+  conversation: { flex: 1 },
+  hidden: { display: 'none' },
+})

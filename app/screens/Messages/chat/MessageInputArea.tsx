@@ -1,12 +1,20 @@
 import { useRef, useState } from 'react'
 import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
-import { contentHeightEvents } from 'app/platform/views/contentHeight'
+import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import { useGrowingField } from 'app/platform/views/growingField'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
+import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
+import { useUploads } from 'app/screens/Messages/attachments/useUploads'
+import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -26,15 +34,24 @@ const PLACEHOLDER = 'Message...'
 /** What stays of the conversation above a long text. */
 const ROOM_ABOVE = 160
 
+type Props = {
+  channelId: string
+  onSend: (text: string, attachments: ChatAttachment[]) => void
+}
+
 /** Where messages of the live chat are written. */
-export function MessageInputArea({ onSend }: { onSend: (text: string) => void }) {
+export function MessageInputArea({ channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
   const isBookingLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   const { isBlocked, checkChangedText, mayBeSent } = useSendDecision()
   const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } = useDisintermediationAnalytics()
+  const hasAttachments = useGate('inbox_attachments')
+  const { checkBookingAndSendAppRate } = useAppRateTrigger()
+  const { uploads, add, retry, remove, clear, finish } = useUploads(channelId)
+  const [isFinishing, setIsFinishing] = useState(false)
   const [text, setText] = useState('')
-  const [textHeight, setTextHeight] = useState(0)
   const field = useRef<TextInput>(null)
+  useGrowingField(field, text)
   const draft = useRef('')
 
   function changeText(next: string) {
@@ -44,16 +61,28 @@ export function MessageInputArea({ onSend }: { onSend: (text: string) => void })
   }
   useSubject(MessageInputSubject$, changeText)
 
-  function send() {
+  async function send() {
     // A second press comes before the field is drawn empty.
     const message = draft.current
-    if (!message.trim() || !mayBeSent(message)) return
+    if ((!message.trim() && uploads.length === 0) || !mayBeSent(message)) return
+    let attachments: ChatAttachment[] | null = []
+    if (uploads.length > 0) {
+      setIsFinishing(true)
+      attachments = await finish()
+      setIsFinishing(false)
+      // Those that did not arrive say so, and wait for another try.
+      if (!attachments) return
+      clear()
+    }
     changeText('')
     field.current?.focus()
-    onSend(message)
+    onSend(message, attachments)
+    checkBookingAndSendAppRate()
   }
+  const press = usePressLock(send, isFinishing)
 
-  const isDisabled = !text.trim() || isBookingLoading || isBlocked
+  const isEmpty = !text.trim() && uploads.length === 0
+  const isDisabled = isEmpty || isBookingLoading || isBlocked || isFinishing
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>
@@ -62,37 +91,37 @@ export function MessageInputArea({ onSend }: { onSend: (text: string) => void })
         onShow={TrackPhoneWarningShown}
         onCloseButtonTapped={TrackPhoneWarningDismissTap}
       />
-      <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
-        <TextInput
-          ref={field}
-          multiline
-          value={text}
-          onChangeText={changeText}
-          placeholder={PLACEHOLDER}
-          placeholderTextColor={colorTokens.gray600}
-          aria-label={localized('messages_chat.message_text_input.placeholder')}
-          underlineColorAndroid="transparent"
-          style={[
-            styles.field,
-            { maxHeight: windowHeight - top - ROOM_ABOVE },
-            // Only a browser's field doesn't grow by itself.
-            isWeb && { height: text ? Math.max(textHeight, MIN_HEIGHT) : MIN_HEIGHT },
-          ]}
-          testID={resolveTestID(ids.autoCompleteInput)}
-          {...(isWeb && contentHeightEvents(setTextHeight))}
-        />
-        <TouchableOpacity
-          role="button"
-          aria-label={localized('screens.add_collaborators.submit_button.send')}
-          activeOpacity={legacyTheme.opacity.active}
-          disabled={isDisabled}
-          hitSlop={8}
-          onPress={send}
-          style={styles.send}
-          testID={resolveTestID(ids.sendMessageButton)}
-        >
-          <Icon />
-        </TouchableOpacity>
+      <UploadPreviews uploads={uploads} retry={retry} remove={remove} />
+      <View style={styles.line}>
+        {hasAttachments && <AttachmentPicker onPick={add} />}
+        <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
+          <TextInput
+            ref={field}
+            multiline
+            value={text}
+            onChangeText={changeText}
+            // What is on its way with its files can't change any more.
+            readOnly={isFinishing}
+            placeholder={PLACEHOLDER}
+            placeholderTextColor={colorTokens.gray600}
+            aria-label={localized('messages_chat.message_text_input.placeholder')}
+            underlineColorAndroid="transparent"
+            style={[styles.field, { maxHeight: windowHeight - top - ROOM_ABOVE }]}
+            testID={resolveTestID(ids.autoCompleteInput)}
+          />
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('screens.add_collaborators.submit_button.send')}
+            activeOpacity={legacyTheme.opacity.active}
+            disabled={isDisabled}
+            hitSlop={8}
+            onPress={press}
+            style={styles.send}
+            testID={resolveTestID(ids.sendMessageButton)}
+          >
+            {isFinishing ? <Spinner /> : <Icon />}
+          </TouchableOpacity>
+        </View>
       </View>
     </View>
   )
@@ -102,7 +131,9 @@ const MIN_HEIGHT = 46
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colorTokens.baseWhite },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
   wrapper: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderWidth: 1,

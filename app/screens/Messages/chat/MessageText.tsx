@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { markdownText } from 'app/components/text/markdownText'
-import { openURL } from 'app/services/links/openURL'
+import { openChatLink } from 'app/screens/Messages/attachments/openChatLink'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { faces, typography } from 'app/theme/typography'
@@ -16,11 +16,6 @@ export const toMarkdown = (text: string) =>
   text
     .replace(ADDRESS, (shown) => `[${shown}](${/^http/i.test(shown) ? shown : `https://${shown}`})`)
     .replace(/\n/g, '  \n')
-
-/** The other side chooses the address: one of another kind could start an app, or script. */
-function openLink(address: string) {
-  if (/^https?:\/\//i.test(address)) void openURL(address)
-}
 
 type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
 
@@ -40,7 +35,7 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
       return draw(markdownText(node.children), styles.strong)
     }
     if (node.type === RuleType.link) {
-      const onPress = () => openLink(node.target ?? '')
+      const onPress = () => openChatLink(node.target ?? '')
       return draw(markdownText(node.children), styles.link, { role: 'link', onPress })
     }
     return next()

@@ -1,28 +1,51 @@
 import { useIsFocused } from '@react-navigation/native'
-import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { openChannel, type ChatChannel, type OutgoingMessage } from 'app/platform/chat/chatService'
+import { showReportedMessagesSuccessToast } from 'app/components/toasts/toastPresets'
+import {
+  connectToChat,
+  type ChatChannel,
+  type ChatMessage,
+  type OutgoingMessage,
+} from 'app/platform/chat/chatService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
-import { type BookingBundle, getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
 import { getBaseURL } from 'app/services/server/baseAddress'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { selectEnvStreamKey } from 'app/session/envSelectors'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStreamToken } from './chatRequests'
+import { getChatUser } from './getChatUser'
 
 type StreamClient = {
   /** The open channel of the booking. */
   channel: ChatChannel | null
-  sendMessage: (message: OutgoingMessage, activeBooking?: BookingBundle | null) => Promise<void>
+  /** Nothing comes back when there is no open channel. */
+  sendMessage: (
+    message: OutgoingMessage,
+    activeBooking?: BookingBundle | null,
+  ) => Promise<ChatMessage | undefined>
+  reportMessage: (messageId: string, reason: string, comment?: string) => Promise<void>
 }
 
 const StreamClientContext = createContext<StreamClient>({
   channel: null,
-  sendMessage: async () => {},
+  sendMessage: async () => undefined,
+  reportMessage: async () => {},
 })
 
 /** The open chat, for the screens of its stack. */
@@ -34,49 +57,65 @@ type Props = PropsWithChildren<{ channelId: string }>
 export function StreamClientProvider({ channelId, children }: Props) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const profile = useAppSelector(profilesMeSelector)
+  const key = useAppSelector(selectEnvStreamKey)
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const [channel, setChannel] = useState<ChatChannel | null>(null)
+  /** What is written right after a return waits for the new connection. */
+  const opening = useRef<Promise<ChatChannel | null>>(Promise.resolve(null))
   const [attempt, setAttempt] = useState(0)
   useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
 
   const isFocused = useIsFocused()
+  const hasProfile = Boolean(profile)
+
+  const connectUser = useEffectEvent(async () => {
+    if (!profile) throw new Error('The profile is missing')
+    return connectToChat({
+      key,
+      serverAddress: await getBaseURL(),
+      user: getChatUser(profile),
+      getToken: () => fetchStreamToken(ssoId),
+    })
+  })
 
   useEffect(() => {
     if (!isFocused) return
     let isLeft = false
-    let opened: ChatChannel | null = null
+    let leave = () => {}
 
-    async function connectUser() {
+    async function openChannel() {
       try {
-        const [address, token] = await Promise.all([getBaseURL(), fetchStreamToken(ssoId)])
-        const found = await openChannel({ address, token }, channelId)
-        // Whoever has left meanwhile would stay connected.
-        if (isLeft) return found?.close()
-        opened = found
-        if (found) setChannel(found)
+        const chat = await connectUser()
+        leave = chat.leave
+        if (isLeft) leave()
+        const found = await chat.openChannel(channelId)
+        if (isLeft) return null
+        setChannel(found)
         dispatch(updateFallbackInbox(!found))
+        return found
       } catch (error) {
-        if (isLeft) return
+        if (isLeft) return null
         dispatch(updateFallbackInbox(true))
         reportFailure('Stream.connectUser', error)
+        return null
       }
     }
-    void connectUser()
+    opening.current = openChannel()
     return () => {
       isLeft = true
-      opened?.close()
+      leave()
     }
     // Another attempt is a connection of its own.
-  }, [dispatch, isFocused, ssoId, channelId, attempt])
+  }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
 
   async function sendMessage(message: OutgoingMessage, activeBooking?: BookingBundle | null) {
-    if (!channel) return
+    const open = await opening.current
+    if (!open) return undefined
     let metadata: object | undefined
     if (activeBooking) {
-      if (getBookingChannelId(activeBooking) !== channel.id) {
-        const error = new Error('Channel ID mismatch')
-        reportFailure('Stream.sendMessage', error)
-        throw error
+      if (activeBooking.thread?.stream_channel_id !== open.id) {
+        throw new Error('Channel ID mismatch')
       }
       metadata = combinePostMessageData({
         activeBooking,
@@ -84,9 +123,28 @@ export function StreamClientProvider({ channelId, children }: Props) {
         ssoId,
       })
     }
-    const { type } = await channel.sendMessage({ ...message, metadata })
-    if (type === 'regular') addOSTrigger('action', InAppTriggers.MessageSent)
+    const sent = await open.sendMessage({ ...message, metadata })
+    if (sent.type === 'regular') addOSTrigger('action', InAppTriggers.MessageSent)
+    return sent
   }
 
-  return <StreamClientContext value={{ channel, sendMessage }}>{children}</StreamClientContext>
+  async function reportMessage(messageId: string, reason: string, comment = '') {
+    try {
+      await (
+        await opening.current
+      )?.flagMessage(messageId, {
+        reason: comment ? `${reason} / Comment: ${comment}` : reason,
+        custom: { reason, user_comment: comment },
+      })
+      showReportedMessagesSuccessToast()
+    } catch (error) {
+      reportFailure('Stream.reportMessage', error)
+    }
+  }
+
+  return (
+    <StreamClientContext value={{ channel, sendMessage, reportMessage }}>
+      {children}
+    </StreamClientContext>
+  )
 }

@@ -9,6 +9,8 @@ import {
 import { pickRoutes } from 'app/navigation/screenRoutes'
 import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { listingRoutes } from 'app/screens/Listing/listingRoutes'
+import { reportingRoutes } from 'app/screens/Messages/reporting/reportingRoutes'
+import { templatesRoutes } from 'app/screens/Messages/templates/templatesRoutes'
 import { MessageChatStreamScreen } from './MessageChatStreamScreen'
 import { StreamClientProvider } from './StreamClientProvider'
 
@@ -19,6 +21,8 @@ const routes = {
     getComponent: () => MessageChatStreamScreen,
     options: [headerHidden],
   },
+  ...templatesRoutes,
+  ...reportingRoutes,
   // What the menu leads to opens above the conversation, so that Back returns to it.
   ...pickRoutes({ ...accountRoutes, ...listingRoutes }, [
     'ViewProfileDetailsScreen',

@@ -1,0 +1,2 @@
+/** Pages are in no store. */
+export const askForReview = async () => false

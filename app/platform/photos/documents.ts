@@ -1,0 +1,13 @@
+import { getDocumentAsync } from 'expo-document-picker'
+import type { PickedMedia } from './photoLibrary'
+
+/** Lets the user pick any number of files of every kind. None when cancelled. */
+export async function pickDocuments(): Promise<PickedMedia[]> {
+  const { assets } = await getDocumentAsync({ multiple: true })
+  return (assets ?? []).map(({ uri, name, size, mimeType }) => ({
+    uri,
+    fileName: name,
+    fileSize: size,
+    type: mimeType,
+  }))
+}

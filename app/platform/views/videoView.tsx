@@ -1,0 +1,37 @@
+import { useEvent, useEventListener } from 'expo'
+import { useVideoPlayer, VideoView as PlayerView } from 'expo-video'
+import { useEffect, useEffectEvent } from 'react'
+import type { VideoViewProps } from './videoViewProps'
+
+/** A video without controls of its own. */
+export function VideoView({ uri, paused, position, onProgress, onEnd, style }: VideoViewProps) {
+  const player = useVideoPlayer(uri, (created) => {
+    created.timeUpdateEventInterval = 0.25
+  })
+  const { status } = useEvent(player, 'statusChange', { status: player.status })
+  useEventListener(player, 'playToEnd', onEnd)
+
+  const tell = (seconds: number) =>
+    onProgress({
+      duration: player.duration * 1000,
+      progress: player.duration ? seconds / player.duration : 0,
+    })
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime))
+  const tellLength = useEffectEvent(() => tell(player.currentTime))
+  useEffect(() => {
+    if (status === 'readyToPlay') tellLength()
+  }, [status])
+
+  useEffect(() => {
+    if (paused) player.pause()
+    else player.play()
+  }, [player, paused])
+  useEffect(() => {
+    // The player is moved by its property.
+    // eslint-disable-next-line react-hooks/immutability
+    if (player.duration) player.currentTime = position * player.duration
+  }, [player, position])
+
+  // The check of the browser's files reads the package's types for browsers.
+  return <PlayerView player={player as never} nativeControls={false} style={style} />
+}

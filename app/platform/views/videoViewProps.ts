@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type VideoProgress = {
+  /** In milliseconds; 0 until the video is known. */
+  duration: number
+  /** From 0 to 1. */
+  progress: number
+}
+
+export type VideoViewProps = {
+  uri: string
+  paused: boolean
+  /** A part of the video, from 0 to 1: a new value moves it there. */
+  position: number
+  onProgress: (progress: VideoProgress) => void
+  onEnd: () => void
+  style?: StyleProp<ViewStyle>
+}

@@ -1,0 +1,210 @@
+import { useRef, useState } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { ZoomView } from 'app/components/images/ZoomView'
+import { PhotoStrip, type PhotoStripHandle } from 'app/components/PhotoStrip'
+import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { formatDateByType } from 'app/i18n/timeUtils'
+import { GalleryPhotoIcon } from 'app/icons/namedIcons'
+import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
+import { Modal } from 'app/platform/views/modal'
+import { Picture } from 'app/platform/views/picture'
+import { VideoView } from 'app/platform/views/videoView'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { nameOf, pictureOf } from './CustomGallery'
+import { VideoControlElement } from './VideoControlElement'
+
+type Props = {
+  message: ChatMessage
+  media: ChatAttachment[]
+  firstIndex: number
+  onClose: () => void
+}
+
+const start = { duration: 0, progress: 0 }
+
+/** The pictures and videos of a message over the whole screen, one by one or all at once. */
+export function AttachmentGallery({ message, media, firstIndex, onClose }: Props) {
+  const insets = useSafeAreaInsets()
+  const { width, height } = useWindowDimensions()
+  const strip = useRef<PhotoStripHandle>(null)
+  const [page, setPage] = useState(firstIndex)
+  const [isGridOpen, setIsGridOpen] = useState(false)
+  const [paused, setPaused] = useState(true)
+  const [position, setPosition] = useState(0)
+  const [video, setVideo] = useState(start)
+  const stage = height - insets.top - insets.bottom - HEADER - FOOTER
+
+  function turnTo(next: number) {
+    setPage(next)
+    setPaused(true)
+    setPosition(0)
+    setVideo(start)
+  }
+
+  function choose(index: number) {
+    setIsGridOpen(false)
+    turnTo(index)
+    strip.current?.scrollToPage(index, false)
+  }
+
+  const renderPage = (index: number) => {
+    const item = media[index]
+    const size = { width, height: stage }
+    if (item.type !== 'video') {
+      return (
+        <ZoomView {...size}>
+          <View role="img" aria-label={nameOf(item)} style={size}>
+            <Picture source={{ uri: pictureOf(item) }} style={[size, styles.whole]} />
+          </View>
+        </ZoomView>
+      )
+    }
+    if (index !== page) return null
+    return (
+      <VideoView
+        uri={item.asset_url ?? ''}
+        paused={paused}
+        position={position}
+        onProgress={setVideo}
+        onEnd={() => setPaused(true)}
+        style={size}
+      />
+    )
+  }
+
+  return (
+    <Modal
+      visible
+      animationType="fade"
+      aria-label={localized('spoken.all_photos')}
+      onRequestClose={onClose}
+    >
+      <GestureHandlerRootView
+        style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+      >
+        <View style={styles.header}>
+          <CloseButton onPress={onClose} color={colors.white} />
+          <View style={styles.sender}>
+            {message.user.name && <Text style={styles.name}>{message.user.name.trim()}</Text>}
+            <Text style={styles.date}>
+              {formatDateByType(message.created_at, LocalesFormatting.MonthDayYearPretty)}
+            </Text>
+          </View>
+          <View style={styles.counterpart} />
+        </View>
+        <PhotoStrip
+          ref={strip}
+          count={media.length}
+          page={page}
+          onPage={turnTo}
+          pageWidth={width}
+          height={stage}
+          renderPage={renderPage}
+        />
+        <View style={styles.footer}>
+          {media[page].type === 'video' ? (
+            <View style={styles.fill}>
+              <VideoControlElement
+                {...video}
+                paused={paused}
+                onPlayPause={setPaused}
+                onSeek={(next) => {
+                  setPosition(next)
+                  setVideo({ ...video, progress: next })
+                }}
+              />
+            </View>
+          ) : (
+            <Text style={styles.count}>
+              {localizedWithArgs('spoken.count', page + 1, media.length)}
+            </Text>
+          )}
+          {media.length > 1 && (
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('spoken.all_photos')}
+              activeOpacity={opacity.active}
+              hitSlop={20}
+              onPress={() => setIsGridOpen(true)}
+              style={styles.grid}
+            >
+              <GalleryPhotoIcon color={colors.white} />
+            </TouchableOpacity>
+          )}
+        </View>
+        {isGridOpen && (
+          <View style={[styles.sheet, { paddingBottom: insets.bottom }]}>
+            <View style={styles.handle}>
+              <Text role="heading" aria-level={2} style={styles.title}>
+                {localized('spoken.all_photos')}
+              </Text>
+              <CloseButton onPress={() => setIsGridOpen(false)} color={colors.white} />
+            </View>
+            <ScrollView contentContainerStyle={styles.tiles}>
+              {media.map((item, index) => (
+                <TouchableOpacity
+                  key={index}
+                  role="button"
+                  aria-label={nameOf(item)}
+                  activeOpacity={opacity.active}
+                  onPress={() => choose(index)}
+                >
+                  <Picture
+                    source={{ uri: pictureOf(item) }}
+                    style={{ width: width / 3 - 2, height: width / 3 - 2 }}
+                  />
+                </TouchableOpacity>
+              ))}
+            </ScrollView>
+          </View>
+        )}
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+const { colors, colorsV2, corvantiaTypography, opacity } = legacyTheme
+const HEADER = 56
+const FOOTER = 64
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.gray900 },
+  header: {
+    height: HEADER,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  sender: { flexShrink: 1, alignItems: 'center' },
+  name: { ...corvantiaTypography.Medium, color: colors.white },
+  date: { ...corvantiaTypography.Tiny, color: colors.gray300 },
+  // Keeps the name in the middle.
+  counterpart: { width: 24 },
+  whole: { resizeMode: 'contain', objectFit: 'contain' },
+  footer: { height: FOOTER, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  fill: { flex: 1 },
+  count: { ...corvantiaTypography.TinyBold, flex: 1, color: colors.white, textAlign: 'center' },
+  grid: { alignItems: 'center', paddingLeft: 16, backgroundColor: colors.gray900 },
+  sheet: { ...StyleSheet.absoluteFill, top: '40%', backgroundColor: colorsV2.gray700 },
+  handle: {
+    height: 68,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  title: { ...corvantiaTypography.Medium, color: colors.white },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
+})

@@ -1,0 +1,76 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated'
+import { localized } from 'app/i18n/localized'
+import { CameraIcon, FileIcon, PhotoIcon, VideoIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const SIDE = 48
+const icons = [PhotoIcon, VideoIcon, FileIcon, CameraIcon]
+/** Each slide overshoots a little before it settles. */
+const slide = { duration: 700, easing: Easing.out(Easing.back(1.7)) }
+
+/** What a message can hold passes by in a circle. */
+function PassingIcons() {
+  const place = useSharedValue(0)
+  useEffect(() => {
+    const next = (index: number) => withDelay(1500, withTiming(-index * SIDE, slide))
+    const back = withDelay(9000, withTiming(0, { duration: 0 }))
+    place.set(withRepeat(withSequence(next(1), next(2), next(3), back), -1))
+  }, [place])
+  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() }] }))
+  return (
+    <View style={styles.circle} aria-hidden>
+      <Animated.View style={[styles.strip, strip]}>
+        {icons.map((Icon, index) => (
+          <View key={index} style={styles.icon}>
+            <Icon />
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  )
+}
+
+const text = (key: string) => localized(`screens.message_chat.stream.attachments_nux.${key}`)
+
+/** Announces that messages can hold files. */
+export const AttachmentsNux = () => (
+  <View>
+    <PassingIcons />
+    <Text style={styles.title}>{text('confetti')}</Text>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {text('title')}
+    </Text>
+    <Text style={styles.subtitle}>{text('subtitle')}</Text>
+    <Text style={styles.date}>{text('availability_date')}</Text>
+  </View>
+)
+
+const { colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const centred = { ...corvantiaTypography.Regular, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIDE,
+    height: SIDE,
+    alignSelf: 'center',
+    marginBottom: 20,
+    borderRadius: SIDE / 2,
+    overflow: 'hidden',
+    backgroundColor: colorsV2.gray200,
+  },
+  strip: { flexDirection: 'row' },
+  icon: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
+  subtitle: { ...centred, marginVertical: 24 },
+  date: { ...centred, color: colorsV2.gray600 },
+})

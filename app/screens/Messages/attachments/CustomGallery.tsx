@@ -1,0 +1,78 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { PlayIcon } from 'app/icons/namedIcons'
+import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { Picture } from 'app/platform/views/picture'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** The others wait behind the last one. */
+const MOST_SHOWN = 4
+
+/** A picture's address, or that of a video's first picture. */
+export const pictureOf = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
+  type === 'video' ? thumb_url : (image_url ?? thumb_url ?? asset_url)
+
+/** "Photo sofa.jpg" */
+export const nameOf = ({ type, title = '' }: ChatAttachment) =>
+  localizedWithArgs(type === 'video' ? 'spoken.video' : 'spoken.photo', title)
+
+type Props = { media: ChatAttachment[]; onOpen: (index: number) => void }
+
+/** The pictures and videos of a message. */
+export function CustomGallery({ media, onOpen }: Props) {
+  const isOne = media.length === 1
+  const hidden = media.length - MOST_SHOWN
+  return (
+    <View
+      style={styles.gallery}
+      testID={resolveTestID(testIDs.screens.messageChatStream.components.imageAttachment.container)}
+    >
+      {media.slice(0, MOST_SHOWN).map((item, index) => (
+        <TouchableOpacity
+          key={index}
+          role="button"
+          aria-label={nameOf(item)}
+          activeOpacity={opacity.active}
+          onPress={() => onOpen(index)}
+          style={[styles.tile, isOne && styles.only]}
+        >
+          {pictureOf(item) && <Picture source={{ uri: pictureOf(item) }} style={styles.picture} />}
+          {item.type === 'video' && (
+            <View style={styles.over}>
+              <PlayIcon color={colorsV2.white} />
+            </View>
+          )}
+          {hidden > 0 && index === MOST_SHOWN - 1 && (
+            <View style={styles.over}>
+              <Text style={styles.more}>+{hidden}</Text>
+            </View>
+          )}
+        </TouchableOpacity>
+      ))}
+    </View>
+  )
+}
+
+const { colorsV2, corvantiaTypography, opacity } = legacyTheme
+
+const styles = StyleSheet.create({
+  gallery: { width: 256, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  tile: {
+    width: 126,
+    height: 126,
+    borderRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: colorsV2.gray700,
+  },
+  only: { width: 256, height: 192 },
+  picture: { width: '100%', height: '100%' },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorsV2.gray900opacity,
+  },
+  more: { ...corvantiaTypography.Medium, color: colorsV2.white },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { Picture } from 'app/platform/views/picture'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { openChatLink } from './openChatLink'
+
+/** A page that a message names, as the chat service describes it. */
+export function PageCard({ page }: { page: ChatAttachment }) {
+  const { title_link, og_scrape_url, image_url, thumb_url, title, text } = page
+  const image = image_url ?? thumb_url
+  return (
+    <TouchableOpacity
+      role="link"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={() => openChatLink(title_link ?? og_scrape_url ?? '')}
+      style={styles.card}
+    >
+      {image && <Picture source={{ uri: image }} style={styles.cover} />}
+      {(title || text) && (
+        <View style={[styles.texts, image ? styles.belowCover : undefined]}>
+          {title && (
+            <Text numberOfLines={1} style={corvantiaTypography.TinyBold}>
+              {title}
+            </Text>
+          )}
+          {text && (
+            <Text numberOfLines={3} style={corvantiaTypography.Tiny}>
+              {text}
+            </Text>
+          )}
+        </View>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const { colorsV2, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  card: {
+    width: 256,
+    padding: 4,
+    borderWidth: 1,
+    borderColor: colorsV2.gray400,
+    borderRadius: 11,
+    overflow: 'hidden',
+  },
+  cover: { width: '100%', height: 128, borderTopLeftRadius: 7, borderTopRightRadius: 7 },
+  texts: { gap: 2, padding: 8 },
+  belowCover: { paddingTop: 4 },
+})

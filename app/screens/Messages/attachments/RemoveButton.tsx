@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { CloseIcon } from 'app/icons/namedIcons'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = { name?: string; onPress: () => void; testID?: string | null }
+
+/** Takes a file out of the message that is being written. */
+export const RemoveButton = ({ name = '', onPress, testID }: Props) => (
+  <TouchableOpacity
+    role="button"
+    aria-label={localizedWithArgs('spoken.remove', name)}
+    activeOpacity={legacyTheme.opacity.active}
+    hitSlop={10}
+    onPress={onPress}
+    style={styles.button}
+    testID={testID ?? undefined}
+  >
+    <CloseIcon width={16} height={16} />
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    width: 24,
+    height: 24,
+    // Stays in reach while the file is sent, and when that has failed.
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: legacyTheme.colorsV2.gray200,
+  },
+})

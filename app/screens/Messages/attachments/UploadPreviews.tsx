@@ -1,0 +1,95 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { RetryIcon } from 'app/icons/namedIcons'
+import { Picture } from 'app/platform/views/picture'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { FileAttachment } from './FileAttachment'
+import { RemoveButton } from './RemoveButton'
+import type { Upload, useUploads } from './useUploads'
+
+type Handlers = Pick<ReturnType<typeof useUploads>, 'retry' | 'remove'>
+
+function PicturePreview({ upload, retry, remove }: Handlers & { upload: Upload }) {
+  const { id, file, state } = upload
+  return (
+    <View
+      style={styles.picture}
+      testID={resolveTestID(testIDs.screens.messageChatStream.components.imageAttachment.container)}
+    >
+      <Picture source={{ uri: file.uri }} style={styles.image} />
+      {state === 'uploading' && <Spinner color={colorsV2.white} style={styles.veil} />}
+      {state === 'upload_failed' && (
+        <TouchableOpacity
+          role="button"
+          aria-label={`${localized('components.load_failure.try_again')}: ${file.name}`}
+          activeOpacity={legacyTheme.opacity.active}
+          onPress={() => void retry(upload)}
+          style={styles.veil}
+        >
+          <RetryIcon width={20} color={colorsV2.white} />
+        </TouchableOpacity>
+      )}
+      <View style={styles.remove}>
+        <RemoveButton name={file.name} onPress={() => remove(id)} />
+      </View>
+    </View>
+  )
+}
+
+/** The pictures and files of the message that is being written. */
+export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: Upload[] }) {
+  const pictures = uploads.filter(({ file }) => file.type.startsWith('image/'))
+  const files = uploads.filter(({ file }) => !file.type.startsWith('image/'))
+  return (
+    <>
+      {pictures.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.pictures}
+        >
+          {pictures.map((upload) => (
+            <PicturePreview key={upload.id} upload={upload} {...handlers} />
+          ))}
+        </ScrollView>
+      )}
+      {files.map((upload) => (
+        <FileAttachment
+          key={upload.id}
+          attachment={{
+            title: upload.file.name,
+            file_size: upload.file.size,
+            mime_type: upload.file.type,
+          }}
+          state={upload.state}
+          numberOfLines={1}
+          onRetry={() => void handlers.retry(upload)}
+          onDismiss={() => handlers.remove(upload.id)}
+          containerStyle={styles.file}
+        />
+      ))}
+    </>
+  )
+}
+
+const { colorsV2 } = legacyTheme
+const SIDE = 80
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  pictures: { gap: 8, paddingBottom: 8 },
+  picture: { width: SIDE, height: SIDE, borderRadius: 8, overflow: 'hidden' },
+  image: { width: SIDE, height: SIDE },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorsV2.gray900opacity,
+  },
+  remove: { position: 'absolute', top: 4, right: 4 },
+  file: { width: '100%', marginBottom: 4 },
+})

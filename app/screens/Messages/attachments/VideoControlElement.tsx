@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { PauseIcon, PlayIcon } from 'app/icons/namedIcons'
+import type { VideoProgress } from 'app/platform/views/videoViewProps'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { formatVideoTime } from './formatVideoTime'
+
+type Props = VideoProgress & {
+  paused: boolean
+  onPlayPause: (paused: boolean) => void
+  /** The user wants to see another part, from 0 to 1. */
+  onSeek: (position: number) => void
+}
+
+const STEP = 0.05
+
+/** Plays and stops a video, and shows how far it is. */
+export function VideoControlElement({ paused, onPlayPause, onSeek, duration, progress }: Props) {
+  const [width, setWidth] = useState(0)
+  const Icon = paused ? PlayIcon : PauseIcon
+  const total = Math.round(duration / 1000) * 1000
+  const elapsed = formatVideoTime(Math.round(progress * duration), duration)
+  const percent = Math.round(progress * 100)
+  const move = (by: number) => onSeek(Math.max(0, Math.min(1, progress + by)))
+
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized(paused ? 'spoken.play' : 'spoken.pause')}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={12}
+        onPress={() => onPlayPause(!paused)}
+      >
+        <Icon color={colorsV2.white} />
+      </TouchableOpacity>
+      <View style={styles.times}>
+        <Text style={styles.time}>{elapsed}</Text>
+        <Pressable
+          role="slider"
+          aria-label={localized('spoken.position')}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={percent}
+          aria-valuetext={elapsed}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) =>
+            move(nativeEvent.actionName === 'increment' ? STEP : -STEP)
+          }
+          hitSlop={16}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onPress={({ nativeEvent }) => width && onSeek(nativeEvent.locationX / width)}
+          style={styles.track}
+          testID="progress-control"
+        >
+          <View style={[styles.filled, { width: `${percent}%` }]} />
+        </Pressable>
+        <Text style={styles.time}>{formatVideoTime(total, duration)}</Text>
+      </View>
+    </View>
+  )
+}
+
+const { colorsV2, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 16,
+    backgroundColor: colorsV2.gray700,
+  },
+  times: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 20,
+  },
+  time: { ...corvantiaTypography.TinyBold, color: colorsV2.white },
+  track: { width: '60%', height: 4, borderRadius: 2, backgroundColor: colorsV2.gray600 },
+  filled: { height: 4, borderRadius: 2, backgroundColor: colorsV2.gray300 },
+})

@@ -1,0 +1,44 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { pickDocuments } from 'app/platform/photos/documents'
+import { captureMedia, pickMedia, type PickedMedia } from 'app/platform/photos/photoLibrary'
+import { requestCameraPermission } from 'app/screens/Account/selectImage'
+import type { PickedFile } from './doUploadAttachment'
+
+const MOST_ITEMS = 10
+
+const toFiles = (picked: PickedMedia[]): PickedFile[] =>
+  picked.flatMap(({ uri, fileName, fileSize, type }) =>
+    uri
+      ? [
+          {
+            uri,
+            name: fileName || uri.split('/').at(-1) || 'file',
+            // Systems don't know the type of every file.
+            type: type || 'application/octet-stream',
+            size: fileSize,
+          },
+        ]
+      : [],
+  )
+
+const pickers = {
+  /** Up to ten photos and videos. */
+  library: () => pickMedia(MOST_ITEMS),
+  camera: async () => ((await requestCameraPermission()) ? captureMedia() : []),
+}
+
+/** Photos come before videos. None when the user picks nothing, or may not. */
+export async function pickMultipleImages(source: keyof typeof pickers): Promise<PickedFile[]> {
+  const files = toFiles(await pickers[source]().catch(() => []))
+  return ['image/', 'video/'].flatMap((kind) => files.filter(({ type }) => type.startsWith(kind)))
+}
+
+/** Files of every kind; nothing when the picker failed. */
+export async function pickMultipleDocuments() {
+  try {
+    return toFiles(await pickDocuments())
+  } catch (error) {
+    reportFailure('pickMultipleDocuments', error)
+    return undefined
+  }
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { copyText } from 'app/platform/device/clipboard'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+
+const text = (key: string) => localized(`screens.message_chat.stream.message_actions.${key}`)
+
+type RowProps = { icon: string; title: string; onPress: () => void }
+
+const Row = ({ icon, title, onPress }: RowProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={legacyTheme.opacity.active}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Icon name={icon} />
+    <Text style={typography.body3}>{title}</Text>
+  </TouchableOpacity>
+)
+
+type Props = {
+  message: string
+  /** Nobody reports a message of their own. */
+  isSender: boolean
+  report: () => void
+}
+
+/** What can be done with a message. */
+export function MessageActionsSheet({ message, isSender, report }: Props) {
+  async function copy() {
+    try {
+      await copyText(message)
+      NotifyUser(text('copy.toast'), 'success', 3000, 'slide-in', 'top')
+    } catch (error) {
+      reportFailure('copyMessage', error)
+    }
+    closeGenericSheet()
+  }
+  return (
+    <View>
+      <Row icon="Copy24" title={text('copy')} onPress={() => void copy()} />
+      {!isSender && (
+        <Row icon="Flag24" title={text('report')} onPress={() => closeGenericSheet(report)} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+})

@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { Separator } from 'app/components/layout/Separator'
+import {
+  selectActiveThread,
+  selectIsLoading,
+  selectReadOnlyMode,
+} from 'app/screens/Messages/messagesSelectors'
+import { getMessage, getMessageIdle, postMessageRead } from 'app/screens/Messages/messagesSlice'
+import { getProfileTransactRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { Conversation } from './Conversation'
+import { MaintenanceError } from './MaintenanceError'
+import { MessageChatFooter } from './MessageChatFooter'
+import { MessageChatHeader } from './MessageChatHeader'
+import { useMessageChatHeader } from './useMessageChatHeader'
+
+const TIME_BETWEEN_LOADS = 6000
+
+/** The conversation about a booking that has no channel of the live chat: the server keeps it. */
+export function MessageChat() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const header = useMessageChatHeader()
+  const isLoading = useAppSelector(selectIsLoading)
+  const isReadOnly = useAppSelector(selectReadOnlyMode)
+  const { bookingId } = header
+
+  useFocusEffect(
+    useCallback(() => {
+      // An answer for another conversation may have come after that one was left.
+      dispatch(getMessageIdle())
+      const load = () => dispatch(getMessage({ bookingId }))
+      load()
+      dispatch(getProfileTransactRequest())
+      const timer = setInterval(load, TIME_BETWEEN_LOADS)
+      return () => {
+        clearInterval(timer)
+        dispatch(getMessageIdle())
+      }
+    }, [dispatch, bookingId]),
+  )
+  useMarkRead()
+
+  if (isLoading) return <BouncyLoader />
+  return (
+    <KeyboardAvoidingContainer offsetCoefficient={0}>
+      <ScreenContainer edges={['top']} style={styles.screen}>
+        <MessageChatHeader header={header} />
+        <Conversation header={header} isLoadingMessages={isLoading} />
+        {isReadOnly ? (
+          <>
+            <MaintenanceError />
+            <Separator size={bottom} />
+          </>
+        ) : (
+          // The text would go to the party of the booking that was open before.
+          <MessageChatFooter isWaiting={!header.activeBooking || header.isBookingLoading} />
+        )}
+      </ScreenContainer>
+    </KeyboardAvoidingContainer>
+  )
+}
+
+/** Tells the server of the messages that the user sees for the first time. */
+function useMarkRead() {
+  const dispatch = useDispatch()
+  const { thread } = useAppSelector(selectActiveThread)
+  const ssoId = useAppSelector(ssoIdSelector)
+  useFocusEffect(
+    useCallback(() => {
+      for (const { msg_id = '', is_read = true, from, to } of thread?.msgs ?? []) {
+        const fromSsoId = from?.sso_id ?? 'none'
+        if (is_read || fromSsoId === ssoId) continue
+        const toSsoId = to?.sso_id ?? 'none'
+        dispatch(postMessageRead({ messageId: msg_id, toSsoId, fromSsoId }))
+      }
+    }, [dispatch, thread, ssoId]),
+  )
+}
+
+const styles = StyleSheet.create({ screen: { paddingBottom: 20 } })

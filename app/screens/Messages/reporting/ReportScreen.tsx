@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type Props = {
+  /** Keys of texts. */
+  title: string
+  subtitle: string
+  children: ReactNode
+  submit?: { onPress: () => void; disabled?: boolean; testID: string }
+}
+
+/** A question about a message that is reported. */
+export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
+  <ScreenContainer edges={['bottom', 'left', 'right']}>
+    <KeyboardAvoidingContainer>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {localized(title)}
+        </Text>
+        <Text style={corvantiaTypography.Large}>{localized(subtitle)}</Text>
+        {children}
+      </ScrollView>
+      {submit && (
+        <ScreenFooter style={styles.footer}>
+          <PrimaryButton
+            onPress={submit.onPress}
+            disabled={submit.disabled}
+            containerDisabledStyle={styles.disabled}
+            testID={resolveTestID(submit.testID)}
+          >
+            {localized('common.submit')}
+          </PrimaryButton>
+        </ScreenFooter>
+      )}
+    </KeyboardAvoidingContainer>
+  </ScreenContainer>
+)
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingVertical: 24 },
+  title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
+  footer: { borderTopWidth: 0 },
+  disabled: { backgroundColor: colors.gray200 },
+})

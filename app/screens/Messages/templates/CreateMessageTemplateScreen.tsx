@@ -1,0 +1,138 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { Platform, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { SubmitButton } from 'app/components/buttons/SubmitButton'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localizedNumberRounded } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
+import { MOST_LETTERS, useMessageTemplates } from './useMessageTemplates'
+
+const ids = testIDs.screens.inbox.messsageTemplates
+const text = (key: string) => localized(`screens.create_template.${key}`)
+
+type Params = { CreateMessageTemplateScreen: { templateId?: string } | undefined }
+
+/** Makes a template, or changes the one that is named. */
+export function CreateMessageTemplateScreen() {
+  const { goBack } = useNavigation()
+  const templateId = useRoute<RouteProp<Params>>().params?.templateId ?? ''
+  const locale = useAppSelector(preferredLangSelector)
+  const template = useMessageTemplates(templateId, goBack)
+
+  const openOptions = () =>
+    openGenericSheet(<TemplateOptionsBottomSheet templateId={templateId} onDeleted={goBack} />, {
+      title: text('template_options'),
+      roundedTopCorners: true,
+      showCloseButton: true,
+      showHandle: false,
+    })
+
+  return (
+    <ScreenContainer>
+      <View style={styles.header}>
+        <CloseButton onPress={goBack} testID={resolveTestID(ids.backButton)} />
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.heading}>
+          {text(templateId ? 'edit_template_header' : 'create_template_header')}
+        </Text>
+        <SubmitButton
+          title={text('save_header_button')}
+          disabled={template.isSaveDisabled}
+          onPress={template.save}
+          testID={resolveTestID(ids.saveTemplateButton)}
+        />
+      </View>
+      {template.hasLoadFailed && <LoadFailure onRetry={template.reload} />}
+      {!template.isLoaded && !template.hasLoadFailed && <Spinner style={styles.loading} />}
+      {template.isLoaded && (
+        <KeyboardAvoidingContainer keyboardVerticalOffset={100} style={styles.form}>
+          <View style={styles.line}>
+            <TextInput
+              value={template.name}
+              placeholder={text('template_name_placeholder')}
+              placeholderTextColor={colorTokens.gray600}
+              aria-label={text('template_name_placeholder')}
+              style={styles.name}
+              testID={resolveTestID(ids.templateTitleInput)}
+              onChangeText={(name) => template.change({ name })}
+            />
+            {templateId !== '' && (
+              <TouchableOpacity
+                role="button"
+                aria-label={text('template_options')}
+                activeOpacity={opacityTokens.active}
+                hitSlop={12}
+                onPress={openOptions}
+                testID={resolveTestID(ids.templateThreeDotsButton)}
+              >
+                <Icon name="MoreVertical24" />
+              </TouchableOpacity>
+            )}
+          </View>
+          <Text style={styles.note}>{text('template_name_placeholder.note')}</Text>
+          <TextInput
+            multiline
+            value={template.content}
+            placeholder={text('template_description_placeholder')}
+            placeholderTextColor={colorTokens.gray600}
+            aria-label={text('template_description_placeholder')}
+            style={styles.content}
+            testID={resolveTestID(ids.templateDescriptionInput)}
+            onChangeText={(content) => template.change({ content })}
+          />
+          <Text style={[styles.count, template.isTooLong && styles.tooLong]}>
+            {localizedWithArgs(
+              'screens.create_template.character_count',
+              localizedNumberRounded(template.content.length, locale),
+              localizedNumberRounded(MOST_LETTERS, locale),
+            )}
+          </Text>
+        </KeyboardAvoidingContainer>
+      )}
+    </ScreenContainer>
+  )
+}
+
+/** The line below a field and the cursor show where one writes. */
+const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  heading: { ...typography.headline2M, flex: 1, textAlign: 'center' },
+  loading: { height: 80 },
+  form: { flex: 1, paddingHorizontal: 16 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colorTokens.gray300,
+  },
+  name: { ...typography.headline2M, flex: 1, minWidth: 0, paddingVertical: 12, ...noOutline },
+  note: { ...typography.body1Long, paddingVertical: 8, color: colorTokens.gray600 },
+  content: {
+    ...typography.body2Long,
+    flex: 1,
+    paddingVertical: 12,
+    textAlignVertical: 'top',
+    ...noOutline,
+  },
+  count: {
+    ...typography.body1,
+    paddingVertical: 12,
+    textAlign: 'right',
+    color: colorTokens.gray600,
+  },
+  tooLong: { color: colorTokens.red800 },
+})

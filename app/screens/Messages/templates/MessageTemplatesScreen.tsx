@@ -1,0 +1,87 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { FlatList, StyleSheet, Text } from 'react-native'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
+import { stringifyError } from 'app/services/server/corvantiaApi'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { MessageTemplatePreview } from './MessageTemplatePreview'
+import { messageTemplatesApi } from './messageTemplatesApi'
+
+const ids = testIDs.screens.inbox.messsageTemplates
+const text = (key: string) => localized(`screens.message_templates.${key}`)
+
+/** The texts that a host keeps; one of them can take the place of what is being written. */
+export function MessageTemplatesScreen() {
+  const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
+  const { data, isError, isFetching, refetch } =
+    messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
+  const [getTemplate] = messageTemplatesApi.endpoints.getMessageTemplate.useLazyQuery()
+
+  async function choose(id: string) {
+    try {
+      const { content = '' } = await getTemplate(id).unwrap()
+      MessageInputSubject$.next(content)
+      goBack()
+    } catch (error) {
+      reportFailure('onPressTemplatePreview', new Error(stringifyError(error)))
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    }
+  }
+
+  const nothing =
+    isError && !data ? (
+      <LoadFailure onRetry={() => void refetch()} isRetrying={isFetching} />
+    ) : data ? (
+      <Text style={styles.description} testID={resolveTestID(ids.emptyDescription)}>
+        {text('empty_description')}
+      </Text>
+    ) : (
+      <Spinner style={styles.loading} />
+    )
+  return (
+    <ScreenContainer edges={['top', 'bottom']}>
+      <CloseButton onPress={goBack} style={styles.close} testID={resolveTestID(ids.backButton)} />
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {text('title')}
+      </Text>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <MessageTemplatePreview
+            template={item}
+            onChoose={() => choose(item.id)}
+            onEdit={() => navigate('CreateMessageTemplateScreen', { templateId: item.id })}
+          />
+        )}
+        ListEmptyComponent={nothing}
+      />
+      <ScreenFooter>
+        <PrimaryButton
+          onPress={() => navigate('CreateMessageTemplateScreen')}
+          testID={resolveTestID(ids.createNewTemplateHeader)}
+        >
+          {text('create_template_button')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-start', margin: 16 },
+  title: { ...typography.headline3M, paddingHorizontal: 16, paddingBottom: 16 },
+  description: { ...typography.body2Long, paddingHorizontal: 16, color: colorTokens.gray600 },
+  loading: { height: 80 },
+})

@@ -1,0 +1,38 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { ActionButton } from 'app/components/buttons/ActionButton'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { stringifyError } from 'app/services/server/corvantiaApi'
+import { messageTemplatesApi } from './messageTemplatesApi'
+
+const TrashIcon = () => <Icon name="Trash24" />
+
+type Props = { templateId: string; onDeleted: () => void }
+
+/** What else can be done with a template. */
+export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
+  const [deleteTemplate, { isLoading }] =
+    messageTemplatesApi.endpoints.deleteMessageTemplate.useMutation()
+
+  async function remove() {
+    try {
+      await deleteTemplate(templateId).unwrap()
+      closeGenericSheet(onDeleted)
+    } catch (error) {
+      reportFailure('deleteMessageTemplate', new Error(stringifyError(error)))
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    }
+  }
+  return (
+    <ActionButton
+      Icon={TrashIcon}
+      title={localized('screens.create_template.delete_template')}
+      disabled={isLoading}
+      onPress={remove}
+      testID={testIDs.components.attachmentPickerMenu.deleteTemplateButton}
+    />
+  )
+}

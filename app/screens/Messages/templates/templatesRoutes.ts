@@ -1,0 +1,21 @@
+import {
+  defaultScreenOptions,
+  headerHidden,
+  modalSlide,
+  overlay,
+} from 'app/navigation/screenPresets'
+import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+
+const options = [defaultScreenOptions, headerHidden, modalSlide, overlay]
+
+/** A host's message templates, above the conversation that they are written into. */
+export const templatesRoutes = {
+  MessageTemplatesScreen: {
+    getComponent: () => require('./MessageTemplatesScreen').MessageTemplatesScreen,
+    options,
+  },
+  CreateMessageTemplateScreen: {
+    getComponent: () => require('./CreateMessageTemplateScreen').CreateMessageTemplateScreen,
+    options,
+  },
+} satisfies ScreenRoutes

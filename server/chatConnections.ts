@@ -1,0 +1,51 @@
+import { randomUUID } from 'node:crypto'
+import type { Server } from 'node:http'
+import { WebSocketServer, type WebSocket } from 'ws'
+import { showMessage } from './routes/chat'
+import type { ServerState } from './state'
+
+/** How often a connection looks for what is new, wherever it was written. */
+const LOOK = 200
+
+/** Tells users of new messages while they are connected to the chat. */
+export function serveChatConnections(server: Server, state: ServerState) {
+  const sockets = new WebSocketServer({ noServer: true })
+
+  function connect(socket: WebSocket, userId: string) {
+    const send = (event: object) => socket.send(JSON.stringify(event))
+    const connection_id = randomUUID()
+    const me = { id: userId, mutes: [], channel_mutes: [] }
+    const beAlive = () => send({ type: 'health.check', connection_id, me })
+    const known = new Set(state.bookings.flatMap(({ messages }) => messages))
+
+    function look() {
+      for (const { channelId, guestId, listing, messages } of state.bookings) {
+        if (!channelId || ![guestId, listing.ownerId].includes(userId)) continue
+        for (const message of messages) {
+          if (known.has(message)) continue
+          known.add(message)
+          send({
+            type: 'message.new',
+            cid: `messaging:${channelId}`,
+            channel_id: channelId,
+            channel_type: 'messaging',
+            created_at: message.created,
+            message: showMessage(state, message),
+          })
+        }
+      }
+    }
+    const timer = setInterval(look, LOOK)
+    socket.on('close', () => clearInterval(timer))
+    // The client asks now and then whether it is still heard.
+    socket.on('message', beAlive)
+    beAlive()
+  }
+
+  server.on('upgrade', (request, socket, head) => {
+    const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
+    const userId = state.chatTokens.get(searchParams.get('authorization') ?? '')
+    if (pathname !== '/chat/connect' || !userId) return socket.destroy()
+    sockets.handleUpgrade(request, socket, head, (opened) => connect(opened, userId))
+  })
+}
