@@ -9,7 +9,8 @@ const card = { brand: 'visa', exp_month: 8, exp_year: 2031 }
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
-  const { listing, secondPaymentIn, refund, credits = 0, cardNumber: last4 = '4242' } = booking
+  const { listing, secondPaymentIn, secondCardNumber, refund, credits = 0 } = booking
+  const { cardNumber: last4 = '4242' } = booking
   const { total, parts } = priceOf(booking)
   const paid = {
     category: 'booking',
@@ -26,7 +27,14 @@ function paymentsOf(booking: Booking) {
   const now = [...(credits ? [withCredits] : []), ...(paid.amount > 0 ? [paid] : [])]
   if (!secondPaymentIn) return now
   const due = addDays(new Date(), secondPaymentIn).toISOString()
-  return [...now, { ...paid, amount: parts[1], dts_payment_scheduled: due, obj_state: 'SCHEDULED' }]
+  const scheduled = {
+    details: { ...card, last4: secondCardNumber ?? last4 },
+    amount: parts[1],
+    amount_refunded: 0,
+    amount_credited: 0,
+    obj_state: 'SCHEDULED',
+  }
+  return [...now, { ...paid, ...scheduled, dts_payment_scheduled: due }]
 }
 
 const isPaid = ({ state }: Booking) =>
@@ -42,6 +50,18 @@ export function paymentRoutes(state: ServerState) {
         id === c.req.query('booking_id') && [guestId, listing.ownerId].includes(userId),
     )
     return c.json({ objects: booking && isPaid(booking) ? paymentsOf(booking) : [] })
+  })
+  app.put('/v2/payments/bookings/:id/payments/scheduled/card', async (c) => {
+    const userId = signedInId(c, state)
+    const booking = state.bookings.find(({ id, guestId, secondPaymentIn }) =>
+      [id === c.req.param('id'), guestId === userId, secondPaymentIn].every(Boolean),
+    )
+    if (!booking) return noSession(c)
+    const { guest_payment_card_id } = await c.req.json()
+    if (!guest_payment_card_id) return c.json({ message: 'Choose a card first' }, 400)
+    // Only the ids of added cards end in their digits.
+    booking.secondCardNumber = /\d{4}$/.exec(guest_payment_card_id)?.[0] ?? '4242'
+    return c.json({ message: 'Success' })
   })
   return app
 }

@@ -70,6 +70,8 @@ export type Booking = {
   credits?: number
   /** Where the guest's bills went when the price was made. */
   billing?: { country?: string; state?: string }
+  /** Those of the card that pays the second half, where the guest has chosen another one. */
+  secondCardNumber?: string
   /** The host declined it because the time was taken. */
   blocksCalendar?: boolean
 }

@@ -36,8 +36,17 @@ export const manageBookingRoutes = {
     getComponent: () => require('./decline/DeclineRequestForm').DeclineRequestForm,
     options: [...card, header, title('manage_booking.decline_booking.title')],
   },
-  ManagePayments: { options: [...card, header, emptyTitle] },
-  UpdatePayment: { options: card },
+  ManagePayments: {
+    getComponent: () => require('./payment/ManagePayments').ManagePayments,
+    options: [...card, header, emptyTitle],
+  },
+  UpdatePayment: {
+    getComponent: () => require('./payment/UpdatePayment').UpdatePayment,
+    options: card,
+  },
   SettlePayment: { options: card },
-  CalendarUpdatedModal: { options: [headerHidden, overlay, modalSlide, transparent] },
+  CalendarUpdatedModal: {
+    getComponent: () => require('./decline/CalendarUpdatedModal').CalendarUpdatedModal,
+    options: [headerHidden, overlay, modalSlide, transparent],
+  },
 } satisfies ScreenRoutes

@@ -13,6 +13,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/screens/Bookings/bookingStates'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_US, FAILURE, SUCCESS } from 'app/services/values/constants'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
@@ -53,6 +54,7 @@ import {
   type hostCancelBookingRequest,
   type hostDeclineBookingRequest,
   type hostDeclineUpdateRequest,
+  resetSchedulePaymentUpdate,
   setBookingActionLoading,
   setGuestCancelBookingStatus,
   setGuestCancelBookingType,
@@ -330,11 +332,19 @@ export const updateScheduledPaymentWorker = worker(
     const card = yield* select(selectLastSelectedCard)
     // Without one the payment would lose the card that it has.
     if (!bookingId || !card?.id) return yield* put(updateScheduledPaymentFailure())
-    yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, plainDateText(), {
+    const body = {
       guest_payment_card_id: card.id,
       guest_payment_customer_id: card.customer ?? null,
+    }
+    // An outcome that comes after its screen has closed is nothing to the next one.
+    yield* whileOpen(resetSchedulePaymentUpdate.match, function* (isOpen) {
+      try {
+        yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, plainDateText(), body)
+        if (isOpen()) yield* put(updateScheduledPaymentSuccess())
+      } catch (error) {
+        if (isOpen()) yield* put(updateScheduledPaymentFailure())
+        throw error
+      }
     })
-    yield* put(updateScheduledPaymentSuccess())
   },
-  () => updateScheduledPaymentFailure(),
 )

@@ -1,0 +1,115 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
+import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
+import { localizeBookingDate } from 'app/i18n/dateTexts'
+import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const MOST_DAYS = 3
+
+const text = (key: string) => localized(`manage_booking.calendar_updated.${key}`)
+
+function getDayLine(day: BookingSchedule, locale: string) {
+  const country = CountriesCode[locale as LocaleCode] ?? ''
+  const [start, end] = (['start', 'end'] as const).map((side) =>
+    TimeUtils.formatSchedule(side, day),
+  )
+  const time = (date: Date) => formatTimeUseCountry(locale, writeDate(date, CLASSIC_12H_FORMATTING))
+  return {
+    startDate: localizeBookingDate(start, country.toUpperCase()),
+    times: `${time(start)} - ${time(end)}`,
+  }
+}
+
+/** Tells a host that the time of a declined request is now blocked, and leads to the calendar. */
+export function CalendarUpdatedModal() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const locale = useUserLocale()
+  const { schedule = [], space } = useAppSelector(selectActiveBooking)?.details ?? {}
+  const hiddenDays = schedule.length - MOST_DAYS
+  const isSingle = schedule.length === 1
+
+  function openCalendar() {
+    const [first] = schedule
+    if (!first) return GoBack()
+    const start = TimeUtils.formatSchedule('start', first)
+    const { y: year, m: month, d: day } = first.start.date
+    const dateString = writeDate(start, CLASSIC_DEFAULT_FORMATTING)
+    const initialSelectedDate = { dateString, day, month, year, timestamp: +start }
+    dispatch(postChoseSpace({ spaceId: space?.space_id ?? '' }))
+    Navigate('Calendar', { screen: 'HostCalendarScreen', params: { initialSelectedDate } })
+  }
+
+  return (
+    <BottomSheetScreen containerStyle={styles.sheet}>
+      <View style={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}>
+        <Text role="heading" style={styles.title}>
+          {text('title')}
+        </Text>
+        <Text style={styles.description}>{text('description')}</Text>
+        <View style={styles.days}>
+          <Text style={legacyTheme.corvantiaTypography.SmallBold}>{text('caption')}</Text>
+          {schedule.slice(0, MOST_DAYS).map((day, index) => {
+            const { startDate, times } = getDayLine(day, locale)
+            return (
+              <Text key={index} style={styles.day}>
+                {[startDate, times].join(isSingle ? '\n' : ', ')}
+              </Text>
+            )
+          })}
+          {hiddenDays > 0 && (
+            <Text style={styles.more}>
+              {localizedWithArgs('manage_booking.calendar_updated.more_days', hiddenDays)}
+            </Text>
+          )}
+        </View>
+        <PrimaryButton onPress={openCalendar} containerStyle={styles.button}>
+          {text('button')}
+        </PrimaryButton>
+        <LinkButton onPress={GoBack} highlighted={false} textStyle={styles.close}>
+          {text('close')}
+        </LinkButton>
+      </View>
+    </BottomSheetScreen>
+  )
+}
+
+const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  sheet: { height: 'auto' },
+  content: { alignItems: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 24 },
+  title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
+  description: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  days: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray100,
+  },
+  day: {
+    ...corvantiaHeadlines.H5,
+    color: colors.gray600,
+    textAlign: 'center',
+    textDecorationLine: 'line-through',
+  },
+  more: { ...corvantiaTypography.Small, color: colors.gray600 },
+  button: { alignSelf: 'stretch' },
+  close: corvantiaTypography.Medium,
+})

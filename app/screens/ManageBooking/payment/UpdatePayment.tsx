@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import {
+  selectSchedPaymentUpdateFailed,
+  selectSchedPaymentUpdatePending,
+  selectSchedPaymentUpdateSuccess,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  resetSchedulePaymentUpdate,
+  updateScheduledPayment,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CardChoice } from './CardChoice'
+
+const text = (key: string) => localized(`manage_booking.update_payment.${key}`)
+
+/** Lets another card pay the second part of a booking. */
+export function UpdatePayment() {
+  const dispatch = useDispatch()
+  const { bookingId } = useOwnBooking()
+  const [scheduled] = usePaymentHistory().upcomingHistory
+  const money = useMoney(scheduled?.currency)
+  const isPending = useAppSelector(selectSchedPaymentUpdatePending)
+  const isSaved = useAppSelector(selectSchedPaymentUpdateSuccess)
+  const hasFailed = useAppSelector(selectSchedPaymentUpdateFailed)
+
+  const onOutcome = useEffectEvent(() => {
+    dispatch(resetSchedulePaymentUpdate())
+    if (isSaved) return Navigate('ManageBooking', { bookingId })
+    void showDialog('', localized('common.exceptions.something_went_wrong'), [
+      { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+    ])
+  })
+  useEffect(() => {
+    if (isSaved || hasFailed) onOutcome()
+  }, [isSaved, hasFailed])
+  useEffect(() => () => void dispatch(resetSchedulePaymentUpdate()), [dispatch])
+
+  return (
+    <>
+      <CardChoice
+        pageTitle={text('page_title')}
+        // The payment may have been made meanwhile.
+        subtitle={
+          scheduled &&
+          localizedWithArgs(
+            'manage_booking.update_payment.page_subtitle',
+            money(scheduled.amount),
+            scheduled.date,
+          )
+        }
+        showCredits={false}
+        buttonTitle={text('save_button')}
+        onPress={() => dispatch(updateScheduledPayment(bookingId))}
+        isLoading={isPending}
+        testID={testIDs.screens.manageBooking.updatePaymentMethod.savePaymentMethodButton}
+      />
+      {isPending && (
+        <View role="status" style={styles.cover}>
+          <Spinner color={legacyTheme.colors.white} />
+          <Text style={styles.saving}>{text('saving_payment')}</Text>
+        </View>
+      )}
+    </>
+  )
+}
+
+const { colors, corvantiaHeadlines } = legacyTheme
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: colors.blackClear,
+  },
+  saving: { ...corvantiaHeadlines.H5, color: colors.white, maxWidth: '80%', textAlign: 'center' },
+})
