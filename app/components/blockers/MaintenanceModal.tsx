@@ -25,7 +25,7 @@ export function MaintenanceModal({ time }: { time: number | null }) {
   return (
     <View style={styles.screen}>
       <AppGhost />
-      <Modal transparent visible>
+      <Modal transparent visible aria-label={localized('maintenance_modal.title')}>
         <View style={styles.center}>
           <View style={styles.card}>
             <MaintenanceIcon />

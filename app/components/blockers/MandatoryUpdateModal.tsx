@@ -26,7 +26,7 @@ export function MandatoryUpdateModal() {
     if (getDismissibleUpgradeModalFlag()) setIsShown(false)
   }
   return (
-    <Modal transparent visible={isShown}>
+    <Modal transparent visible={isShown} aria-label={localized('app.minimum_version_modal.title')}>
       <Pressable style={styles.backdrop} onPress={onDismiss} accessible={false}>
         <Pressable style={styles.card} accessible={false} testID={resolveTestID(ids.container)}>
           <View style={styles.upper}>

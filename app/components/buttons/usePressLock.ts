@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { FailuresOverSubject$ } from 'app/components/toasts/toast'
 import { handlePress } from 'app/services/state/pressWork'
 
 /**
@@ -16,6 +17,8 @@ export function usePressLock<Arguments extends unknown[]>(
 ) {
   const work = useRef(0)
   return (...args: Arguments) => {
-    if (onPress && !isLoading) handlePress(work, () => onPress(...args))
+    if (!onPress || isLoading) return
+    if (!work.current) FailuresOverSubject$.next()
+    handlePress(work, () => onPress(...args))
   }
 }

@@ -23,13 +23,14 @@ const ROW_HEIGHT = 52
 export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
   const [countries] = useState(listPhoneCountries)
   const [typed, setTyped] = useState('')
+  const title = localized('select_billing_screen.header.country_title')
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
+    <Modal animationType="slide" aria-label={title} onRequestClose={onClose}>
       <SafeAreaProvider>
         <SafeAreaView style={styles.column}>
           <View style={styles.header}>
             <Text role="heading" aria-level={1} style={styles.title}>
-              {localized('select_billing_screen.header.country_title')}
+              {title}
             </Text>
             <CloseButton onPress={onClose} />
           </View>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
-import { ToastSubject$, type ToastPlacement } from './toast'
+import { FailuresOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 
 /** High enough to leave a tab bar or the buttons at the foot of a screen in reach. */
@@ -16,6 +16,14 @@ export function ToastHost() {
   useSubject(ToastSubject$, (toast) =>
     setToasts((shown) =>
       toast ? [...shown, toast] : shown.map((old) => ({ ...old, isLeaving: true })),
+    ),
+  )
+
+  useSubject(FailuresOverSubject$, () =>
+    setToasts((shown) =>
+      shown.some(({ type }) => type === 'danger')
+        ? shown.map((old) => (old.type === 'danger' ? { ...old, isLeaving: true } : old))
+        : shown,
     ),
   )
 

@@ -21,6 +21,9 @@ export type Toast = ToastOptions & { id: number; content: ReactNode }
 /** Carries the toasts to their host; nothing takes them all away. */
 export const ToastSubject$ = createSubject<Toast | null>()
 
+/** The user tries again: what is said of the try before no longer holds. */
+export const FailuresOverSubject$ = createSubject<void>()
+
 let lastId = 0
 
 /** Toasts for the whole app. Until their host is drawn, both calls do nothing. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { LinkButton } from 'app/components/buttons/LinkButton'
 import { hideToast, NotifyUser } from './NotifyUser'
 import { ToastSubject$, type Toast } from './toast'
 import { ToastHost } from './ToastHost'
@@ -68,4 +69,14 @@ test('a picture takes the place of the title, and a blank stands before the subt
   render(<ToastMessage title="Title" subtitle="added" imageId="loft" />)
   expect(screen.queryByText('Title')).toBeNull()
   expect(screen.getByTestId('toastSubtitle').textContent).toBe('\u00A0added')
+})
+
+test('whoever presses again is no longer told of the failure before', async () => {
+  drawHost()
+  render(<LinkButton onPress={() => NotifyUser('Saved')}>Save</LinkButton>)
+  act(() => NotifyUser('Not saved', 'danger'))
+  fireEvent.click(screen.getByText('Save'))
+  await pass(300)
+  expect(screen.queryByText('Not saved')).toBeNull()
+  expect(screen.getByText('Saved')).toBeTruthy()
 })

@@ -64,6 +64,7 @@ export function DialogHost() {
       transparent
       visible
       animationType="fade"
+      aria-label={title || message}
       onRequestClose={isCancelable ? leave : undefined}
     >
       <View style={styles.page}>

@@ -45,7 +45,13 @@ export function RecommendationsFeedbackSheet() {
   }
 
   return (
-    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={close}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={isVisible}
+      aria-label={text('title')}
+      onRequestClose={close}
+    >
       <View
         style={[styles.backdrop, { paddingTop: top }]}
         testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
