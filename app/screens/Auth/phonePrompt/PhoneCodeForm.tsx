@@ -43,6 +43,7 @@ export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = fals
     >
       <Text
         role="heading"
+        aria-level={1}
         style={[phoneFormStyles.title, align, isCentred ? styles.title : styles.leftTitle]}
         testID={resolveTestID(ids.titleLabel)}
       >
