@@ -28,6 +28,8 @@ export const selectListingsOf = (state: RootState, id: string) =>
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
 
 /** Nothing until they have been loaded once. */
+export const selectIsReferralsLoadFailed = (state: RootState) =>
+  state.profiles.isReferralsLoadFailed
 export const selectMyReferrals = (state: RootState) =>
   state.profiles.profileReferrals[profilesSsoIdSelector(state) ?? '']
 export const selectReferralEarnings = (state: RootState) => state.profiles.profileEarnings

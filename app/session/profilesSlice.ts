@@ -27,6 +27,7 @@ export type ProfilesState = {
   profileReviews: Record<string, PendingReview[]>
   profileReviewsStatus: RequestStatus
   profileReferrals: Record<string, ReferralList>
+  isReferralsLoadFailed: boolean
   profileEarnings: { referralsCount?: number; referralsCredit?: number }
   profileListings: Record<string, OwnerListing[]>
   /** 0 until the first load. */
@@ -55,6 +56,7 @@ const initialState: ProfilesState = {
   profileReviews: {},
   profileReviewsStatus: IDLE,
   profileReferrals: {},
+  isReferralsLoadFailed: false,
   profileEarnings: {},
   profileListings: {},
   profileCredits: 0,
@@ -227,7 +229,10 @@ export const profilesSlice = createSlice({
     },
     getProfileListingsFailure: fail,
 
-    getProfileReferrals: load<{ SSOid?: string } | undefined>(),
+    getProfileReferrals(state, _action: PayloadAction<{ SSOid?: string } | undefined>) {
+      state.isLoading = true
+      state.isReferralsLoadFailed = false
+    },
     getProfileReferralsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: ReferralList }>,
@@ -236,6 +241,7 @@ export const profilesSlice = createSlice({
       state.profileReferrals[payload.ssoId] = payload.data
     },
     getProfileReferralsFailure(state) {
+      state.isReferralsLoadFailed = true
       state.isLoading = false
     },
     getProfileReferralsEarningsSuccess(

@@ -2,7 +2,9 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { joinNames } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { maskScreenForSentry } from 'app/navigation/privacyMask'
@@ -55,6 +57,7 @@ export function useAccountEdit() {
       }
     } catch (error) {
       reportFailure('changeImage', error)
+      NotifyUser(localized('common.exceptions.image_uploading'), 'danger')
     }
     setIsLoading(false)
   }

@@ -1,10 +1,16 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { appImages } from 'app/components/images/appImages'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
-import { selectMyReferrals, selectReferralEarnings } from 'app/session/profileSelectors'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import {
+  selectIsReferralsLoadFailed,
+  selectMyReferrals,
+  selectReferralEarnings,
+} from 'app/session/profileSelectors'
 import { getProfileCredits, getProfileReferrals } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -18,17 +24,22 @@ export function ReferralsScreen() {
   const dispatch = useDispatch()
   const referrals = useAppSelector(selectMyReferrals)
   const earnings = useAppSelector(selectReferralEarnings)
+  const isLoadFailed = useAppSelector(selectIsReferralsLoadFailed)
   const isKnown = referrals !== undefined
   const entitlement = referrals?.entitlements.at(0)
   const discount = entitlement?.actions.find(
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
   )?.value
 
-  useEffect(() => {
-    if (isKnown) return
+  const load = () => {
     dispatch(getProfileReferrals())
     dispatch(getProfileCredits({ fromReferrals: true }))
-  }, [isKnown, dispatch])
+  }
+  const loadNow = useEffectEvent(load)
+  useEffect(() => {
+    if (!isKnown) loadNow()
+  }, [isKnown])
+  useRetryOnReconnect(isLoadFailed, load)
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
@@ -48,11 +59,12 @@ export function ReferralsScreen() {
         {entitlement && (
           <CopyInput value={profileApi.getReferralLinkFromEntitlementApi(entitlement)} />
         )}
+        {isLoadFailed && <LoadFailure onRetry={load} />}
         <Text style={styles.conditions}>
           {localized('referrals_screen.link_generation.message')}
         </Text>
       </View>
-      <ReferralEarnings earnings={earnings} />
+      {!isLoadFailed && <ReferralEarnings earnings={earnings} />}
       <ReferralsShares />
     </ScrollView>
   )
