@@ -93,10 +93,11 @@ test('only the right code confirms a phone', async () => {
 test('a new language holds at once and is kept in the profile, or taken back', async () => {
   const { store } = await signedInAs('guest-1')
   const language = () => store.getState().language
-  server.control.failNext('/v1/profiles/me', 400)
+  server.control.failNext('/v1/profiles/me', 400, 9)
   store.dispatch(setPreferredLangRequest('de-DE'))
   await waitFor(() => expect(language().errorMessage).toBeTruthy())
   expect([language().preferredLang, getDeviceLocale()]).toEqual(['en-US', 'en-US'])
+  server.control.reset()
 
   store.dispatch(setPreferredLangRequest('fr-FR'))
   expect(getDeviceLocale()).toBe('fr-FR')
