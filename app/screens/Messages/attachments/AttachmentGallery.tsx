@@ -111,6 +111,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
           pageWidth={width}
           height={stage}
           renderPage={renderPage}
+          tabIndex={0}
         />
         <View style={styles.footer}>
           {media[page].type === 'video' ? (

@@ -80,7 +80,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   })
 
   useEffect(() => {
-    if (!isFocused) return
+    if (!isFocused || !ssoId) return
     let isLeft = false
     let leave = () => {}
 

@@ -1,10 +1,8 @@
 import { Fragment } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { TrackEventFaqInquiryViewAllPressed } from 'app/analytics/listingEvents'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -16,6 +14,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { InquiryStepFooter } from './InquiryStepFooter'
 import { MessageHostHeader } from './MessageHostHeader'
 
 const ids = testIDs.screens.messageHost
@@ -67,15 +66,13 @@ export function ListingMessageHostEventFaqScreen() {
           </Text>
         </View>
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <InquiryStepFooter
+        title={localized('screens.listing.button.message_host')}
+        onPress={onPressContinue}
+        testID={resolveTestID(ids.selectDate.continueMessagingButton)}
+      >
         <Text style={typography.body2M}>{localized('screens.listing.event_faq.footer.title')}</Text>
-        <PrimaryButton
-          onPress={onPressContinue}
-          testID={resolveTestID(ids.selectDate.continueMessagingButton)}
-        >
-          {localized('screens.listing.button.message_host')}
-        </PrimaryButton>
-      </ScreenFooter>
+      </InquiryStepFooter>
     </ScreenContainer>
   )
 }
@@ -92,5 +89,4 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     backgroundColor: colorTokens.gray100,
   },
-  footer: { gap: 12 },
 })

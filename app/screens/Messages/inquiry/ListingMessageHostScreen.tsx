@@ -1,17 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
-import { colorTokens } from 'app/theme/colorTokens'
 import { InquiryFooter } from './InquiryFooter'
+import { InquiryStepFooter } from './InquiryStepFooter'
 import { MessageHostHeader } from './MessageHostHeader'
 import { SelectInquiryActivity } from './SelectInquiryActivity'
 import { useInquiryDateSelectionState } from './useInquiryDateSelectionState'
@@ -56,17 +54,14 @@ export function ListingMessageHostScreen() {
           onChange={inquiry.updateAlcohol}
         />
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <InquiryStepFooter
+        title={localized('host_messages.buttons.continue_messaging')}
+        disabled={inquiry.isContinueButtonDisabled}
+        onPress={inquiry.onPressContinue}
+        testID={resolveTestID(ids.continueMessagingButton)}
+      >
         <InquiryFooter />
-        <PrimaryButton
-          disabled={inquiry.isContinueButtonDisabled}
-          onPress={inquiry.onPressContinue}
-          containerDisabledStyle={styles.disabled}
-          testID={resolveTestID(ids.continueMessagingButton)}
-        >
-          {localized('host_messages.buttons.continue_messaging')}
-        </PrimaryButton>
-      </ScreenFooter>
+      </InquiryStepFooter>
     </ScreenContainer>
   )
 }
@@ -76,6 +71,4 @@ const styles = StyleSheet.create({
   line: { marginBottom: 0 },
   // The first one leaves most of the room below its line itself.
   pickers: { gap: 4 },
-  footer: { gap: 12 },
-  disabled: { backgroundColor: colorTokens.gray200 },
 })

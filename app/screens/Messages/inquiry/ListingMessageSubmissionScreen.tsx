@@ -1,16 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
 import { TextArea } from 'app/components/fields/TextArea'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { InquiryFooter } from './InquiryFooter'
+import { InquiryStepFooter } from './InquiryStepFooter'
 import { useInquirySubmissionState } from './useInquirySubmissionState'
 
 const ids = testIDs.screens.messageHost.bookingDetails
@@ -28,21 +27,18 @@ export function ListingMessageSubmissionScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         renderFooter={() => (
-          <ScreenFooter style={styles.footer}>
+          <InquiryStepFooter
+            isLast
+            title={localized('host_messages.buttons.send_message')}
+            disabled={form.isSendMessageButtonDisabled}
+            onPress={form.sendMessage}
+            testID={resolveTestID(ids.sendMessageButton)}
+          >
             <InquiryFooter
               showMinDuration={false}
               showInquiryFailedMessage={form.showInquiryFailedMessage}
             />
-            <PrimaryButton
-              disabled={form.isSendMessageButtonDisabled}
-              onPress={form.sendMessage}
-              containerStyle={styles.send}
-              containerDisabledStyle={styles.disabled}
-              testID={resolveTestID(ids.sendMessageButton)}
-            >
-              {localized('host_messages.buttons.send_message')}
-            </PrimaryButton>
-          </ScreenFooter>
+          </InquiryStepFooter>
         )}
       >
         <View style={styles.heading}>
@@ -93,7 +89,4 @@ const styles = StyleSheet.create({
   heading: { gap: 8 },
   required: { ...typography.body1Long, color: colorTokens.gray600 },
   introduction: { height: INTRODUCTION_LINES * typography.body1Long.lineHeight },
-  footer: { gap: 12 },
-  send: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
 })
