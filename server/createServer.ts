@@ -17,6 +17,7 @@ import { chatRoutes } from './routes/chat'
 import { contractRoutes } from './routes/contracts'
 import { envRoutes } from './routes/env'
 import { feeRoutes } from './routes/fees'
+import { guestChangeRoutes } from './routes/guestChanges'
 import { guestPhotoRoutes } from './routes/guestPhotos'
 import { historyRoutes } from './routes/history'
 import { identityRoutes } from './routes/identity'
@@ -72,6 +73,7 @@ export async function createServer(port = 0) {
   app.route('/', attachmentRoutes(state))
   app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
+  app.route('/', guestChangeRoutes(state))
   app.route('/', inventoryRoutes(state))
   app.route('/', offerRoutes(state))
   app.route('/', paymentRoutes(state))

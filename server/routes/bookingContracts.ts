@@ -151,6 +151,16 @@ export function contractsOf(booking: Booking, before?: Booking) {
           booking_use_message: booking.note,
           tags: { activity },
           cancellation_policy: { id: policyOf(listing) },
+          discounts: price.discount
+            ? [
+                {
+                  type: 'DAY_RATE_DISCOUNT',
+                  discount_amount: price.discount,
+                  title: 'Day rate discount',
+                },
+              ]
+            : [],
+          addtl_charges: price.cleaning ? [{ type: 'CLEANING_FEE', value: price.cleaning }] : [],
           rate_details: {
             rate: price.rate,
             calendar_pricing: { total_hours: booking.hours },

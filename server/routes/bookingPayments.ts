@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { differenceInDays } from 'date-fns'
 import { Hono } from 'hono'
+import { chargeCard } from '../cards'
 import { billingOf, createQuote, readAddOns, type QuoteBody } from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
@@ -15,27 +16,19 @@ type RequestBody = QuoteBody & {
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
-/** What the last digits of a test card do. */
-const refusals: Record<string, { code: string; decline_code?: string }> = {
-  '0002': { code: 'card_declined', decline_code: 'generic_decline' },
-  '9995': { code: 'card_declined', decline_code: 'insufficient_funds' },
-  '0069': { code: 'expired_card' },
-}
-const ASKS_ISSUER = '3155'
-
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
   const app = new Hono()
   const intents = new Map<string, Intent>()
   /** The payment of each booking that its request came with. */
   const payments = new Map<string, Intent>()
-  /** Bookings whose bank wants an answer of the guest, and whether it has asked already. */
-  const issuerQuestions = new Map<string, { isAsked: boolean }>()
 
   function settle(bookingId: string) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
-    if (payment) payment.isConfirmed = true
+    // The bank may also have been asked about a change of a booking that stands.
+    if (!payment || payment.isConfirmed) return
+    payment.isConfirmed = true
     if (booking) booking.state = booking.isInstant ? 'ACTIVE' : 'REQUESTED'
   }
 
@@ -61,10 +54,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!intent || intent.userId !== signedInId(c, state)) return noSession(c)
     const { amount } = await c.req.json()
     if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
-    const lastDigits = intent.cardId.slice(-4)
-    const error = refusals[lastDigits]
     const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
     const booking = state.bookings.find(({ id }) => id === bookingId)
+    const error = chargeCard(state, bookingId, intent.cardId)
     if (error) {
       if (booking?.credits) {
         const spent = state.spentCredits.get(intent.userId) ?? 0
@@ -73,8 +65,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       }
       return c.json({ error }, 402)
     }
-    if (lastDigits === ASKS_ISSUER) issuerQuestions.set(bookingId, { isAsked: false })
-    else settle(bookingId)
+    if (!state.issuerQuestions.has(bookingId)) settle(bookingId)
     return c.json({ status: 'processing' })
   })
 
@@ -158,10 +149,10 @@ export function bookingPaymentRoutes(state: ServerState) {
   app.get('/v1/contracts/:id/count/pending/auth', (c) => {
     if (!signedInId(c, state)) return noSession(c)
     const id = c.req.param('id')
-    const question = issuerQuestions.get(id)
+    const question = state.issuerQuestions.get(id)
     // Only an app whose guest has confirmed the payment looks again.
     if (question?.isAsked) {
-      issuerQuestions.delete(id)
+      state.issuerQuestions.delete(id)
       settle(id)
       return c.json({ count: 0, client_action_required: false })
     }
@@ -171,7 +162,7 @@ export function bookingPaymentRoutes(state: ServerState) {
   app.get('/v2/payments/bookings/:id/payments/client_action_data', (c) => {
     const id = c.req.param('id')
     if (!signedInId(c, state)) return noSession(c)
-    const question = issuerQuestions.get(id)
+    const question = state.issuerQuestions.get(id)
     if (!question) return c.json({ client_action_required: false })
     question.isAsked = true
     return c.json({ client_action_required: true, client_action_client_secret: `secret-${id}` })

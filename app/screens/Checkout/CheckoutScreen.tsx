@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectIsLoading } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -24,6 +23,7 @@ import { Payment } from './payment/Payment'
 import { usePaymentOffers } from './payment/useStripeProvider'
 import { PolicySection } from './PolicySection'
 import { PriceDetails } from './price/PriceDetails'
+import { ProcessBookingModal } from './ProcessBookingModal'
 import { useCheckout } from './useCheckout'
 
 /** The last step of a booking: everything once more, and the payment. */
@@ -35,6 +35,7 @@ export function CheckoutScreen() {
   const canSplit = useAppSelector(selectSplitPaymentPermitted)
   const { showKlarnaPayMethod } = usePaymentOffers()
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+  const isProcessing = useAppSelector(selectIsLoading)
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
 
   return (
@@ -81,21 +82,12 @@ export function CheckoutScreen() {
         </View>
       </ScrollView>
       <CheckoutFooter />
-      <ProcessBookingModal />
+      {isProcessing && <ProcessBookingModal />}
     </ScreenContainer>
   )
 }
 
-/** Nothing can be touched while the booking is being made. */
-const ProcessBookingModal = () =>
-  useAppSelector(selectIsLoading) && (
-    <View style={styles.cover}>
-      <ScreenLoader loadingText />
-    </View>
-  )
-
 const styles = StyleSheet.create({
   content: { padding: 16 },
   message: { marginVertical: 24 },
-  cover: StyleSheet.absoluteFill,
 })

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from 'app/session/rootState'
 
 export const selectPickersLoading = (state: RootState) => state.updateBooking.pickersLoading
@@ -30,3 +31,12 @@ export const selectRemainingSPPaymentRequired = (state: RootState) =>
 export const selectGuestApplyCredits = (state: RootState) => state.updateBooking.applyCredits
 export const selectCreditsLoading = (state: RootState) => state.updateBooking.creditsLoading
 export const selectCreditsToApply = (state: RootState) => state.updateBooking.creditsToApply
+
+/** The chosen add-ons as they are sent. One that the booking had and that is no longer wanted counts 0. */
+export const selectAddOnsToSend = createSelector(
+  [selectUpdatedAddons, selectInitialQuoteAddOnsIds],
+  (addOns, bookedIds) =>
+    addOns
+      .filter(({ _id = '', count }) => count > 0 || bookedIds.includes(_id))
+      .map(({ _id = '', count }) => ({ _id, count })),
+)

@@ -5,11 +5,13 @@ import type { Watchers } from 'app/session/watchers'
 import {
   getAvailableTimesForDayRequest,
   getUpdateBookingPricing,
+  requestBookingUpdate,
   updateBookingReducer,
 } from './updateBookingSlice'
 import {
   getAvailableTimesForDayRequestWorker,
   getUpdateBookingPricingWorker,
+  requestBookingUpdateWorker,
 } from './updateBookingWorkers'
 
 export const updateBookingReducers = {
@@ -18,6 +20,7 @@ export const updateBookingReducers = {
 
 export const updateBookingWatchers: Watchers = [
   takeLatest(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
+  takeLatest(requestBookingUpdate, requestBookingUpdateWorker),
   takeLatest(getUpdateBookingPricing, getUpdateBookingPricingWorker),
   takeLatest(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

@@ -1,14 +1,22 @@
 import { isAxiosError } from 'axios'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
-import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
+import {
+  checkCCStateInterval,
+  checkRequestUpdateStatusInterval,
+} from 'app/screens/Checkout/bookingAuthWorkers'
 import type { BookingItemInfo, ContractItem } from 'app/screens/Checkout/bookingPayloads'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -18,9 +26,12 @@ import {
   getUpdateBookingPricingFailure,
   getUpdateBookingPricingIdle,
   getUpdateBookingPricingSuccess,
+  requestBookingUpdateFailure,
   resetGuestUpdate,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
+  type requestBookingUpdate,
+  type UpdateSubmission,
 } from './updateBookingSlice'
 
 /** The free times of a day. Those that the booking itself takes count as free. */
@@ -106,4 +117,51 @@ export function* getUpdateBookingPricingWorker({
     yield* put(getUpdateBookingPricingFailure(message))
     reportFailure('getUpdateBookingPricing', new Error(message))
   }
+}
+
+const createUpdateBody = (submission: UpdateSubmission) => ({
+  items: toItems(
+    {
+      alcohol_consumed: submission.alcohol_consumed,
+      schedule: getSchedule(convertReviewDatesToSchedule(submission.schedule)),
+      booking_id: submission.controlId,
+      number_of_guests: submission.number_of_guests,
+    },
+    submission.addOns,
+  ),
+  guest_payment_card_id: submission.guest_payment_card_id,
+  guest_payment_customer_id: submission.guest_payment_customer_id,
+  guest_payment_cv_credit_amount: submission.guest_payment_cv_credit_amount,
+  guest_sso_id: submission.guest_id,
+  host_sso_id: submission.host_id,
+  fc_token: submission.fc_token,
+})
+
+/** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
+export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
+  const { controlId, guest_id, settlingPayment, remaining_sp_payment_required } = payload
+  const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
+  // The outcome belongs to the screen that sent the change, and to none that took its place.
+  yield* whileOpen(resetGuestUpdate.type, function* (isOpen) {
+    try {
+      const body = createUpdateBody(payload)
+      const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
+      if (!isOpen()) return
+      if (!data) {
+        const message = localized('checkout_screen.errors.failed_to_book_request')
+        return yield* put(requestBookingUpdateFailure(message))
+      }
+      const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
+      const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
+      const request = { controlId, guest_id, bookingType: 'guestUpdate' as const }
+      yield* call(isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval, request)
+    } catch (error) {
+      const message =
+        getReason(error) || localized('checkout_screen.errors.unable_to_process_request')
+      reportFailure(`${operation}Worker`, new Error(message))
+      if (isOpen()) yield* put(requestBookingUpdateFailure(message))
+    } finally {
+      yield* reloadBooking(controlId)
+    }
+  })
 }

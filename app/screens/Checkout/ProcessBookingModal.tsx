@@ -1,0 +1,19 @@
+import { Portal } from '@gorhom/portal'
+import { StyleSheet } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { colorTokens } from 'app/theme/colorTokens'
+
+/** Covers everything while a request that costs money is on its way. */
+export const ProcessBookingModal = () => (
+  <Portal>
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.cover}>
+      <ScreenLoader loadingText containerStyle={styles.loader} />
+    </Animated.View>
+  </Portal>
+)
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colorTokens.baseWhite },
+  loader: { opacity: 1 },
+})

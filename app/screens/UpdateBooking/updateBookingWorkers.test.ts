@@ -1,0 +1,106 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import {
+  getAvailableTimesForDayRequest,
+  getUpdateBookingPricing,
+  requestBookingUpdate,
+  resetGuestUpdate,
+  resetUpdateError,
+} from './updateBookingSlice'
+import { updateBookingWatchers } from './updateBookingState'
+
+test('a change is priced before it is sent, and its outcome goes only to the flow that sent it', async () => {
+  const server = await startTestServer()
+  await server.signIn('guest-4')
+  const booking = server.state.bookings.find(
+    ({ guestId, state, listing, start }) =>
+      guestId === 'guest-4' && state === 'ACTIVE' && !listing.closedOn.includes(start.getDay()),
+  )!
+  const { id: bookingId, listing } = booking
+  const sagas = createSagaMiddleware()
+  const { dispatch, getState } = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  const task = sagas.run(function* () {
+    yield all([...bookingsWatchers, ...updateBookingWatchers])
+  })
+  const update = () => getState().updateBooking
+  dispatch(getActiveBookingRequest({ bookingId }))
+  await waitFor(() => expect(getState().bookings.activeBooking).toBeTruthy())
+  const active = getState().bookings.activeBooking!
+  const { dates } = getReviewsDatesAddOnsFromActiveBooking(active)
+
+  // The booking's own hours are free for itself.
+  const [year, month, day] = dates[0].date.split('-')
+  const place = { spaceId: `space-${listing.id}`, listingId: listing.id, bookingId }
+  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place }))
+  await waitFor(() => expect(update().pickersLoading).toBe(false))
+  const own = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
+  expect(own?.available).toBe(true)
+
+  const schedule = [{ ...dates[0], endTime: '8:00 pm' }]
+  const quote = () =>
+    dispatch(
+      getUpdateBookingPricing({
+        bookingId,
+        schedule: convertReviewDatesToSchedule(schedule),
+        numOfGuests: 5,
+        addOns: [],
+        alcoholConsumed: true,
+      }),
+    )
+  quote()
+  await waitFor(() => expect(update().pendingUpdateQuote.master).toBeTruthy())
+  const { guest, update_difference } = update().pendingUpdateQuote.master!.calculations!
+  const more = guest!.payment! - active.details!.calculations!.guest!.payment!
+  expect(more).toBeGreaterThan(0)
+  expect(update_difference?.due_now).toBeCloseTo(more, 2)
+
+  server.control.failNext(`/v1/contracts/${bookingId}/update/guest/quote`, 400)
+  quote()
+  await waitFor(() => expect(update().updateQuoteFailureMessage).toBe('Told to fail'))
+  expect(update().pendingUpdateQuote.master).toBeTruthy()
+
+  const send = (card: string) =>
+    dispatch(
+      requestBookingUpdate({
+        controlId: bookingId,
+        guest_id: 'guest-4',
+        host_id: listing.ownerId,
+        schedule,
+        number_of_guests: 5,
+        alcohol_consumed: true,
+        addOns: [],
+        guest_payment_card_id: card,
+        guest_payment_customer_id: 'cus_local',
+        guest_payment_cv_credit_amount: 0,
+        fc_token: 'phone-1',
+        remaining_sp_payment_required: false,
+        settlingPayment: false,
+      }),
+    )
+  send('card-0002')
+  await waitFor(() => expect(update().updateErrorMessage).toMatch(/declined/))
+  expect(booking.state).toBe('ACTIVE')
+
+  dispatch(resetUpdateError())
+  send('card-4242')
+  dispatch(resetGuestUpdate())
+  await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))
+  expect(booking.pending).toMatchObject({ attendees: 5, hasAlcohol: true })
+  await waitFor(() =>
+    expect(getState().bookings.activeBooking?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
+  )
+  expect(update()).toMatchObject({ isUpdateComplete: false, updateErrorMessage: '' })
+  task.cancel()
+  await server.close()
+})

@@ -1,0 +1,59 @@
+import { useDispatch } from 'react-redux'
+import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import {
+  selectAddOnsToSend,
+  selectCreditsToApply,
+  selectGuestApplyCredits,
+  selectGuestUpdateReviewDates,
+  selectNumOfUpdateGuests,
+  selectRemainingSPPaymentRequired,
+  selectUpdateAlcoholConsumed,
+  selectUpdateProcessing,
+} from './updateBookingSelectors'
+import { requestBookingUpdate, type UpdateSubmission } from './updateBookingSlice'
+
+/**
+ * Sends what the guest has changed, paid with the card that was selected last. The outcome comes into
+ * the state of the update. Hand the functions to a button, which is then locked until they are done.
+ */
+export function useGuestRequestsUpdate() {
+  const dispatch = useDispatch()
+  const booking = useAppSelector(selectActiveBooking)
+  const { ownerId } = useAppSelector(selectActiveListing)
+  const card = useAppSelector(selectLastSelectedCard)
+  const credits = useAppSelector(selectCreditsToApply)
+  const isProcessing = useAppSelector(selectUpdateProcessing)
+  const master = findContract(booking?.contracts, ContractTypes.Master)
+  const change: Omit<UpdateSubmission, 'fc_token' | 'settlingPayment'> = {
+    controlId: booking?.contracts?.[0]?.control_id ?? booking?.details?.booking_id ?? '',
+    guest_id: useAppSelector(ssoIdSelector) ?? '',
+    // The open listing may still be on its way.
+    host_id: ownerId || (master?.host_sso_id ?? ''),
+    schedule: useAppSelector(selectGuestUpdateReviewDates),
+    number_of_guests: useAppSelector(selectNumOfUpdateGuests),
+    alcohol_consumed: useAppSelector(selectUpdateAlcoholConsumed),
+    addOns: useAppSelector(selectAddOnsToSend),
+    guest_payment_card_id: card?.id ?? '',
+    guest_payment_customer_id: card?.customer ?? '',
+    guest_payment_cv_credit_amount: useAppSelector(selectGuestApplyCredits) ? credits : 0,
+    remaining_sp_payment_required: useAppSelector(selectRemainingSPPaymentRequired),
+  }
+
+  async function requestToUpdateBooking({ settlingPayment = false } = {}) {
+    if (isProcessing || !card?.id || !card.customer) return
+    const fc_token = await getFraudDeviceId()
+    dispatch(requestBookingUpdate({ ...change, fc_token, settlingPayment }))
+  }
+
+  return {
+    requestToUpdateBooking,
+    requestToUpdateFailedPayment: () => requestToUpdateBooking({ settlingPayment: true }),
+  }
+}

@@ -1,0 +1,17 @@
+import type { ServerState } from './state'
+
+/** What the last digits of a test card do. */
+const refusals: Record<string, { code: string; decline_code?: string }> = {
+  '0002': { code: 'card_declined', decline_code: 'generic_decline' },
+  '9995': { code: 'card_declined', decline_code: 'insufficient_funds' },
+  '0069': { code: 'expired_card' },
+}
+const ASKS_ISSUER = '3155'
+
+/** Charges a card for a booking. Its bank may refuse, or ask the guest first. */
+export function chargeCard(state: ServerState, bookingId: string, cardId: string) {
+  const lastDigits = cardId.slice(-4)
+  const error = refusals[lastDigits]
+  if (!error && lastDigits === ASKS_ISSUER) state.issuerQuestions.set(bookingId, { isAsked: false })
+  return error
+}

@@ -1,0 +1,160 @@
+import { TZDate } from '@date-fns/tz'
+import { Hono, type Context } from 'hono'
+import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { chargeCard } from '../cards'
+import { creditsOf, hoursOf, momentAt } from '../quote'
+import type { Booking, Terms } from '../seed/bookings'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+import { cents, contractsOf, daysOf, priceOf } from './bookingContracts'
+
+type Change = {
+  items?: ContractItem[]
+  guest_payment_cv_credit_amount?: number
+  guest_payment_card_id?: string
+  guest_payment_customer_id?: string
+}
+
+const CHANGED = 'This booking has changed in the meantime'
+const refuse = (message: string) => ({ message, body: { message } })
+
+/** How a guest changes a booking, and settles what an earlier change left open. */
+export function guestChangeRoutes(state: ServerState) {
+  const app = new Hono()
+
+  function findOwn(c: Context) {
+    const userId = signedInId(c, state)
+    return state.bookings.find(({ id, guestId }) => id === c.req.param('id') && guestId === userId)
+  }
+
+  const isTaken = ({ id, listing }: Booking, { schedule = [] }: Pick<Terms, 'schedule'>) =>
+    state.bookings.some(
+      (other) =>
+        other.id !== id &&
+        other.listing === listing &&
+        other.state === 'ACTIVE' &&
+        daysOf(other).schedule.some((taken) =>
+          schedule.some(
+            (day) =>
+              momentAt(day.start, listing) < momentAt(taken.end, listing) &&
+              momentAt(taken.start, listing) < momentAt(day.end, listing),
+          ),
+        ),
+    )
+
+  /** Reads what the booking is to become; a text when it can't. */
+  function readTerms(booking: Booking, { items = [] }: Change): Terms | string {
+    const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const schedule = info?.schedule ?? []
+    if (!info || schedule.length === 0) return 'Choose a day first'
+    if (schedule.some((day) => !(hoursOf(day) > 0))) return 'The end comes before the start'
+    const start = Math.min(...schedule.map((day) => +momentAt(day.start, booking.listing)))
+    if (start < Date.now()) return 'The start has passed'
+    if (isTaken(booking, { schedule })) return 'The space is taken at that time'
+    return {
+      start: new TZDate(start, booking.listing.metro.timezone),
+      hours: schedule.reduce((sum, day) => sum + hoursOf(day), 0),
+      schedule,
+      attendees: info.number_of_guests,
+      hasAlcohol: info.alcohol_consumed,
+      addOns: items.flatMap((item) => {
+        if (item.type !== 'ITEM' || item.info.count <= 0) return []
+        const { item_id = '', count } = item.info
+        const booked = booking.addOns?.find(({ id }) => id === item_id)
+        return [{ ...booked, id: item_id, count }]
+      }),
+    }
+  }
+
+  /** What the change costs, with the contracts that it would bring about. */
+  function price(booking: Booking, terms: Terms, asked = 0) {
+    const changed = { ...booking, ...terms }
+    const [before, after] = [priceOf(booking), priceOf(changed)]
+    const contracts = contractsOf(changed, booking)
+    const master = contracts.find((contract) => 'calculations' in contract)
+    const paid = booking.secondPaymentIn ? before.parts[0] : before.total
+    const more = cents(after.total - before.total)
+    const balance = creditsOf(state, booking.guestId)
+    const usable = Math.max(Math.min(balance, more), 0)
+    const credits = Math.min(asked, usable)
+    const refund = Math.max(-more, 0)
+    // What becomes cheaper is taken off the payment that is still to come.
+    const scheduled = booking.secondPaymentIn ? Math.max(before.parts[1] - refund, 0) : 0
+    return {
+      credits,
+      due: cents(Math.max(more, 0) - credits),
+      quote: {
+        pending: {
+          master: {
+            ...master,
+            balance_split_payments: scheduled > 0,
+            calculations: {
+              ...master?.calculations,
+              amount_paid: paid,
+              guest: {
+                ...master?.calculations.guest,
+                split_payment: { parts: [cents(after.total - scheduled), cents(scheduled)] },
+              },
+              update_difference: {
+                ...master?.calculations.update_difference,
+                due_now: cents(Math.max(more, 0) - credits),
+                refund,
+                refund_accounting_for_scheduled_payment: booking.secondPaymentIn
+                  ? cents(Math.max(refund - before.parts[1], 0))
+                  : refund,
+              },
+            },
+          },
+          children: contracts.filter((contract) => contract !== master),
+        },
+        remaining_sp_payment_required: false,
+        guest_payment_method_details: {
+          total: after.total,
+          subtotal_cv_credit: credits,
+          suggested: { subtotal_cv_credit: usable },
+        },
+      },
+    }
+  }
+
+  app.post('/v1/contracts/:id/update/guest/quote', async (c) => {
+    const booking = findOwn(c)
+    if (!booking) return noSession(c)
+    const change: Change = await c.req.json()
+    const terms = readTerms(booking, change)
+    return typeof terms === 'string'
+      ? c.json(refuse(terms), 400)
+      : c.json(price(booking, terms, change.guest_payment_cv_credit_amount).quote)
+  })
+
+  app.post('/v1/contracts/:id/update/guest', async (c) => {
+    const booking = findOwn(c)
+    if (!booking) return noSession(c)
+    if (booking.state !== 'ACTIVE') return c.json(refuse(CHANGED), 409)
+    const change: Change = await c.req.json()
+    const terms = readTerms(booking, change)
+    if (typeof terms === 'string') return c.json(refuse(terms), 400)
+    const { quote, credits, due } = price(booking, terms, change.guest_payment_cv_credit_amount)
+    const { guest_payment_card_id: card = '' } = change
+    if (due > 0 && (!card || chargeCard(state, booking.id, card))) {
+      return c.json(refuse('Your card was declined. Please try another one.'), 402)
+    }
+    const { guestId } = booking
+    state.spentCredits.set(guestId, (state.spentCredits.get(guestId) ?? 0) + credits)
+    Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending: terms })
+    return c.json(quote)
+  })
+
+  app.post('/v1/contracts/:id/update/guest/settle_balance', async (c) => {
+    const booking = findOwn(c)
+    if (!booking) return noSession(c)
+    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') return c.json(refuse(CHANGED), 409)
+    const { guest_payment_card_id: card = '' }: Change = await c.req.json()
+    if (!card || chargeCard(state, booking.id, card)) {
+      return c.json(refuse('Your card was declined. Please try another one.'), 402)
+    }
+    booking.state = 'ACTIVE'
+    return c.json({ pending: {} })
+  })
+  return app
+}
