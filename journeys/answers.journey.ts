@@ -56,3 +56,23 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
   assert.equal((body as { are_host_rules_accepted: boolean }).are_host_rules_accepted, true)
   assert.deepEqual(more, [])
 })
+
+test('a guest pays an overdue balance, and is led to the host when the card is refused', async () => {
+  const { openPhone, server } = await startApp()
+  const settle = '/v1/contracts/booking-23/update/guest/settle_balance'
+  const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-23' })
+  await byId(page, 'manageBookingBtn').click()
+  await page.getByText('You have an outstanding balance').waitFor()
+  await byId(page, 'updatePaymentBtn').click()
+  const pay = page.getByRole('button', { name: 'Confirm and pay' })
+  await pay.waitFor()
+  await checkScreen(page)
+
+  server.control.failNext(settle, 402)
+  await pay.click()
+  await page.getByRole('textbox').waitFor()
+  await page.goBack()
+  await pay.dblclick()
+  await page.getByText('Your booking is confirmed').waitFor({ timeout: 20_000 })
+  assert.equal(server.control.received(settle).length, 2)
+})

@@ -44,7 +44,10 @@ export const manageBookingRoutes = {
     getComponent: () => require('./payment/UpdatePayment').UpdatePayment,
     options: card,
   },
-  SettlePayment: { options: card },
+  SettlePayment: {
+    getComponent: () => require('./payment/SettlePayment').SettlePayment,
+    options: card,
+  },
   CalendarUpdatedModal: {
     getComponent: () => require('./decline/CalendarUpdatedModal').CalendarUpdatedModal,
     options: [headerHidden, overlay, modalSlide, transparent],

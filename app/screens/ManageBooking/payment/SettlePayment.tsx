@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
+import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import {
+  selectUpdateComplete,
+  selectUpdateError,
+  selectUpdateProcessing,
+} from 'app/screens/UpdateBooking/updateBookingSelectors'
+import {
+  resetGuestUpdate,
+  setAttendeesAndIndex,
+  setInitialQuoteItems,
+  updateAlcoholConsumption,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { useGuestRequestsUpdate } from 'app/screens/UpdateBooking/useGuestRequestsUpdate'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { CardChoice } from './CardChoice'
+
+/** Lets a guest pay what an earlier payment has left open. */
+export function SettlePayment() {
+  const dispatch = useDispatch()
+  const { bookingId, isHeld } = useOwnBooking()
+  const booking = useAppSelector(selectActiveBooking)
+  const { subtitle } = useManageBookingStrings().bookingStrings
+  const { requestToUpdateFailedPayment } = useGuestRequestsUpdate()
+  const isProcessing = useAppSelector(selectUpdateProcessing)
+  const isComplete = useAppSelector(selectUpdateComplete)
+  const error = useAppSelector(selectUpdateError)
+  const openConversation = useNavigateToMessageThread(
+    bookingId,
+    getBookingChannelId(booking ?? {}) ?? undefined,
+  )
+
+  // The booking is sent again as it stands.
+  useEffect(() => {
+    if (!isHeld || !booking) return
+    const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
+    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking)))
+    dispatch(setAttendeesAndIndex({ numOfGuests: attendees, attendeeIndex: 0 }))
+    dispatch(updateAlcoholConsumption(alcohol_consumed))
+  }, [dispatch, isHeld, booking])
+  useEffect(
+    () => () => {
+      dispatch(resetGuestUpdate())
+      dispatch(resetActiveListing())
+    },
+    [dispatch],
+  )
+
+  const onOutcome = useEffectEvent(() => {
+    if (isComplete) Navigate('ManageBooking', { bookingId })
+    else openConversation()
+  })
+  useEffect(() => {
+    if (isComplete || error) onOutcome()
+  }, [isComplete, error])
+
+  return (
+    <>
+      <CardChoice
+        pageTitle={localized('manage_booking.guest_status.overdue.update_payment')}
+        subtitle={isHeld ? subtitle : undefined}
+        buttonTitle={localized('screens.checkout.button.confirm_and_pay')}
+        onPress={isHeld ? requestToUpdateFailedPayment : () => {}}
+        isLoading={isProcessing}
+        testID={testIDs.screens.manageBooking.updatePaymentMethod.confirmAndPayButton}
+      />
+      {isProcessing && <ProcessBookingModal />}
+    </>
+  )
+}
