@@ -9,6 +9,9 @@ const LAST_SLOT = timeSlotTable.length - 1
 /** A day of the space's own calendar, its month counted from 1. */
 export type Day = { year: number; month: number; day: number }
 
+/** A booking, or a time that the host keeps free. */
+export type TakenTime = Pick<Booking, 'start' | 'hours'>
+
 type Range = { from: number; to: number }
 
 const opensAllDay = ({ kind }: Listing) => kind.uses[0] === 'Event'
@@ -30,14 +33,14 @@ function openRange(listing: Listing, day: Day): Range | undefined {
 }
 
 /** The slots that a booking takes of the day on which it begins. */
-function takenRange({ start, hours }: Booking): Range {
+function takenRange({ start, hours }: TakenTime): Range {
   const from = (start.getHours() + start.getMinutes() / 60) * SLOTS_PER_HOUR - slotsBeforeFirst
   return { from, to: Math.min(from + hours * SLOTS_PER_HOUR, LAST_SLOT) }
 }
 
 const slotsBeforeFirst = timeSlotTable[0].h * SLOTS_PER_HOUR
 
-const isOn = ({ start }: Booking, { year, month, day }: Day) =>
+const isOn = ({ start }: TakenTime, { year, month, day }: Day) =>
   start.getFullYear() === year && start.getMonth() + 1 === month && start.getDate() === day
 
 /** The slots of today that are over, by the clock on the space's wall. */
@@ -51,7 +54,7 @@ function passedSlots({ metro }: Listing, { year, month, day }: Day) {
 }
 
 /** A space's free time on one day. `bookings` are those that take its time. */
-export function readDay(listing: Listing, bookings: Booking[], day: Day) {
+export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
   const open = openRange(listing, day)
   const taken = bookings.filter((booking) => isOn(booking, day)).map(takenRange)
   const passed = passedSlots(listing, day)

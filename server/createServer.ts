@@ -20,11 +20,13 @@ import { feeRoutes } from './routes/fees'
 import { guestChangeRoutes } from './routes/guestChanges'
 import { guestPhotoRoutes } from './routes/guestPhotos'
 import { historyRoutes } from './routes/history'
+import { hostCalendarRoutes } from './routes/hostCalendar'
 import { identityRoutes } from './routes/identity'
 import { inventoryRoutes } from './routes/inventory'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { offerRoutes } from './routes/offers'
+import { outsideCalendarRoutes } from './routes/outsideCalendars'
 import { ownBookingRoutes } from './routes/ownBookings'
 import { messageTemplateRoutes } from './routes/messageTemplates'
 import { pageRoutes } from './routes/pages'
@@ -58,6 +60,8 @@ export async function createServer(port = 0) {
   app.route('/', searchRoutes())
   app.route('/', bookingRoutes(state))
   app.route('/', availabilityRoutes(state))
+  app.route('/', hostCalendarRoutes(state))
+  app.route('/', outsideCalendarRoutes(state))
   app.route('/', quoteRoutes(state))
   app.route('/', bookingPaymentRoutes(state))
   app.route('/', feeRoutes(state))

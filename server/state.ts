@@ -52,6 +52,26 @@ export type PhotoSubmission = {
   images: { url: string; externalId: string }[]
 }
 
+type Moment = { date: { y: number; m: number; d: number }; time?: { h: number; m: number } }
+
+/** A time that a host keeps free, on the clock of the space. */
+export type CalendarBlock = {
+  groupId: string
+  spaceId: string
+  summary: string
+  allDay: boolean
+  start: Moment
+  end: Moment
+}
+
+export type OutsideCalendar = {
+  calendars: { calendar_id: string; calendar_name: string }[]
+  connectedId?: string
+  syncedAt: Date
+  /** How many more looks find it still at work. */
+  looksUntilSynced: number
+}
+
 /** Everything that requests can change. It is the same at every start. */
 export function createState() {
   return {
@@ -81,6 +101,16 @@ export function createState() {
     messageTemplates: createMessageTemplates(),
     /** Users who have not been told yet that messages can hold files. */
     usersWithInboxNotice: new Set<string>(),
+    /** What hosts keep free, by the space. */
+    calendarBlocks: [] as CalendarBlock[],
+    /** Minutes around each booking of a space, by its id. */
+    bufferTimes: new Map<string, number>(),
+    /** Groups of buffers that the host has deleted. */
+    deletedBuffers: new Set<string>(),
+    /** The outside calendars of spaces, by the space's id. */
+    outsideCalendars: new Map<string, OutsideCalendar>(),
+    /** Hosts who have said that their calendar is right. */
+    confirmedCalendars: new Set<string>(),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),
     refreshTokens: new Map<string, string>(),

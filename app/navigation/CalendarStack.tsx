@@ -1,6 +1,9 @@
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
 import { hostCalendarRoutes } from 'app/screens/HostCalendar/hostCalendarRoutes'
+import { ShowConfirmAvailabilityScreenSubject } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
+import { useSubject } from 'app/services/state/useSubject'
+import { Navigate } from './navigationService'
 import { RouteStack } from './RouteStack'
 import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
@@ -18,4 +21,8 @@ const routes = pickRoutes({ ...bookingsRoutes, ...hostCalendarRoutes, ...message
   'MessageChatScreen',
 ])
 
-export const CalendarStack = () => <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+/** A host may be asked for the coming dates on any tab. */
+export function CalendarStack() {
+  useSubject(ShowConfirmAvailabilityScreenSubject, () => Navigate('ConfirmAvailabilityScreen'))
+  return <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+}

@@ -74,7 +74,7 @@ export function* calendarCodeWorker({
   yield* call(calendarDeepLinkWorker)
   DeeplinkNavigationSubject$.next({
     route: isExpected
-      ? [TabRoutes.Calendar, { screen: 'SyncCalScreen', params: payload }]
+      ? [TabRoutes.Calendar, { screen: 'SyncCalScreen', params: payload, initial: false }]
       : hostCalendarRoute,
   })
 }

@@ -18,7 +18,7 @@ const card = (id: string, last4: string) => ({
 export const CODE = '1234'
 
 /** A host has a handful of spaces, not a third of the town. */
-const listingsOf = (ownerId: string) =>
+export const listingsOf = (ownerId: string) =>
   listings.filter((listing) => listing.ownerId === ownerId).slice(0, 3)
 
 /** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
@@ -57,9 +57,19 @@ export function accountRoutes(state: ServerState) {
 
   app.get('/v1/spaces/owner/:id', (c) => {
     if (!signedInId(c, state)) return noSession(c)
-    const spaces = listingsOf(c.req.param('id')).map(({ id, title, metro }) => ({
+    const spaces = listingsOf(c.req.param('id')).map(({ id, title, metro, ...listing }) => ({
       _id: `space-${id}`,
       title,
+      status: 'ACTIVATED',
+      street: listing.neighbourhood,
+      images: listing.pictures.slice(0, 1).map((picture) => ({
+        sort_order: 1,
+        url: new URL(`/image/upload/w_120,h_120/${picture}.jpg`, c.req.url).href,
+      })),
+      latitude: listing.location.lat,
+      longitude: listing.location.lon,
+      metro: metro.title,
+      ownerId: listing.ownerId,
       city: metro.city,
       country: metro.country,
       state: metro.title.split(', ')[1],

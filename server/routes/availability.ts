@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { readDay } from '../availability'
+import { blockedTimes } from '../calendarBlocks'
 import { listings } from '../seed/listings'
 import type { ServerState } from '../state'
 
@@ -17,7 +18,7 @@ export function availabilityRoutes(state: ServerState) {
         (booking.state === 'ACTIVE' || booking.blocksCalendar) &&
         !exceptBookings.includes(booking.id),
     )
-    return { listing, bookings }
+    return { listing, bookings: [...bookings, ...blockedTimes(state, spaceId)] }
   }
 
   app.get(`${SPACE}/month`, (c) => {

@@ -37,16 +37,18 @@ export const DayCell = memo(function DayCell({
   onPress,
 }: Props) {
   const { selected = false, marked, dots = marked ? ownDot : [] } = marking
+  const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
 
   return (
     <TouchableOpacity
       aria-label={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
-      aria-disabled={isDisabled}
+      // A day can look closed and still open, as a host's booked one does.
+      aria-disabled={isClosed}
       {...pressedState(selected)}
       role="button"
       activeOpacity={opacityTokens.active}
-      disabled={isPast || !!marking.disableTouchEvent}
+      disabled={isClosed}
       onPress={() => onPress?.(day)}
       style={[calendarTheme.day, selected && calendarTheme.selectedDay]}
       testID={resolveTestID(day.dateString)}

@@ -35,7 +35,11 @@ export const calendarAvailabilitySlice = createSlice({
       state.dates = payload.dates ?? []
       state.hasCheckedAvailability = true
     },
-    confirmCalendarAvailability(_state, _action: PayloadAction<{ ssoId: string }>) {},
+    /** The small question thanks for the answer. */
+    confirmCalendarAvailability(
+      _state,
+      _action: PayloadAction<{ ssoId: string; isAnnounced?: boolean }>,
+    ) {},
     confirmCalendarAvailabilitySuccess(state) {
       state.confirmationNeeded = false
     },

@@ -16,6 +16,12 @@ const initialState = {
   nuxViewed: false,
 }
 
+/** The calendar of one space is never shown as that of another. */
+function selectSpace(state: typeof initialState, spaceId: string | null) {
+  if (spaceId !== state.selectedSpaceId) state.syncedCalendar = null
+  state.selectedSpaceId = spaceId
+}
+
 /** The connection of a space to an outside calendar. */
 export const connectCalendarSlice = createSlice({
   name: 'connectCalendar',
@@ -34,7 +40,7 @@ export const connectCalendarSlice = createSlice({
       state.isSyncingCal = payload
     },
     setSelectedSpaceId(state, { payload }: PayloadAction<string | null>) {
-      state.selectedSpaceId = payload
+      selectSpace(state, payload)
     },
     setSyncedCalendar(state, { payload }: PayloadAction<SyncedCalendar | null>) {
       state.syncedCalendar = payload
@@ -47,10 +53,10 @@ export const connectCalendarSlice = createSlice({
     },
     fetchCronofyLink() {},
     fetchedSyncedCalData(state, { payload }: PayloadAction<{ spaceId: string }>) {
-      state.selectedSpaceId = payload.spaceId
+      selectSpace(state, payload.spaceId)
     },
     initCalSelection(state, { payload }: PayloadAction<{ spaceId: string; authCode: string }>) {
-      state.selectedSpaceId = payload.spaceId
+      selectSpace(state, payload.spaceId)
     },
     syncCalendar(state, _action: PayloadAction<{ selectedCalId: string }>) {
       state.isSyncingCal = true

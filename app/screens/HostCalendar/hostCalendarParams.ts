@@ -10,5 +10,10 @@ export type HostCalendarParams = {
       timestamp: number
     }
   }
+  BlockTimeDateTimeScreen: {
+    isStartDate?: boolean
+    /** A day is chosen without a time. */
+    isDateOnly?: boolean
+  }
   SyncCalScreen: { spaceId: string; cronofyAuthCode: string }
 }

@@ -10,6 +10,7 @@ import {
   noLeftButton,
   noSwipe,
   overlay,
+  rightButton,
   transparent,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
@@ -18,8 +19,14 @@ const plainHeader = [defaults, header, flatHeader, emptyTitle]
 const ownHeader = [headerHidden, modalSlide, { cardOverlayEnabled: false }]
 
 export const hostCalendarRoutes = {
-  BlockTimeDateTimeScreen: { options: [defaults, modalSlide, overlay] },
+  BlockTimeDateTimeScreen: {
+    getComponent: () => require('./blockTime/BlockTimeDateTimeScreen').BlockTimeDateTimeScreen,
+    options: [defaults, modalSlide, overlay],
+  },
   ConfirmAvailabilityScreen: {
+    getComponent: () =>
+      require('./availability/ConfirmAvailabilityScreen').ConfirmAvailabilityScreen,
+
     options: [
       header,
       emptyTitle,
@@ -29,17 +36,54 @@ export const hostCalendarRoutes = {
       flatHeader,
       transparent,
       noLeftButton,
+      rightButton(
+        () =>
+          require('./availability/ConfirmAvailabilityCloseButton').ConfirmAvailabilityCloseButton,
+      ),
     ],
   },
 
-  HostCalendarScreen: { options: [...plainHeader, noLeftButton] },
-  BlockTimeScreen: {
-    options: [...plainHeader, closeBack, modalSlide, { cardOverlayEnabled: false }],
+  HostCalendarScreen: {
+    getComponent: () => require('./calendar/HostCalendarScreen').HostCalendarScreen,
+    options: [
+      ...plainHeader,
+      noLeftButton,
+      rightButton(() => require('./calendar/HostCalendarHeaderRight').HostCalendarHeaderRight),
+    ],
   },
-  EventListScreen: { options: [...plainHeader, closeBack, modalSlide, overlay] },
-  BufferTimeScreen: { options: ownHeader },
-  ConnectCalScreen: { options: ownHeader },
-  SyncCalScreen: { options: ownHeader },
-  ImportICalScreen: { options: ownHeader },
-  SyncedCalScreen: { options: ownHeader },
+  BlockTimeScreen: {
+    getComponent: () => require('./blockTime/BlockTimeScreen').BlockTimeScreen,
+
+    options: [
+      ...plainHeader,
+      closeBack,
+      modalSlide,
+      { cardOverlayEnabled: false },
+      rightButton(() => require('./blockTime/HeaderSaveButton').HeaderSaveButton),
+    ],
+  },
+  EventListScreen: {
+    getComponent: () => require('./dayEvents/EventListScreen').EventListScreen,
+    options: [...plainHeader, closeBack, modalSlide, overlay],
+  },
+  BufferTimeScreen: {
+    getComponent: () => require('./bufferTime/BufferTimeScreen').BufferTimeScreen,
+    options: ownHeader,
+  },
+  ConnectCalScreen: {
+    getComponent: () => require('./sync/ConnectCalScreen').ConnectCalScreen,
+    options: ownHeader,
+  },
+  SyncCalScreen: {
+    getComponent: () => require('./sync/SyncCalScreen').SyncCalScreen,
+    options: ownHeader,
+  },
+  ImportICalScreen: {
+    getComponent: () => require('./sync/ImportICalScreen').ImportICalScreen,
+    options: ownHeader,
+  },
+  SyncedCalScreen: {
+    getComponent: () => require('./sync/SyncedCalScreen').SyncedCalScreen,
+    options: ownHeader,
+  },
 } satisfies ScreenRoutes

@@ -43,3 +43,5 @@ export const selectChosenSpaceById = createSelector(
   [selectChosenSpace, selectSpaces],
   (id, spaces) => (id && spaces.find(({ _id }) => _id === id)) || null,
 )
+
+export const selectHaveSpacesFailed = (state: RootState) => state.hostCalendar.haveSpacesFailed

@@ -34,6 +34,7 @@ const initialState = {
   },
   getSpaceCountryStatus: notAsked,
   getSpaces: notAsked,
+  haveSpacesFailed: false,
   getCalendarEvents: notAsked,
   postCalendarEvent: notAsked,
   /** The group of entries that is being deleted. */
@@ -76,6 +77,7 @@ const endDeleting = (state: HostCalendarState, { payload }: PayloadAction<Messag
 const forgetSpaces = (state: HostCalendarState) => {
   state.spaces = []
   state.getSpaces = notAsked
+  state.haveSpacesFailed = false
 }
 
 export const hostCalendarSlice = createSlice({
@@ -89,12 +91,16 @@ export const hostCalendarSlice = createSlice({
     },
     getSpaceCountryStatusFailure: end('getSpaceCountryStatus'),
 
-    getSpacesRequest: begin('getSpaces'),
+    getSpacesRequest: begin<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
+      state.haveSpacesFailed = false
       end('getSpaces')(state, action)
     },
-    getSpacesFailure: end('getSpaces'),
+    getSpacesFailure(state, action: PayloadAction<Message>) {
+      end('getSpaces')(state, action)
+      state.haveSpacesFailed = true
+    },
     getSpacesIdle: forgetSpaces,
 
     getCalendarEventsRequest: beginAgain<

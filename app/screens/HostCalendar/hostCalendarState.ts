@@ -1,9 +1,58 @@
-import { takeLatest } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
-import { calendarAvailabilityReducer } from './calendarAvailabilitySlice'
-import { connectCalendarReducer } from './connectCalendarSlice'
-import { hostCalendarEventsReducer } from './hostCalendarEventsSlice'
-import { getSpaceCountryStatusRequest, hostCalendarReducer } from './hostCalendarSlice'
+import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
+import {
+  calendarAvailabilityReducer,
+  checkCalendarConfirmation,
+  confirmCalendarAvailability,
+  updateLastShownTimestamp,
+} from './calendarAvailabilitySlice'
+import {
+  checkCalendarConfirmationWorker,
+  confirmCalendarWorker,
+  updateConfirmLastShownTimestamp,
+} from './calendarAvailabilityWorkers'
+import {
+  connectCalendarReducer,
+  disconnectSyncedCal,
+  fetchCronofyLink,
+  fetchedSyncedCalData,
+  initCalSelection,
+  startCalendarRefreshPolling,
+  syncCalendar,
+  syncIcsCalendar,
+} from './connectCalendarSlice'
+import {
+  disconnectSyncedCalWorker,
+  fetchCronofyLinkWorker,
+  fetchSyncedCalDataWorker,
+  initCalSelectionWorker,
+  pollRefreshUntilSyncedWorker,
+  syncCalendarWorker,
+  syncIcsCalWorker,
+} from './connectCalendarWorkers'
+import {
+  getSpaceBufferTime,
+  hostCalendarEventsReducer,
+  saveSpaceBufferTime,
+} from './hostCalendarEventsSlice'
+import {
+  deleteCalendarEventRequest,
+  getCalendarEventsRequest,
+  getOpHoursRequest,
+  getSpaceCountryStatusRequest,
+  getSpacesRequest,
+  hostCalendarReducer,
+  postCalendarEventRequest,
+  postChoseSpace,
+} from './hostCalendarSlice'
+import {
+  deleteCalendarEventWorker,
+  getCalendarEventsWorker,
+  getOpHoursWorker,
+  getSpacesWorker,
+  postCalendarEventWorker,
+} from './hostCalendarWorkers'
 import { getSpaceCountryStatusWorker } from './spaceCountryWorker'
 
 export const hostCalendarReducers = {
@@ -14,11 +63,32 @@ export const hostCalendarReducers = {
 }
 
 export const hostCalendarSagas: Watchers = [
+  takeEvery(getSpacesRequest, getSpacesWorker),
+  takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
+  takeLatest(postCalendarEventRequest, postCalendarEventWorker),
+  takeLatest(deleteCalendarEventRequest, deleteCalendarEventWorker),
+  // Whoever chooses a space finds its opening hours.
+  takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
   takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
 ]
 
-export const bufferTimeSagas: Watchers = []
+export const bufferTimeSagas: Watchers = [
+  takeEvery(getSpaceBufferTime, getSpaceBufferTimeWorker),
+  takeLatest(saveSpaceBufferTime, saveSpaceBufferTimeWorker),
+]
 
-export const calendarAvailabilitySagas: Watchers = []
+export const calendarAvailabilitySagas: Watchers = [
+  takeLatest(checkCalendarConfirmation, checkCalendarConfirmationWorker),
+  takeLatest(confirmCalendarAvailability, confirmCalendarWorker),
+  takeLatest(updateLastShownTimestamp, updateConfirmLastShownTimestamp),
+]
 
-export const calendarSyncSagas: Watchers = []
+export const calendarSyncSagas: Watchers = [
+  takeLatest(fetchCronofyLink, fetchCronofyLinkWorker),
+  takeLatest(syncCalendar, syncCalendarWorker),
+  takeLatest(initCalSelection, initCalSelectionWorker),
+  takeLatest(fetchedSyncedCalData, fetchSyncedCalDataWorker),
+  takeLatest(disconnectSyncedCal, disconnectSyncedCalWorker),
+  takeLatest(startCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
+  takeLatest(syncIcsCalendar, syncIcsCalWorker),
+]

@@ -48,3 +48,14 @@ export const convertCronofyCalender = (calendar: {
 
 /** A calendar of the account that the host has authorised. */
 export type CronofyCalendar = ReturnType<typeof convertCronofyCalender>
+
+/** How a step of the connection ended. */
+export const calSyncResult = {
+  success: 'SUCCESS',
+  failure: 'FAILURE',
+  noCals: 'NO_CALS',
+  disconnectFailure: 'DISCONNECT_FAILURE',
+  malformedIcsUrl: 'MALFORMED_ICS_URL',
+} as const
+
+export type CalSyncResult = (typeof calSyncResult)[keyof typeof calSyncResult]

@@ -48,6 +48,7 @@ export const Endpoints = {
   PriceEstimate: '/v1/contracts/prices/estimate',
   Listing: '/v2/spaces-v2/listings/:listingId',
   CronofyLink: '/web-hosting/cronofy/csrf/token',
+  AuthCronofy: '/v1/calendar/cronofy/space/:spaceId/authorize',
   CronofyCalendars: '/v1/calendar/cronofy/space/:spaceId/calendars',
   ConnectCronofyCalendar: '/v1/calendar/cronofy/space/:spaceId/calendar/:calendarId/connect',
   CalendarSyncSettings: '/v1/calendar/cronofy/space/:spaceId/calendar/settings',

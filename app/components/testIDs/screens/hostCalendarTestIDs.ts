@@ -3,6 +3,21 @@ export const hostCalendarTestIDs = {
   eventTypesPanel: 'eventTypesPanel',
   headerPlusBtn: 'headerPlusBtn',
   headerMenuBtn: 'headerMenuBtn',
+  spaceSelector: {
+    selectButton: 'selectBtn',
+    container: 'spaceCnt',
+    title: 'spaceTitleLbl',
+    street: 'spaceStreetAddressLbl',
+  },
+  menu: {
+    blockTimeButton: 'blockTimeBtn',
+    bufferTimeButton: 'bufferTimeBtn',
+    calendarSyncButton: 'calendarSyncBtn',
+  },
+  tips: {
+    syncButton: 'syncBtn',
+    closeButton: 'tooltipCloseBtn',
+  },
   blockTime: {
     titleInput: 'titleTxt',
     allDayToggle: 'allDayToggle',

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { readDate, writeDate } from 'app/i18n/dates'
+import type { AvailabilityDate } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { localizeAvailability } from './localizeAvailability'
+
+const DATE_LENGTH = 'YYYY-MM-DD'.length
+
+/** One date with how much of it is free, as the calendar of the space has it. */
+export function AvailabilityBlock({ date, availability }: AvailabilityDate) {
+  // The time behind the date may be that of another day on this phone.
+  const day = readDate(date.slice(0, DATE_LENGTH))
+  return (
+    <View style={styles.box}>
+      <View>
+        <Text style={legacyTheme.corvantiaTypography.Medium}>{writeDate(day, 'MMM D')}</Text>
+        <Text style={styles.weekday}>{writeDate(day, 'dddd')}</Text>
+      </View>
+      <Text style={legacyTheme.corvantiaTypography.Regular}>
+        {localizeAvailability(availability)}
+      </Text>
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors.gray400,
+    borderRadius: borderRadius.label,
+  },
+  weekday: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

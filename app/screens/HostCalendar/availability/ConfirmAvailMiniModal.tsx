@@ -1,0 +1,100 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useDispatch } from 'react-redux'
+import { TrackAvailability } from 'app/analytics/hostCalendarEvents'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { showCalendarAvailabilityRemindLaterToast } from 'app/components/toasts/toastPresets'
+import { localized } from 'app/i18n/localized'
+import {
+  confirmCalendarAvailability,
+  setMiniModalDismissed,
+} from 'app/screens/HostCalendar/calendarAvailabilitySlice'
+import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowHeight } from 'app/theme/window'
+
+const RISE = { duration: 300, easing: Easing.out(Easing.exp) }
+const FALL = { duration: 200 }
+
+const nothing = () => {}
+
+/** The question for the coming dates, below the calendar's edge until it is called up. */
+export function ConfirmAvailMiniModal() {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const offset = useSharedValue(windowHeight)
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+
+  useSubject(ConfirmAvailMiniModalSubject$, ({ action, onComplete = nothing }) => {
+    const isShown = action === 'show'
+    offset.set(
+      withTiming(isShown ? 0 : windowHeight, isShown ? RISE : FALL, () => {
+        scheduleOnRN(onComplete)
+      }),
+    )
+  })
+  useEffect(() => TrackAvailability('miniViewed', ssoId), [ssoId])
+
+  const leave = (then: () => void) =>
+    ConfirmAvailMiniModalSubject$.next({
+      action: 'hide',
+      onComplete: () => {
+        dispatch(setMiniModalDismissed())
+        then()
+      },
+    })
+  const confirm = () => {
+    TrackAvailability('miniConfirmed', ssoId)
+    leave(() => dispatch(confirmCalendarAvailability({ ssoId, isAnnounced: true })))
+  }
+  const dismiss = () => {
+    TrackAvailability('miniDismissed', ssoId)
+    leave(showCalendarAvailabilityRemindLaterToast)
+  }
+
+  return (
+    <Animated.View style={[styles.card, slide]}>
+      <Text style={styles.title}>{localized('host_calendar.availability_mini_modal.title')}</Text>
+      <PrimaryButton onPress={confirm}>
+        {localized('host_calendar.availability_modal.confirm_button_text')}
+      </PrimaryButton>
+      <LinkButton highlighted={false} containerStyle={styles.dismiss} onPress={dismiss}>
+        {localized('host_calendar.availability_mini_modal.dismiss')}
+      </LinkButton>
+    </Animated.View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 16,
+    gap: 12,
+    padding: 16,
+    borderRadius: borderRadius.label,
+    backgroundColor: colors.white,
+    shadowColor: colors.shadow,
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 8,
+    zIndex: 1,
+  },
+  title: corvantiaTypography.Medium,
+  dismiss: { alignSelf: 'center' },
+})

@@ -1,0 +1,82 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
+import { DaysOfWeek } from 'app/components/calendar/DaysOfWeek'
+import type { CalendarDay } from 'app/components/calendar/monthDays'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { localized } from 'app/i18n/localized'
+import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useBlockTimeCalendar } from './useBlockTimeCalendar'
+
+/** The beginning or the end of a blocked time. */
+export function BlockTimeDateTimeScreen() {
+  const navigation = useNavigation()
+  const { openBottomSheet, closeBottomSheet } = useBottomSheet()
+  const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'BlockTimeDateTimeScreen'>>()
+  const { isStartDate = false, isDateOnly = false } = params ?? {}
+  const [pickedDay, setPickedDay] = useState<string>()
+  const [slotIndex, setSlotIndex] = useState(0)
+  const { selectedDay, validTimes, isToday, getFirstValidIndex, submitDateAndTime } =
+    useBlockTimeCalendar(pickedDay, isStartDate)
+
+  const pickDay = ({ dateString }: CalendarDay) => {
+    if (isDateOnly) {
+      submitDateAndTime(dateString)
+      return navigation.goBack()
+    }
+    setPickedDay(dateString)
+    setSlotIndex(getFirstValidIndex(isToday(dateString)))
+    openBottomSheet(BottomSheetNames.SelectBookingTime)
+  }
+  const submit = () =>
+    closeBottomSheet(BottomSheetNames.SelectBookingTime, () => {
+      // Late in the evening no time of today is left.
+      if (validTimes.length) submitDateAndTime(selectedDay, slotIndex)
+      navigation.goBack()
+    })
+
+  return (
+    <ScreenContainer edges={['top', 'left', 'right']}>
+      <View style={styles.header}>
+        <View style={styles.side}>
+          <CloseButton onPress={() => navigation.goBack()} />
+        </View>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {localized('date_time.navigation_header.select_date')}
+        </Text>
+        <View style={styles.side} />
+      </View>
+      <DaysOfWeek />
+      <CalendarDateAndTime
+        hideAvailability
+        hideEndTimes
+        showDayNames={false}
+        calendarSelectedDay={selectedDay}
+        onCalendarDayPress={pickDay}
+        pickerStartTimes={validTimes}
+        selectedStartTimeIndex={slotIndex}
+        onTimePickerChange={setSlotIndex}
+        onSubmitDateAndTime={submit}
+      />
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray300,
+  },
+  side: { width: 60, paddingLeft: 16 },
+  title: { ...corvantiaTypography.Medium, flex: 1, textAlign: 'center' },
+})

@@ -1,0 +1,101 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ActivityForm } from 'app/components/fields/ActivityForm'
+import { Input } from 'app/components/fields/Input'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { Separator } from 'app/components/layout/Separator'
+import { Switcher } from 'app/components/selection/Switcher'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { writeDate } from 'app/i18n/dates'
+import { formatTimeByLocale } from 'app/i18n/dateTexts'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  setAllDay,
+  setEndDate,
+  setEventTitle,
+} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import { selectBlockTimeEvent } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.hostCalendar.blockTime
+
+/** Keeps a time of the space free. */
+export function BlockTimeScreen() {
+  const dispatch = useDispatch()
+  const currentLocale = useAppSelector(preferredLangSelector)
+  const { startDate, endDate, allDay, eventTitle, errorMessage } =
+    useAppSelector(selectBlockTimeEvent)
+
+  useEffect(() => {
+    if (endDate < startDate) dispatch(setEndDate(startDate))
+  }, [dispatch, startDate, endDate])
+
+  const describe = (value: number) => {
+    const time = allDay ? '' : formatTimeByLocale({ value, currentLocale }).toUpperCase()
+    return `${writeDate(value, CLASSIC_DEFAULT_FORMATTING)} ${time}`
+  }
+  const choose = (isStartDate: boolean) =>
+    Navigate('BlockTimeDateTimeScreen', { isStartDate, isDateOnly: allDay })
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text role="heading" aria-level={1} style={legacyTheme.corvantiaHeadlines.H4}>
+          {localized('host_calendar.add_event.title')}
+        </Text>
+        <Separator size={8} />
+        <Text style={styles.description}>{localized('host_calendar.add_event.description')}</Text>
+        <Separator size={40} />
+        <Input
+          aria-label={localized('host_calendar.standard_text_input.placeholder')}
+          value={eventTitle}
+          onChange={(text) => dispatch(setEventTitle(text))}
+          placeholder={localized('host_calendar.standard_text_input.placeholder')}
+          hasError={!!errorMessage}
+          errorMessage={errorMessage}
+          testID={ids.titleInput}
+        />
+        <Separator size={24} />
+        <Switcher
+          label={localized('host_calendar.event_list.all_day')}
+          value={allDay}
+          onChange={() => dispatch(setAllDay(!allDay))}
+          testID={ids.allDayToggle}
+        />
+        <Separator size={24} />
+        <ActivityForm
+          title={localized('host_calendar.text.start_date')}
+          label={localized('host_calendar.activity_form.label')}
+          value={describe(startDate)}
+          onPress={() => choose(true)}
+          testID={resolveTestID(ids.startDateInput)}
+        />
+        <Separator size={24} />
+        <ActivityForm
+          title={`${localized('host_calendar.activity_form.end_date')}:`}
+          label={localized('host_calendar.activity_form.end_date')}
+          value={describe(endDate)}
+          onPress={() => choose(false)}
+          testID={resolveTestID(ids.endDateInput)}
+        />
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingVertical: 24 },
+  description: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

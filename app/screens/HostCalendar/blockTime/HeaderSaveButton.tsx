@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { TrackBlockTimeSubmitted } from 'app/analytics/hostCalendarEvents'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { getDaysDifference } from 'app/i18n/timeUtils'
+import { resetCalendarEvents } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import {
+  selectBlockTimeEvent,
+  selectChosenSpace,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** Sends the form, which closes at once. */
+export function HeaderSaveButton() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const spaceId = useAppSelector(selectChosenSpace)
+  const { eventTitle, allDay, startDate, endDate } = useAppSelector(selectBlockTimeEvent)
+  const isDisabled = !eventTitle
+  useEffect(() => () => void dispatch(resetCalendarEvents()), [dispatch])
+
+  const add = () => {
+    // The form is still there while it slides away.
+    if (!navigation.isFocused()) return
+    dispatch(
+      postCalendarEventRequest({ title: eventTitle, allDay, start: startDate, end: endDate }),
+    )
+    TrackBlockTimeSubmitted(ssoId, {
+      title: eventTitle,
+      is_all_day: allDay,
+      space_id: spaceId,
+      count_days_blocked: getDaysDifference(startDate, endDate) + 1,
+      block_start_time: startDate,
+      block_end_time: endDate,
+    })
+    navigation.goBack()
+  }
+  return (
+    <SaveAddButton
+      isAddLabel
+      disabled={isDisabled}
+      onPress={add}
+      actionTextStyle={isDisabled && { color: legacyTheme.colors.gray500 }}
+    />
+  )
+}

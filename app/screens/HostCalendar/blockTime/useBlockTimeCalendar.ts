@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux'
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { readDate, writeDate } from 'app/i18n/dates'
+import { formPickerTimeValues } from 'app/i18n/pickerTimes'
+import { minutesFromLabel } from 'app/i18n/timeSlots'
+import { checkDatesMatch } from 'app/i18n/timeUtils'
+import { setEndDate, setStartDate } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import { selectBlockTimeEvent } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+
+/** The day and the time at which a blocked time begins or ends. */
+export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate: boolean) {
+  const dispatch = useDispatch()
+  const locale = useAppSelector(preferredLangSelector)
+  const { startDate, endDate } = useAppSelector(selectBlockTimeEvent)
+  const stored = writeDate(isStartDate ? startDate : endDate, CLASSIC_DEFAULT_FORMATTING)
+  const selectedDay = pickedDay ?? stored
+  const { localizedTimes: slots } = formPickerTimeValues(locale, true)
+  // Times that pass leave the wheel while it is open.
+  const now = useQuarterHour()
+
+  const isToday = (day: string) => checkDatesMatch(day, new Date())
+  const getFirstValidIndex = (isOfToday: boolean) =>
+    isOfToday ? (sortValidTimes(slots, true, now).at(0)?.time_index ?? 0) : 0
+
+  const submitDateAndTime = (day: string, slotIndex?: number) => {
+    const slot = slots.find(({ time_index }) => time_index === slotIndex)
+    const moment = readDate(day)
+    if (slot) moment.setMinutes(minutesFromLabel(slot.time))
+    dispatch((isStartDate ? setStartDate : setEndDate)(moment.getTime()))
+  }
+
+  return {
+    selectedDay,
+    validTimes: sortValidTimes(slots, isToday(selectedDay), now),
+    isToday,
+    getFirstValidIndex,
+    submitDateAndTime,
+  }
+}

@@ -1,0 +1,137 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { Separator } from 'app/components/layout/Separator'
+import { RadioButtonList } from 'app/components/selection/RadioButtonList'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
+import {
+  getSpaceBufferTime,
+  resetBufferTime,
+  resetBufferTimeSaveState,
+  setSelectedBufferTime,
+} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import {
+  selectBufferTimeEvent,
+  selectChosenSpace,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { BufferTimeSaveButton } from './BufferTimeSaveButton'
+import { getBufferTimeOptions } from './getBufferTimeOptions'
+
+const ids = testIDs.screens.hostCalendar.bufferTime
+const texts = 'host_calendar.buffer_time'
+
+/** How long a space stays free around each booking. */
+export function BufferTimeScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { openBufferTimeInfo } = useLinking()
+  const spaceId = useAppSelector(selectChosenSpace)
+  const { selectedBufferTime, isLoading, isSaving, saveSuccess, saveFailure } =
+    useAppSelector(selectBufferTimeEvent)
+
+  useEffect(() => {
+    // A save that ended after the last visit would close this one.
+    dispatch(resetBufferTime())
+    dispatch(getSpaceBufferTime({ spaceId }))
+    return () => void dispatch(resetBufferTime())
+  }, [dispatch, spaceId])
+
+  useEffect(() => {
+    if (saveSuccess) return navigation.goBack()
+    if (!saveFailure) return
+    void showDialog('', localized(`${texts}.error_message`), [
+      {
+        text: localized('account_edit_screen.navigation_header.close'),
+        onPress: () => dispatch(resetBufferTimeSaveState()),
+      },
+    ])
+  }, [dispatch, navigation, saveSuccess, saveFailure])
+
+  return (
+    <ScreenContainer edges={['bottom']} style={styles.screen}>
+      <View style={styles.header}>
+        <CloseButton onPress={() => navigation.goBack()} testID={resolveTestID(ids.backBtn)} />
+        <BufferTimeSaveButton />
+      </View>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text role="heading" aria-level={1} style={legacyTheme.corvantiaHeadlines.H4}>
+          {localized(`${texts}.title`)}
+        </Text>
+        <Separator size={8} />
+        <Text style={styles.text}>{localized(`${texts}.description`)}</Text>
+        <LinkButton
+          highlighted={false}
+          textStyle={styles.learnMore}
+          onPress={openBufferTimeInfo}
+          testID={resolveTestID(ids.learnMoreBtn)}
+        >
+          {localized('components.learn_more_button')}
+        </LinkButton>
+        <Separator size={40} />
+        {isLoading ? (
+          <ActivityIndicator
+            aria-label={localized('spoken.loading')}
+            size={legacyTheme.loaderSize.small}
+            color={colors.brandPrimary}
+          />
+        ) : (
+          <RadioButtonList
+            hideDividers
+            items={getBufferTimeOptions()}
+            value={selectedBufferTime === null ? null : String(selectedBufferTime)}
+            onChange={(value) => dispatch(setSelectedBufferTime(parseInt(value, 10)))}
+            labelStyle={styles.option}
+          />
+        )}
+        <Separator size={40} />
+      </ScrollView>
+      <Text style={styles.footer}>
+        {localized(`${texts}.placeholders.bottom_message.part_one`)}
+        <Text style={styles.bold}>
+          {` ${localized(`${texts}.placeholders.bottom_message.part_two`)} `}
+        </Text>
+        {localized(`${texts}.placeholders.bottom_message.part_three`)}
+      </Text>
+      {isSaving && <ScreenLoader containerStyle={styles.saving} />}
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { fontFamily, fontSize, lineHeight } = corvantiaHeadlines.H6
+
+const styles = StyleSheet.create({
+  screen: { paddingHorizontal: 16 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 16 },
+  content: { paddingVertical: 24 },
+  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  learnMore: {
+    ...corvantiaTypography.Regular,
+    color: colors.gray600,
+    textDecorationLine: 'underline',
+  },
+  option: { fontFamily, fontSize, lineHeight },
+  footer: {
+    ...corvantiaTypography.Tiny,
+    paddingVertical: 12,
+    color: colors.gray600,
+    textAlign: 'center',
+  },
+  bold: { ...corvantiaTypography.TinyBold, color: colors.gray600 },
+  saving: { backgroundColor: colors.gray900_translucent },
+})

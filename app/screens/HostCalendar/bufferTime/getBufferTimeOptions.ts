@@ -1,0 +1,14 @@
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+
+/** In minutes. */
+export const getBufferTimeOptions = () =>
+  [
+    {
+      value: '0',
+      label: localized('host_calendar.buffer_time.none.title'),
+      hintText: localized('host_calendar.buffer_time.none.description'),
+    },
+    { value: '30', label: localizedWithArgs('common.labels.mins', 30) },
+    { value: '60', label: localized('common.labels.hr') },
+    { value: '120', label: localizedWithArgs('common.labels.hrs', 2) },
+  ].map((option) => ({ ...option, key: option.value }))

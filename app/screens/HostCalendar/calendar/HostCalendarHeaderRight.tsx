@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { PlusIcon, ThreeDotsIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { setNuxViewed } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CalendarMenuBottomSheet } from './CalendarMenuBottomSheet'
+import { menuSheet } from './menuSheet'
+
+const ids = testIDs.screens.hostCalendar
+
+/** Keeping time free, and everything else that can be done with the calendar. */
+export function HostCalendarHeaderRight() {
+  const dispatch = useDispatch()
+  const openMenu = () => {
+    dispatch(setNuxViewed())
+    openGenericSheet(<CalendarMenuBottomSheet />, menuSheet('host_calendar.sheet_menu.title'))
+  }
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('host_calendar.add_event.title')}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={styles.reach}
+        onPress={() => Navigate('BlockTimeScreen')}
+        testID={resolveTestID(ids.headerPlusBtn)}
+      >
+        <PlusIcon />
+      </TouchableOpacity>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('host_calendar.sheet_menu.title')}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={styles.reach}
+        onPress={openMenu}
+        testID={resolveTestID(ids.headerMenuBtn)}
+      >
+        <ThreeDotsIcon />
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const styles = {
+  ...StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 16 } }),
+  reach: { top: 12, bottom: 12, left: 8, right: 8 },
+}

@@ -1,0 +1,89 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import type { CalendarDay } from 'app/components/calendar/monthDays'
+import { MonthList, type MonthListHandle } from 'app/components/calendar/MonthList'
+import { useToday } from 'app/components/calendar/useToday'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { Navigate } from 'app/navigation/navigationService'
+import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
+import {
+  selectChosenSpace,
+  selectHostCalendarActiveMonth,
+  selectHostCalendarActiveYear,
+  selectMarkedDates,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  getCalendarEventsRequest,
+  handleHostCalDateSelected,
+  setActiveMonthYear,
+} from 'app/screens/HostCalendar/hostCalendarSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+
+const MONTHS_AHEAD = 14
+/** A fling loads only the month at which it ends. */
+const SCROLL_PAUSE = 200
+/** The list is drawn by then. */
+const DRAWING_TIME = 100
+
+/** The months of the chosen space, with a dot for each kind of entry of a day. */
+export function HostCalendarList() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'HostCalendarScreen'>>()
+  const openedDay = params?.initialSelectedDate
+  const today = useToday()
+  const list = useRef<MonthListHandle>(null)
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const spaceId = useAppSelector(selectChosenSpace)
+  const month = useAppSelector(selectHostCalendarActiveMonth)
+  const year = useAppSelector(selectHostCalendarActiveYear)
+  const markedDates = useAppSelector(selectMarkedDates)
+  const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
+
+  useFocusEffect(
+    useCallback(() => {
+      if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
+    }, [dispatch, spaceId, month, year]),
+  )
+  useEffect(() => () => clearTimeout(pause.current), [])
+
+  useEffect(() => {
+    if (!openedDay) return
+    dispatch(handleHostCalDateSelected(openedDay))
+    dispatch(setActiveMonthYear({ month: openedDay.month, year: openedDay.year }))
+    const timer = setTimeout(() => list.current?.scrollToDay(openedDay.dateString), DRAWING_TIME)
+    return () => clearTimeout(timer)
+  }, [dispatch, openedDay])
+
+  const changeMonth = (months: CalendarDay[]) => {
+    clearTimeout(pause.current)
+    if (months.length !== 1) return
+    const [shown] = months
+    pause.current = setTimeout(
+      () => dispatch(setActiveMonthYear({ month: shown.month, year: shown.year })),
+      SCROLL_PAUSE,
+    )
+  }
+
+  return (
+    <MonthList
+      ref={list}
+      minDate={today}
+      futureScrollRange={MONTHS_AHEAD}
+      firstDay={firstDay}
+      markedDates={markedDates}
+      onVisibleMonthsChange={changeMonth}
+      onDayPress={(day) => {
+        dispatch(handleHostCalDateSelected(day))
+        Navigate('EventListScreen')
+      }}
+      contentContainerStyle={belowLegend}
+      testID={testIDs.screens.hostCalendar.calendarList}
+    />
+  )
+}
+
+/** The last weeks can be scrolled out from under the legend. */
+const belowLegend = { paddingBottom: 72 }

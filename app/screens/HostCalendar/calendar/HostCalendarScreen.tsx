@@ -1,0 +1,133 @@
+import { Portal } from '@gorhom/portal'
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { Separator } from 'app/components/layout/Separator'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import { addOSTrigger } from 'app/screens/Account/push'
+import { ConfirmAvailMiniModal } from 'app/screens/HostCalendar/availability/ConfirmAvailMiniModal'
+import {
+  selectConfirmationNeeded,
+  selectMiniModalDismissed,
+} from 'app/screens/HostCalendar/calendarAvailabilitySelectors'
+import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
+import { fetchedSyncedCalData } from 'app/screens/HostCalendar/connectCalendarSlice'
+import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
+import {
+  selectChosenSpaceById,
+  selectHaveSpacesFailed,
+  selectSpaces,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  getSpacesIdle,
+  getSpacesRequest,
+  postChoseSpace,
+} from 'app/screens/HostCalendar/hostCalendarSlice'
+import { pickSpace } from 'app/screens/HostCalendar/hostCalendarWorkers'
+import { CalendarSyncToolTip } from 'app/screens/HostCalendar/sync/CalendarSyncToolTip'
+import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { HostCalendarList } from './HostCalendarList'
+import { LegendLabel } from './LegendLabel'
+import { SpaceListBottomSheet } from './SpaceListBottomSheet'
+import { SpaceSelector } from './SpaceSelector'
+
+/** A host's calendar of one space. */
+export function HostCalendarScreen() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'HostCalendarScreen'>>()
+  const bypassTimestamps = params?.showAvailability ?? false
+  const { openBottomSheet } = useBottomSheet()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const spaces = useAppSelector(selectSpaces)
+  const space = useAppSelector(selectChosenSpaceById)
+  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
+  const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
+  const asksForAvailability = useGate('host_confirm_availability_modal')
+  const canSync = useGate('mobile_cal_sync')
+  const spaceId = space?._id
+  const isReady = !!space
+
+  const loadSpaces = useCallback(() => {
+    dispatch(getSpacesRequest())
+    dispatch(getSpacesIdle())
+  }, [dispatch])
+  useRetryOnReconnect(haveSpacesFailed, loadSpaces)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (asksForAvailability && ssoId) {
+        dispatch(checkCalendarConfirmation({ ssoId, bypassTimestamps }))
+      }
+    }, [dispatch, asksForAvailability, ssoId, bypassTimestamps]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      ScreenAnalytics('Host Calendar')
+      void addOSTrigger('screen', 'Host Calendar')
+    }, []),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (!isReady) loadSpaces()
+    }, [isReady, loadSpaces]),
+  )
+  useSyncSheet(isReady && canSync)
+
+  // A link may have chosen a space that is none of the host's.
+  useEffect(() => {
+    if (!isReady && spaces.length) dispatch(postChoseSpace({ spaceId: pickSpace(spaces) }))
+  }, [dispatch, isReady, spaces])
+  useEffect(() => {
+    if (canSync && spaceId) dispatch(fetchedSyncedCalData({ spaceId }))
+  }, [dispatch, canSync, spaceId])
+
+  if (!space) {
+    if (haveSpacesFailed) return <LoadFailure onRetry={loadSpaces} style={styles.failure} />
+    return <ScreenLoader />
+  }
+  return (
+    <View style={styles.screen}>
+      <CalendarSyncToolTip />
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {localized('host_calendar.text.title')}
+      </Text>
+      <Separator size={24} />
+      <SpaceSelector
+        space={space}
+        showCarat
+        onSelect={() => openBottomSheet(BottomSheetNames.SpaceList)}
+        containerStyle={styles.selector}
+      />
+      <Divider variant="extraSmall" style={styles.line} />
+      <HostCalendarList />
+      {asksForAvailability && isConfirmationNeeded && !isMiniModalDismissed && (
+        <ConfirmAvailMiniModal />
+      )}
+      <LegendLabel />
+      <Portal>
+        <SpaceListBottomSheet />
+      </Portal>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: legacyTheme.colors.white },
+  failure: { flex: 1, justifyContent: 'center', backgroundColor: legacyTheme.colors.white },
+  title: { ...legacyTheme.corvantiaHeadlines.H3, marginHorizontal: 16 },
+  selector: { padding: 16 },
+  line: { marginVertical: 0 },
+})

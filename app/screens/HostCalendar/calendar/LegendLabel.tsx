@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ellipseText } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { calendarDots } from 'app/screens/HostCalendar/calendarDots'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** What the dots of the days stand for. */
+export const LegendLabel = () => (
+  <View
+    pointerEvents="none"
+    style={styles.pill}
+    testID={resolveTestID(testIDs.screens.hostCalendar.eventTypesPanel)}
+  >
+    {Object.values(calendarDots).map(({ key, color }) => (
+      <View key={key} style={styles.item}>
+        <View style={[styles.dot, { backgroundColor: color }]} />
+        <Text style={styles.label}>{ellipseText(localized(`host_calendar.text.${key}`))}</Text>
+      </View>
+    ))}
+  </View>
+)
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: borderRadius.pill,
+    backgroundColor: colors.gray900_translucent80,
+  },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: borderRadius.circle },
+  label: { ...corvantiaTypography.SmallBold, color: colors.white },
+})

@@ -1,0 +1,63 @@
+import {
+  Image,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ChevronDownIcon } from 'app/icons/namedIcons'
+import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.hostCalendar.spaceSelector
+
+type Props = {
+  space: HostSpace
+  onSelect: () => void
+  /** It opens the list of the others. */
+  showCarat?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function SpaceSelector({ space, onSelect, showCarat = false, containerStyle }: Props) {
+  const picture = space.images?.find(({ sort_order }) => sort_order === 1)?.url
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={onSelect}
+      style={containerStyle}
+      testID={resolveTestID(ids.selectButton)}
+    >
+      <View style={styles.row} testID={resolveTestID(ids.container)}>
+        {!!picture && <Image source={{ uri: picture }} style={styles.picture} />}
+        <View style={styles.texts}>
+          <Text
+            numberOfLines={showCarat ? 1 : undefined}
+            style={legacyTheme.corvantiaTypography.Medium}
+            testID={resolveTestID(ids.title)}
+          >
+            {space.title}
+          </Text>
+          <Text style={styles.street} testID={resolveTestID(ids.street)}>
+            {space.street}
+          </Text>
+        </View>
+        {showCarat && <ChevronDownIcon />}
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 40, height: 40, borderRadius: borderRadius.regular },
+  texts: { flex: 1 },
+  street: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

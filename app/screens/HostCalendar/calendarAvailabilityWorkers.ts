@@ -1,0 +1,97 @@
+import { call, put, select } from 'typed-redux-saga'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
+import { localized } from 'app/i18n/localized'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest, putRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import { LocalStorage } from 'app/services/state/LocalStorage'
+import { worker } from 'app/services/state/worker'
+import { answered, flag, list, needed, record, text } from 'app/services/values/shape'
+import {
+  selectHasCheckAvailability,
+  selectLastShownTimestamp,
+} from './calendarAvailabilitySelectors'
+import {
+  checkCalendarConfirmationSuccess,
+  confirmCalendarAvailabilitySuccess,
+  updateLastShownTimestampSuccess,
+  type checkCalendarConfirmation,
+  type confirmCalendarAvailability,
+  type updateLastShownTimestamp,
+} from './calendarAvailabilitySlice'
+import {
+  ConfirmAvailMiniModalSubject$,
+  ShowConfirmAvailabilityScreenSubject,
+} from './hostCalendarSubjects'
+
+const DAY = 86_400_000
+const KEY = 'calConfirmationLastShown'
+
+const survey = record({
+  confirmation_needed: flag(false),
+  space_id: text(''),
+  dates: list(record({ date: needed(text()), availability: text('') }), []),
+})
+
+const checkIfCalendarNeedsConfirmation = (ssoId: string) =>
+  requireAnswer(
+    'checkIfCalendarNeedsConfirmation',
+    getRequest({ endpoint: Endpoints.calendarAvailability, params: { ssoId } }),
+    (answer) => answered(survey, answer),
+  )
+
+const confirmCalendarAvailabilityRequest = (ssoId: string) =>
+  requireAnswer(
+    'confirmCalendarAvailability',
+    putRequest({
+      endpoint: Endpoints.calendarAvailability,
+      params: { ssoId },
+      data: { confirmed: true },
+    }),
+    () => true,
+  )
+
+export async function getLastShownTimestampStorage() {
+  const stored = await LocalStorage.getItem(KEY, { shouldParseItem: true, defaultValue: '' })
+  return Number(stored) || 0
+}
+
+export const hasOneDayPast = (timestamp: number) => Date.now() - timestamp >= DAY
+
+/** Asks the host once a day with a whole screen, and otherwise with a line over the calendar. */
+export const checkCalendarConfirmationWorker = worker(
+  'checkCalendarConfirmation',
+  function* ({ payload }: ReturnType<typeof checkCalendarConfirmation>) {
+    if (yield* select(selectHasCheckAvailability)) return
+    const answer = yield* call(checkIfCalendarNeedsConfirmation, payload.ssoId)
+    yield* put(checkCalendarConfirmationSuccess(answer))
+    if (!answer.confirmation_needed || !answer.dates.length) return
+    const shownHere = yield* select(selectLastShownTimestamp)
+    const stored = payload.bypassTimestamps === true ? 0 : yield* call(getLastShownTimestampStorage)
+    if (hasOneDayPast(stored || shownHere)) ShowConfirmAvailabilityScreenSubject.next({})
+    else ConfirmAvailMiniModalSubject$.next({ action: 'show' })
+  },
+)
+
+export const confirmCalendarWorker = worker(
+  'confirmCalendar',
+  function* ({ payload }: ReturnType<typeof confirmCalendarAvailability>) {
+    try {
+      yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
+    } catch (error) {
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      throw error
+    }
+    if (payload.isAnnounced) showCalendarAvailabilityConfirmedToast()
+    yield* put(confirmCalendarAvailabilitySuccess())
+  },
+)
+
+export const updateConfirmLastShownTimestamp = worker(
+  'updateConfirmLastShownTimestamp',
+  function* ({ payload }: ReturnType<typeof updateLastShownTimestamp>) {
+    void LocalStorage.setItem(KEY, String(payload.lastShownTimestamp))
+    yield* put(updateLastShownTimestampSuccess(payload))
+  },
+)

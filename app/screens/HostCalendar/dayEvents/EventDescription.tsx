@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Avatar } from 'app/components/images/Avatar'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { getBookingStateDetails } from './getBookingStateDetails'
+
+type Props = {
+  blockEvent: boolean
+  summary?: string
+  bookingDetails: ReturnType<typeof getBookingStateDetails>
+  /** The state as the server writes it. */
+  bookingType?: string
+  guestName: string
+  avatarId?: string | null
+  useType?: string
+  bookingAmount?: string
+}
+
+/** What an entry is about: a blocked time, or a guest with what the booking brings. */
+export function EventDescription({
+  blockEvent,
+  summary = '',
+  bookingDetails,
+  bookingType,
+  guestName,
+  avatarId,
+  useType,
+  bookingAmount = '',
+}: Props) {
+  const title = blockEvent ? summary : `${bookingDetails.actionType} ${guestName}`
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text
+          style={styles.title}
+          testID={resolveTestID(testIDs.screens.hostCalendar.eventList.eventSummaryLabel)}
+        >
+          {title}
+        </Text>
+        {!blockEvent && <Avatar imageId={avatarId} width={24} height={24} />}
+      </View>
+      {blockEvent ? (
+        <Text style={styles.text}>{localized('host_calendar.event_list.blocked_time')}</Text>
+      ) : (
+        <View style={styles.facts}>
+          {!!bookingType && (
+            <BookingStatusPill status={bookingDetails.bookingState} bookingType={bookingType} />
+          )}
+          {[useType, bookingAmount].filter(Boolean).map((fact) => (
+            <View key={fact} style={styles.facts}>
+              <View style={styles.dot} />
+              <Text style={styles.fact}>{fact}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  block: { gap: 4, marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...corvantiaTypography.Medium, flexShrink: 1 },
+  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  facts: { flexDirection: 'row', alignItems: 'center' },
+  dot: {
+    width: 2,
+    height: 2,
+    marginHorizontal: 8,
+    borderRadius: borderRadius.circle,
+    backgroundColor: colors.gray600,
+  },
+  fact: { ...corvantiaTypography.SmallBold, color: colors.gray600 },
+})

@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { Divider } from 'app/components/layout/Divider'
+import { Separator } from 'app/components/layout/Separator'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeTimesRange } from 'app/i18n/dateTexts'
+import { joinNames } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
+import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
+import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
+import {
+  selectChosenSpace,
+  selectChosenSpaceById,
+  selectDeletingCalendarEventId,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { EventButton } from './EventButton'
+import { EventDescription } from './EventDescription'
+import { getBookingAmount } from './getBookingAmount'
+import { getBookingStateDetails } from './getBookingStateDetails'
+
+const ids = testIDs.screens.hostCalendar.eventList
+
+type Props = { event: HostCalendarEvent; bookingId?: string; hideDivider?: boolean }
+
+/** One entry of a day. */
+export function EventListItem({ event, bookingId, hideDivider = false }: Props) {
+  const locale = useAppSelector(preferredLangSelector)
+  const spaceId = useAppSelector(selectChosenSpace)
+  const space = useAppSelector(selectChosenSpaceById)
+  const deletingId = useAppSelector(selectDeletingCalendarEventId)
+  const booking = useAppSelector(selectHostBookings)[bookingId ?? '']
+  const { group_id, booking_obj_state: state, type, summary, all_day, start, end, tzid } = event
+  const blockEvent = bookingId === undefined
+  const isBufferEvent = blockEvent && type === 'buffer'
+  const guest = booking?.details?.guest
+
+  if (!space) {
+    return <Text style={styles.loading}>{localized('host_calendar.event_list.loading')}</Text>
+  }
+  return (
+    <View testID={resolveTestID(ids.eventContainer)}>
+      {hideDivider ? <Separator size={24} /> : <Divider style={styles.line} />}
+      <View style={styles.row}>
+        <Text style={styles.time} testID={resolveTestID(ids.eventTimeLabel)}>
+          {all_day
+            ? localized('host_calendar.event_list.all_day')
+            : localizeTimesRange(start, end, tzid ?? '', locale)}
+        </Text>
+        {!!group_id && group_id === deletingId ? (
+          <Spinner />
+        ) : (
+          <EventButton
+            blockEvent={blockEvent}
+            isBufferEvent={isBufferEvent}
+            hostId={space.ownerId}
+            spaceId={spaceId}
+            spaceMetro={space.metro}
+            groupId={group_id}
+            bookingState={state}
+            bookingId={bookingId}
+            channelId={booking && getBookingChannelId(booking)}
+          />
+        )}
+      </View>
+      <EventDescription
+        blockEvent={blockEvent}
+        summary={isBufferEvent ? localized('host_calendar.buffer_time.event_title') : summary}
+        bookingDetails={getBookingStateDetails(state)}
+        bookingType={state}
+        guestName={joinNames(guest?.name?.first, guest?.name?.last)}
+        avatarId={guest?.avatar_id}
+        useType={booking?.details?.listing?.use_type}
+        bookingAmount={getBookingAmount(booking, locale)}
+      />
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  loading: { ...corvantiaTypography.Regular, padding: 24, textAlign: 'center' },
+  line: { marginVertical: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  time: { ...corvantiaTypography.Regular, color: colors.gray600 },
+})

@@ -1,0 +1,79 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { localized } from 'app/i18n/localized'
+import { selectGetCalendarEventStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { EventListItem } from './EventListItem'
+import { getBookingStateDetails } from './getBookingStateDetails'
+import { useEventListDetails } from './useEventListDetails'
+
+const ids = testIDs.screens.hostCalendar.eventList
+
+/** What is in the calendar on the chosen day. */
+export function EventListScreen() {
+  const locale = useAppSelector(preferredLangSelector)
+  const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
+  const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
+  return (
+    <View style={styles.screen}>
+      {isRefreshing && (
+        <Text role="status" style={styles.refreshing}>
+          {localized('host_calendar.text.refreshing')}
+        </Text>
+      )}
+      <View style={styles.header}>
+        <Text
+          role="heading"
+          aria-level={1}
+          style={corvantiaHeadlines.H3}
+          testID={resolveTestID(ids.selectedDateTitle)}
+        >
+          {localizeCommonDateString(selectedHostCalDay, locale)}
+        </Text>
+        {!!operatingHours && (
+          <Text style={styles.hours} testID={resolveTestID(ids.operatingHoursLabel)}>
+            {operatingHours}
+          </Text>
+        )}
+      </View>
+      <FlatList
+        data={selectedDateEvents.events}
+        keyExtractor={({ _id }) => _id}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        renderItem={({ item, index }) =>
+          !item.booking_id || getBookingStateDetails(item.booking_obj_state).actionType ? (
+            <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
+          ) : null
+        }
+      />
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  refreshing: {
+    ...corvantiaTypography.Small,
+    paddingTop: 24,
+    paddingBottom: 16,
+    backgroundColor: colors.gray200,
+    color: colors.gray600,
+    textAlign: 'center',
+  },
+  header: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray300,
+  },
+  hours: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  list: { paddingHorizontal: 16, paddingBottom: 24 },
+})

@@ -1,0 +1,21 @@
+import { localized } from 'app/i18n/localized'
+import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+
+const kindOf = (state: string) => {
+  if (state === BookingObjectStates.Inquired) return { label: 'inquiry', from: 'inquiry_from' }
+  if (state === BookingObjectStates.Active) return { label: 'accepted', from: 'booking_from' }
+  if (state.includes(BookingObjectStates.Offer)) return { label: 'offer', from: 'offer_from' }
+  if (state.includes(BookingObjectStates.Requested)) {
+    return { label: 'requested', from: 'request_from' }
+  }
+  return undefined
+}
+
+/** What a booking is called in the calendar; nothing for one that takes no time any more. */
+export function getBookingStateDetails(state = '') {
+  const kind = kindOf(state)
+  return {
+    bookingState: kind ? localized(`host_calendar.text.${kind.label}`) : '',
+    actionType: kind ? localized(`host_calendar.text.${kind.from}`) : '',
+  }
+}

@@ -1,0 +1,27 @@
+import { readDate } from 'app/i18n/dates'
+import { localizeOpHourItem } from 'app/i18n/dateTexts'
+import type { CalendarDayRecord } from 'app/screens/HostCalendar/calendarEvent'
+import {
+  selectEvents,
+  selectOpHoursArray,
+  selectSelectedHostCalDate,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+
+const noEntries: CalendarDayRecord = { events: [] }
+
+/** The entries of the chosen day, and when the space is open on it. */
+export function useEventListDetails() {
+  const locale = useAppSelector(preferredLangSelector)
+  const selectedHostCalDay = useAppSelector(selectSelectedHostCalDate)
+  const days = useAppSelector(selectEvents)
+  const openingHours = useAppSelector(selectOpHoursArray)
+  // The hours begin with Monday, the date's weekdays with Sunday.
+  const weekday = (readDate(selectedHostCalDay).getDay() + 6) % 7
+  return {
+    selectedDateEvents: days[selectedHostCalDay] ?? noEntries,
+    selectedHostCalDay,
+    operatingHours: localizeOpHourItem(openingHours.at(weekday), locale).toUpperCase(),
+  }
+}

@@ -1,0 +1,20 @@
+import { createSubject } from 'app/services/state/createSubject'
+import type { CalSyncResult } from './syncedCalendar'
+
+/** The host has to look at the coming dates. */
+export const ShowConfirmAvailabilityScreenSubject = createSubject<object>()
+
+/** Slides the small question over the calendar up or down; `onComplete` runs once it stands. */
+export const ConfirmAvailMiniModalSubject$ = createSubject<{
+  action: 'show' | 'hide'
+  onComplete?: () => void
+}>()
+
+/** The address at which the host lets the calendar service in. */
+export const CronofyLinkResultSubject$ = createSubject<{
+  result: CalSyncResult
+  link: string | null
+}>()
+export const SyncCalResultSubject$ = createSubject<CalSyncResult>()
+export const DisconnectSyncedCalResultSubject$ = createSubject<CalSyncResult>()
+export const ImportIcsCalResultSubject$ = createSubject<CalSyncResult>()

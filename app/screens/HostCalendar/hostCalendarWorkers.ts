@@ -1,0 +1,169 @@
+import { all, call, fork, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+import { getHostBookingsSuccess } from 'app/screens/Bookings/bookingsSlice'
+import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import type { CalendarDays, HostSpace } from './calendarEvent'
+import { hostCalendarApi } from './hostCalendarRequests'
+import {
+  selectChosenSpace,
+  selectChosenSpaceById,
+  selectHostCalendarActiveMonth,
+  selectHostCalendarActiveYear,
+  selectHostCalendarEvents,
+  selectSelectedHostCalDate,
+} from './hostCalendarSelectors'
+import {
+  deleteCalendarEventFailure,
+  deleteCalendarEventSuccess,
+  getCalendarEventsFailure,
+  getCalendarEventsSuccess,
+  getOpHoursFailure,
+  getOpHoursSuccess,
+  getSpacesFailure,
+  getSpacesSuccess,
+  postCalendarEventFailure,
+  postCalendarEventSuccess,
+  postChoseSpace,
+  type deleteCalendarEventRequest,
+  type getCalendarEventsRequest,
+  type postCalendarEventRequest,
+} from './hostCalendarSlice'
+
+/** The first space that guests can see; a draft where there is nothing else. */
+export const pickSpace = (spaces: HostSpace[]) =>
+  (spaces.find(({ status }) => status !== 'DRAFT') ?? spaces.at(0))?._id ?? ''
+
+export const getSpacesWorker = worker(
+  'getSpacesRequest',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(hostCalendarApi.getSpacesApi, ssoId)
+    // A link may have chosen one while the spaces were on their way.
+    if (!(yield* select(selectChosenSpace))) {
+      yield* put(postChoseSpace({ spaceId: pickSpace(data.spaces) }))
+    }
+    yield* put(getSpacesSuccess({ data, message: 'Spaces fetched.' }))
+  },
+  (message) => getSpacesFailure({ message }),
+)
+
+/** Follows the chosen space. */
+export const getOpHoursWorker = worker(
+  'getOpHoursRequest',
+  function* () {
+    const spaceId = yield* select(selectChosenSpace)
+    if (!spaceId) return
+    const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
+    if (spaceId !== (yield* select(selectChosenSpace))) return
+    const hours = Object.values(data.operating_hours_by_dow_strings)
+    yield* put(getOpHoursSuccess({ data: hours, message: 'Op hours fetched.' }))
+  },
+  (message) => getOpHoursFailure({ message }),
+)
+
+type Month = { month: number; year: number }
+
+const following = ({ month, year }: Month): Month =>
+  month === 12 ? { month: 1, year: year + 1 } : { month: month + 1, year }
+
+const twoDigits = (value: number | string) => String(value).padStart(2, '0')
+
+/** What the day list tells of the month's bookings. The calendar does not wait for it. */
+function* getBookingsData(ids: string[]) {
+  try {
+    const answers = yield* call(bookingsApi.getBookingsApi, ids)
+    const data = Object.fromEntries(
+      answers.map(({ data: bundle }) => [bundle.details?.booking_id ?? '', bundle]),
+    )
+    yield* put(getHostBookingsSuccess({ data }))
+  } catch (error) {
+    reportFailure('getBookingsData', error)
+  }
+}
+
+function* getCalendarEvents({ month, year }: Month, spaceId: string) {
+  try {
+    const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
+    if (spaceId !== (yield* select(selectChosenSpace))) return
+    const days = Object.entries(data.month_events)
+    const bookingIds = new Set(
+      days.flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || [])),
+    )
+    if (bookingIds.size) yield* fork(getBookingsData, [...bookingIds])
+    const events: CalendarDays = Object.fromEntries(
+      days.map(([day, record]) => [`${year}-${twoDigits(month)}-${twoDigits(day)}`, record]),
+    )
+    yield* put(
+      getCalendarEventsSuccess({ data: { events, year, month }, message: 'Events fetched.' }),
+    )
+  } catch (error) {
+    const message = reportFailure('getCalendarEventsRequest', error)
+    yield* put(getCalendarEventsFailure({ message }))
+  }
+}
+
+/** Loads a month anew, and on request those after it that are not there yet. */
+export function* getCalendarEventsWorker({
+  payload = {},
+}: Pick<ReturnType<typeof getCalendarEventsRequest>, 'payload'>) {
+  const asked = {
+    month: payload.month ?? (yield* select(selectHostCalendarActiveMonth)),
+    year: payload.year ?? (yield* select(selectHostCalendarActiveYear)),
+  }
+  const loaded = yield* select(selectHostCalendarEvents)
+  const spaceId = yield* select(selectChosenSpace)
+  if (!spaceId) return
+
+  const months = [asked]
+  if (payload.preload) {
+    const next = following(asked)
+    if (!(`${next.month}-${next.year}` in loaded)) months.push(next)
+    if (!Object.keys(loaded).length) months.push(following(next))
+  }
+  yield* all(months.map((month) => call(getCalendarEvents, month, spaceId)))
+}
+
+const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
+
+export const postCalendarEventWorker = worker(
+  'postCalendarEventRequest',
+  function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
+    const { title, allDay = false } = payload
+    const [start, end] = [new Date(payload.start), new Date(payload.end)]
+    const space = yield* select(selectChosenSpaceById)
+    if (!space) throw new Error('There is no space to keep free')
+    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
+    const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+    yield* call(hostCalendarApi.addNewEventApi, block)
+    yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
+    yield* call(getCalendarEventsWorker, { payload: monthOf(start) })
+    if (end.getMonth() !== start.getMonth()) {
+      yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
+    }
+  },
+  (message) => {
+    // The form has closed, and the host believes that the time is free.
+    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    return postCalendarEventFailure({ message })
+  },
+)
+
+export const deleteCalendarEventWorker = worker(
+  'deleteCalendarEventRequest',
+  function* ({ payload: { eventId } }: ReturnType<typeof deleteCalendarEventRequest>) {
+    if (!eventId) throw new Error('The entry belongs to no group')
+    yield* call(hostCalendarApi.deleteEventApi, eventId)
+    const [year, month] = (yield* select(selectSelectedHostCalDate)).split('-').map(Number)
+    yield* call(getCalendarEventsWorker, { payload: undefined })
+    const isActive =
+      month === (yield* select(selectHostCalendarActiveMonth)) &&
+      year === (yield* select(selectHostCalendarActiveYear))
+    if (!isActive) yield* call(getCalendarEventsWorker, { payload: { month, year } })
+    yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
+  },
+  (message) => deleteCalendarEventFailure({ message }),
+)

@@ -1,0 +1,70 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import {
+  analyticsCalSyncCurrentStep as steps,
+  TrackSyncContinueButtonPressed,
+  TrackSyncFailed,
+} from 'app/analytics/hostCalendarEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { openAuthorization } from 'app/platform/links/openAuthorization'
+import { clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
+import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { ConnectAddExternalCal } from './ConnectAddExternalCal'
+import { ConnectValuePropsView } from './ConnectValuePropsView'
+import { showSyncResult } from './showSyncResult'
+import { SyncFrame } from './SyncFrame'
+import { useConnectCalFlowNav } from './useConnectCalFlowNav'
+
+/** Where a host begins to connect an outside calendar. */
+export function ConnectCalScreen() {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const { currentStep, canContinue, handleNext } = useConnectCalFlowNav()
+  const isFirst = currentStep === 'value_props'
+
+  useSubject(CronofyLinkResultSubject$, ({ result, link }) => {
+    if (result === calSyncResult.failure) {
+      TrackSyncFailed(ssoId, steps.ExternalCalSync, result)
+      showSyncResult(result)
+    } else if (link) {
+      void openAuthorization(link)
+    }
+  })
+  useEffect(() => () => void dispatch(clearTempStates()), [dispatch])
+
+  const onContinuePressed = () => {
+    TrackSyncContinueButtonPressed(ssoId, isFirst ? steps.ValueProps : steps.ExternalCalSync)
+    handleNext()
+  }
+  return (
+    <SyncFrame
+      title={localized(
+        isFirst ? 'host_calendar.sync.connect_label' : 'host_calendar.sync.add_external.title',
+      )}
+      overview={isFirst ? undefined : localized('host_calendar.sync.add_external.overview')}
+      button={
+        <PrimaryButton
+          disabled={!canContinue}
+          onPress={onContinuePressed}
+          containerDisabledStyle={styles.disabled}
+          testID={resolveTestID(testIDs.screens.hostCalendar.connectCal.continueBtn)}
+        >
+          {localized('common.continue')}
+        </PrimaryButton>
+      }
+    >
+      {isFirst ? <ConnectValuePropsView /> : <ConnectAddExternalCal />}
+    </SyncFrame>
+  )
+}
+
+const styles = StyleSheet.create({ disabled: { backgroundColor: colorTokens.gray200 } })

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+/** Why a calendar is worth connecting. */
+export const ConnectValuePropsView = () => (
+  <View style={styles.list}>
+    {['CalendarDates32', 'CircleCheck32', 'Lock32'].map((icon, place) => (
+      <View key={icon} style={[styles.row, place > 0 && styles.ruled]}>
+        <Icon name={icon} />
+        <Text style={styles.text}>
+          {localized(`host_calendar.sync.value_props_item_${place + 1}`)}
+        </Text>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { marginTop: 16 },
+  row: { flexDirection: 'row', gap: 16, paddingBottom: 12 },
+  ruled: { paddingTop: 20, borderTopWidth: 1, borderTopColor: colorTokens.gray300 },
+  text: { ...typography.body2Long, flex: 1 },
+})

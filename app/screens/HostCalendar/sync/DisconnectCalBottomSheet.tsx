@@ -1,0 +1,57 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { menuSheet } from 'app/screens/HostCalendar/calendar/menuSheet'
+import { disconnectSyncedCal } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.hostCalendar.syncedCal
+const texts = 'host_calendar.sync.synced_cal'
+
+const askAgain = () =>
+  openGenericSheet(
+    <DisconnectCalConfirmBottomSheet />,
+    menuSheet(`${texts}.disconnect_modal_title`),
+  )
+
+export const DisconnectCalBottomSheet = () => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={opacityTokens.active}
+    hitSlop={10}
+    onPress={() => closeGenericSheet(askAgain)}
+    style={styles.row}
+    testID={resolveTestID(ids.disconnectMenuItemBtn)}
+  >
+    <Icon name="Trash24" />
+    <Text style={typography.body2}>{localized(`${texts}.disconnect_menu_item`)}</Text>
+  </TouchableOpacity>
+)
+
+export function DisconnectCalConfirmBottomSheet() {
+  const dispatch = useDispatch()
+  return (
+    <>
+      <Text style={typography.body2}>{localized(`${texts}.disconnect_modal_desc`)}</Text>
+      <PrimaryButton
+        onPress={() => {
+          dispatch(disconnectSyncedCal())
+          closeGenericSheet()
+        }}
+        testID={resolveTestID(ids.disconnectPrimaryBtn)}
+      >
+        {localized(`${texts}.disconnect_modal_primary_button`)}
+      </PrimaryButton>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24 },
+})

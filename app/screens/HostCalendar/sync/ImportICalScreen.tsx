@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import {
+  analyticsCalSyncCurrentStep as steps,
+  analyticsSyncedCalType,
+  TrackSyncCompleted,
+  TrackSyncContinueButtonPressed,
+  TrackSyncFailed,
+} from 'app/analytics/hostCalendarEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  selectIsSyncingCal,
+  selectSpaceId,
+} from 'app/screens/HostCalendar/connectCalendarSelectors'
+import { syncIcsCalendar } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { ImportIcsCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
+import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { showSyncResult } from './showSyncResult'
+import { SyncFrame } from './SyncFrame'
+import { useLeaveSync } from './useLeaveSync'
+
+const ids = testIDs.screens.hostCalendar.importICal
+const texts = 'host_calendar.sync.import_i_cal'
+
+/** Connects a calendar by the address at which it can be read. */
+export function ImportICalScreen() {
+  const dispatch = useDispatch()
+  const leave = useLeaveSync()
+  const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const spaceId = useAppSelector(selectSpaceId)
+  const isSyncing = useAppSelector(selectIsSyncingCal)
+  const [calendarName, setCalendarName] = useState('')
+  const [icsUrl, setIcsUrl] = useState('')
+  const [errors, setErrors] = useState({ name: false, ical: false })
+
+  useEffect(() => {
+    if (spaceId) dispatch(postChoseSpace({ spaceId }))
+  }, [dispatch, spaceId])
+
+  useSubject(ImportIcsCalResultSubject$, (result) => {
+    showSyncResult(result)
+    if (result === calSyncResult.success) {
+      TrackSyncCompleted(ssoId, analyticsSyncedCalType.ICal)
+      leave(true)
+    } else {
+      TrackSyncFailed(ssoId, steps.ICal, result)
+    }
+  })
+
+  const validateForm = () => {
+    const found = { name: !calendarName.trim(), ical: !icsUrl.trim() }
+    setErrors(found)
+    return !found.name && !found.ical
+  }
+  const onPressDone = () => {
+    TrackSyncContinueButtonPressed(ssoId, steps.ICal)
+    if (validateForm()) dispatch(syncIcsCalendar({ icsUrl, calendarName }))
+  }
+
+  return (
+    <SyncFrame
+      title={localized(`${texts}.title`)}
+      overview={localized(`${texts}.overview`)}
+      button={
+        <PrimaryButton
+          loading={isSyncing}
+          spinnerColor={colorTokens.baseWhite}
+          containerStyle={styles.done}
+          onPress={onPressDone}
+          testID={resolveTestID(ids.doneBtn)}
+        >
+          {localized('common.done')}
+        </PrimaryButton>
+      }
+    >
+      <Text style={styles.label}>{localized(`${texts}.input_title_cal_name`)}</Text>
+      <Input
+        aria-label={localized(`${texts}.input_title_cal_name`)}
+        value={calendarName}
+        onChange={setCalendarName}
+        placeholder={localized(`${texts}.input_placeholder_cal_name`)}
+        hasError={errors.name}
+        errorMessage={localized(`${texts}.input_err_cal_name`)}
+        testID={ids.nameInput}
+      />
+      <Text style={styles.label}>{localized(`${texts}.input_title_cal_url`)}</Text>
+      <Input
+        aria-label={localized(`${texts}.input_title_cal_url`)}
+        value={icsUrl}
+        onChange={setIcsUrl}
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputMode="url"
+        placeholder={localized(`${texts}.input_placeholder_cal_url`)}
+        hasError={errors.ical}
+        errorMessage={localized(`${texts}.input_err_cal_url`)}
+        testID={ids.urlInput}
+      />
+    </SyncFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { ...typography.body2M, marginTop: 24, marginBottom: 8 },
+  done: { backgroundColor: colorTokens.purple600 },
+})

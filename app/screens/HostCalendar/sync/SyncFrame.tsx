@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.hostCalendar.connectCal
+
+export function SyncBackButton() {
+  const navigation = useNavigation()
+  return (
+    <View style={styles.back}>
+      <TouchableOpacity
+        role="button"
+        aria-label={localized('common.actions.close')}
+        activeOpacity={opacityTokens.active}
+        hitSlop={12}
+        onPress={() => navigation.goBack()}
+        testID={resolveTestID(ids.backBtn)}
+      >
+        <Icon name="Close24" />
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+function SyncLearnMoreButton() {
+  const { openCalSyncGuide } = useLinking()
+  return (
+    <PrimaryButton
+      containerStyle={styles.learnMore}
+      titleStyle={styles.learnMoreTitle}
+      onPress={openCalSyncGuide}
+      testID={resolveTestID(ids.learnMoreBtn)}
+    >
+      {localized('common.learn_more')}
+    </PrimaryButton>
+  )
+}
+
+type Props = {
+  title: string
+  /** Under the title. */
+  overview?: string
+  children: ReactNode
+  /** The way on. */
+  button?: ReactNode
+}
+
+/** Each step of the connection to an outside calendar. */
+export const SyncFrame = ({ title, overview, children, button }: Props) => (
+  <ScreenContainer edges={['bottom']} style={styles.screen}>
+    <SyncBackButton />
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {title}
+      </Text>
+      {!!overview && <Text style={styles.overview}>{overview}</Text>}
+      {children}
+    </ScrollView>
+    {!!button && (
+      <View style={styles.bottom}>
+        {button}
+        <SyncLearnMoreButton />
+      </View>
+    )}
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({
+  screen: { paddingHorizontal: 16 },
+  back: { paddingVertical: 16, alignItems: 'flex-start' },
+  content: { flexGrow: 1, paddingBottom: 24 },
+  title: { ...typography.headline3M, marginTop: 40, marginBottom: 16 },
+  overview: { ...typography.body2Long, marginBottom: 24, color: colorTokens.gray600 },
+  bottom: { paddingTop: 16, paddingBottom: 32 },
+  learnMore: { marginTop: 16, backgroundColor: 'transparent' },
+  learnMoreTitle: typography.body2MLink,
+})

@@ -1,0 +1,143 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TrackSyncedCalDisconnected } from 'app/analytics/hostCalendarEvents'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { isValid, readDate, writeTimeAgo } from 'app/i18n/dates'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { menuSheet } from 'app/screens/HostCalendar/calendar/menuSheet'
+import {
+  selectIsDisconnectingCal,
+  selectIsRefreshing,
+  selectSyncedCalendar,
+} from 'app/screens/HostCalendar/connectCalendarSelectors'
+import {
+  clearTempStates,
+  startCalendarRefreshPolling,
+  stopCalendarRefreshPolling,
+} from 'app/screens/HostCalendar/connectCalendarSlice'
+import { DisconnectSyncedCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
+import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { useLinking } from 'app/services/links/useLinking'
+import { useSubject } from 'app/services/state/useSubject'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { DisconnectCalBottomSheet } from './DisconnectCalBottomSheet'
+import { showSyncResult } from './showSyncResult'
+import { SyncFrame } from './SyncFrame'
+
+const ids = testIDs.screens.hostCalendar.syncedCal
+
+/** A time that can't be read counts as now. */
+const timeAgo = (time: string) => writeTimeAgo(time && isValid(readDate(time)) ? time : new Date())
+
+/** The outside calendar that is connected to the space. */
+export function SyncedCalScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { openCalSyncGuide } = useLinking()
+  const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const calendar = useAppSelector(selectSyncedCalendar)
+  const isRefreshing = useAppSelector(selectIsRefreshing)
+  const isDisconnecting = useAppSelector(selectIsDisconnectingCal)
+
+  useSubject(DisconnectSyncedCalResultSubject$, (result) => {
+    if (result !== calSyncResult.success) return showSyncResult(result)
+    TrackSyncedCalDisconnected(ssoId)
+    if (navigation.isFocused()) navigation.goBack()
+  })
+  useEffect(
+    () => () => {
+      dispatch(stopCalendarRefreshPolling())
+      dispatch(clearTempStates())
+    },
+    [dispatch],
+  )
+
+  return (
+    <SyncFrame title={localized('host_calendar.sync.synced_label')}>
+      <Text style={styles.text}>
+        {`${localized('host_calendar.sync.add_external.overview')} `}
+        <Text
+          role="link"
+          onPress={openCalSyncGuide}
+          style={styles.link}
+          testID={resolveTestID(ids.learnMoreBtn)}
+        >
+          {localized('common.learn_more')}
+        </Text>
+      </Text>
+      {isDisconnecting || !calendar ? (
+        <Spinner style={styles.spinner} />
+      ) : (
+        <View style={styles.card}>
+          <TouchableOpacity
+            role="button"
+            aria-label={localized('host_calendar.disconnect_menu.title')}
+            activeOpacity={opacityTokens.active}
+            hitSlop={12}
+            onPress={() =>
+              openGenericSheet(
+                <DisconnectCalBottomSheet />,
+                menuSheet('host_calendar.disconnect_menu.title'),
+              )
+            }
+            style={styles.menu}
+            testID={resolveTestID(ids.disconnectMenu)}
+          >
+            <Icon name="MoreHorizontal24" />
+          </TouchableOpacity>
+          <Text style={styles.name}>{calendar.calendarName || calendar.profileName}</Text>
+          <View style={styles.row}>
+            <Text style={styles.time}>{timeAgo(calendar.syncedLast)}</Text>
+            {isRefreshing ? (
+              <Spinner style={styles.refreshing} />
+            ) : (
+              <LinkButton
+                highlighted={false}
+                textStyle={styles.refresh}
+                onPress={() => dispatch(startCalendarRefreshPolling())}
+                testID={resolveTestID(ids.refreshBtn)}
+              >
+                {localized('host_calendar.sync.synced_cal.refresh_button')}
+              </LinkButton>
+            )}
+          </View>
+        </View>
+      )}
+    </SyncFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...typography.body2Long, color: colorTokens.gray600 },
+  link: { textDecorationLine: 'underline' },
+  spinner: { marginTop: 80 },
+  card: {
+    marginTop: 32,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded4,
+  },
+  menu: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
+  name: { ...typography.body2M, marginRight: 48 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
+  time: { ...typography.caption2, color: colorTokens.gray600 },
+  refreshing: { width: 12, height: 12, marginLeft: 6, alignSelf: 'flex-start' },
+  refresh: {
+    ...typography.caption2,
+    color: colorTokens.gray600,
+    textDecorationLine: 'underline',
+  },
+})

@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+const app = startApp()
+const settings = '?gate_mobile_cal_sync=1&gate_host_confirm_availability_modal=1'
+
+/** On the clock of the phone, which is that of San Francisco. */
+const inDays = (days: number) =>
+  new Intl.DateTimeFormat('en-CA', { timeZone: 'America/Los_Angeles' }).format(
+    Date.now() + days * 86_400_000,
+  )
+
+test('a host confirms the coming dates, and keeps a day free', async () => {
+  const { openPhone, server } = await app
+  const page = await openPhone({ user: 'host-2', link: settings })
+  await page.getByRole('tab', { name: 'Calendar' }).click()
+  await page.getByText('Please confirm your upcoming weekend availability').waitFor()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await page.getByText('Confirm these dates').last().click()
+  await page.getByText('Thanks for confirming your availability.').waitFor()
+  assert.ok(server.state.confirmedCalendars.has('host-2'))
+
+  await byId(page, 'headerPlusBtn').click()
+  await page.getByRole('textbox', { name: 'Title' }).fill('Painting')
+  await page.getByRole('switch').click()
+  await byId(page, 'startDateTxt').click()
+  await page.getByRole('heading', { name: 'Select date' }).waitFor()
+  await byId(page, inDays(1)).last().click()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await byId(page, inDays(1)).first().click()
+  await page.getByText('Painting').waitFor()
+  await checkScreen(page)
+  assert.equal(server.state.calendarBlocks.length, 1)
+  await byId(page, 'deleteEventBtn').click()
+  await page.getByText('Painting').waitFor({ state: 'detached' })
+})
+
+test('a host connects a calendar by its address, and another through the service', async () => {
+  const { openPhone } = await app
+  const page = await openPhone({ user: 'host-1', link: '?gate_mobile_cal_sync=1' })
+  const openSync = async () => {
+    await byId(page, 'headerMenuBtn').click()
+    await byId(page, 'calendarSyncBtn').click()
+  }
+  await page.getByRole('tab', { name: 'Calendar' }).click()
+  await openSync()
+  await byId(page, 'continueBtn').click()
+  await checkScreen(page)
+  await byId(page, 'externalImportIcalBtn').click()
+  await byId(page, 'continueBtn').click()
+  await page.getByRole('textbox', { name: 'Calendar name' }).fill('Studio')
+  const address = page.getByRole('textbox', { name: 'Calendar URL' })
+  await address.fill('nonsense')
+  await byId(page, 'doneBtn').click()
+  await page.getByText('Please enter a valid URL').waitFor()
+  await address.fill('https://example.com/studio.ics')
+  await byId(page, 'doneBtn').click()
+  await page.getByText('Studio', { exact: true }).waitFor()
+  await checkScreen(page)
+  await byId(page, 'disconnectMenu').click()
+  await byId(page, 'disconnectMenuItemBtn').click()
+  await byId(page, 'disconnectPrimaryBtn').click()
+
+  await openSync()
+  await byId(page, 'continueBtn').click()
+  await byId(page, 'externalSyncCalBtn').click()
+  await byId(page, 'continueBtn').click()
+  await page.getByRole('radio', { name: 'Family and friends' }).click()
+  await byId(page, 'syncBtn').click()
+  await page.getByText('Your calendar has been added!').waitFor()
+})

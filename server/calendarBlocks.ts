@@ -1,0 +1,41 @@
+import { TZDate } from '@date-fns/tz'
+import { addDays, differenceInHours } from 'date-fns'
+import type { TakenTime } from './availability'
+import { listings } from './seed/listings'
+import type { CalendarBlock, ServerState } from './state'
+
+export const listingOfSpace = (spaceId: string) =>
+  listings.find(({ id }) => `space-${id}` === spaceId)
+
+const FIRST_HOUR = 6
+const LAST_HOUR = 24
+
+/** The part of each day that a block takes, on the clock of the space. */
+export function daysOfBlock({ spaceId, allDay, start, end }: CalendarBlock) {
+  const timezone = listingOfSpace(spaceId)?.metro.timezone ?? 'UTC'
+  const at = ({ date: { y, m, d }, time }: CalendarBlock['start'], hour: number) =>
+    new TZDate(y, m - 1, d, allDay ? hour : (time?.h ?? hour), time?.m ?? 0, timezone)
+  const [first, last] = [at(start, FIRST_HOUR), at(end, LAST_HOUR)]
+  const days: { start: TZDate; end: TZDate }[] = []
+  for (let day = first; day < last;) {
+    const evening = new TZDate(
+      day.getFullYear(),
+      day.getMonth(),
+      day.getDate(),
+      LAST_HOUR,
+      0,
+      timezone,
+    )
+    days.push({ start: day, end: evening < last ? evening : last })
+    const next = addDays(day, 1)
+    day = new TZDate(next.getFullYear(), next.getMonth(), next.getDate(), FIRST_HOUR, 0, timezone)
+  }
+  return days
+}
+
+/** Nobody can book what the host keeps free. */
+export const blockedTimes = (state: ServerState, spaceId: string): TakenTime[] =>
+  state.calendarBlocks
+    .filter((block) => block.spaceId === spaceId)
+    .flatMap(daysOfBlock)
+    .map(({ start, end }) => ({ start, hours: differenceInHours(end, start) }))

@@ -1,0 +1,94 @@
+import { Hono } from 'hono'
+import { noSession, signedInId } from '../session'
+import type { ServerState } from '../state'
+
+const SPACE = '/v1/calendar/cronofy/space/:spaceId'
+const LOOKS = 2
+
+/** The calendar service, and the calendars that hosts connect through it or by their address. */
+export function outsideCalendarRoutes(state: ServerState) {
+  const app = new Hono()
+  const found = (spaceId: string) => state.outsideCalendars.get(spaceId)
+
+  /** The service's own page is skipped: the link leads straight back into the app. */
+  app.post('/web-hosting/cronofy/csrf/token', async (c) => {
+    if (!signedInId(c, state)) return noSession(c)
+    const { space_id } = await c.req.json()
+    const query = new URLSearchParams({ space_id, auth_code: `code-${space_id}` })
+    const appAddress = c.req.header('origin') ?? 'corvantia:/'
+    return c.json({ cronofy_link: `${appAddress}/calendar?${query}` })
+  })
+
+  app.post(`${SPACE}/authorize`, async (c) => {
+    const spaceId = c.req.param('spaceId')
+    const { code } = await c.req.json()
+    if (code !== `code-${spaceId}`) return c.json({ error: 'Invalid code' }, 400)
+    state.outsideCalendars.set(spaceId, {
+      calendars: [
+        { calendar_id: 'calendar-work', calendar_name: 'Work' },
+        { calendar_id: 'calendar-home', calendar_name: 'Family and friends' },
+      ],
+      syncedAt: new Date(),
+      looksUntilSynced: 0,
+    })
+    return c.json({})
+  })
+
+  app.post(`${SPACE}/ics/authorize`, async (c) => {
+    const { source_url, calendar_name } = await c.req.json()
+    if (!URL.canParse(source_url)) return c.json({ error: 'Malformed URL' }, 400)
+    state.outsideCalendars.set(c.req.param('spaceId'), {
+      calendars: [{ calendar_id: 'calendar-ics', calendar_name }],
+      syncedAt: new Date(),
+      looksUntilSynced: 0,
+    })
+    return c.json({})
+  })
+
+  app.get(`${SPACE}/calendars`, (c) =>
+    c.json({ calendars: found(c.req.param('spaceId'))?.calendars ?? [] }),
+  )
+
+  app.put(`${SPACE}/calendar/:calendarId/connect`, (c) => {
+    const outside = found(c.req.param('spaceId'))
+    const id = c.req.param('calendarId')
+    if (!outside?.calendars.some(({ calendar_id }) => calendar_id === id)) {
+      return c.json({ error: 'No such calendar' }, 404)
+    }
+    outside.connectedId = id
+    return c.json({})
+  })
+
+  app.get(`${SPACE}/calendar/settings`, (c) => {
+    const spaceId = c.req.param('spaceId')
+    const outside = found(spaceId)
+    const calendar = outside?.calendars.find(
+      ({ calendar_id }) => calendar_id === outside.connectedId,
+    )
+    if (!outside || !calendar) return c.json({ obj_state: 'NOT_CONNECTED', space_id: spaceId })
+    const isSyncing = outside.looksUntilSynced > 0
+    if (isSyncing) {
+      outside.looksUntilSynced--
+      if (!outside.looksUntilSynced) outside.syncedAt = new Date()
+    }
+    return c.json({
+      ...calendar,
+      profile_name: 'Calendar account',
+      obj_state: isSyncing ? 'SYNCING' : 'CONNECTED',
+      synced_last: outside.syncedAt,
+      space_id: spaceId,
+    })
+  })
+
+  app.put(`${SPACE}/calendar/resync`, (c) => {
+    const outside = found(c.req.param('spaceId'))
+    if (outside) outside.looksUntilSynced = LOOKS
+    return c.json({})
+  })
+  app.put(`${SPACE}/calendar/disconnect`, (c) => {
+    state.outsideCalendars.delete(c.req.param('spaceId'))
+    return c.json({})
+  })
+
+  return app
+}
