@@ -20,8 +20,6 @@ import { navigation } from './en-GB/navigation'
 import { notificationCenterScreen } from './en-GB/notification_center_screen'
 import { profileScreen } from './en-GB/profile_screen'
 import { referrals } from './en-GB/referrals'
-import { referralsConfirm } from './en-GB/referrals_confirm'
-import { referralsScreen } from './en-GB/referrals_screen'
 import { rules } from './en-GB/rules'
 import { screens } from './en-GB/screens'
 import { screensCheckout } from './en-GB/screens_checkout'
@@ -60,8 +58,6 @@ export const texts = {
   ...notificationCenterScreen,
   ...profileScreen,
   ...referrals,
-  ...referralsConfirm,
-  ...referralsScreen,
   ...rules,
   ...screens,
   ...screensCheckout,

@@ -1,1 +1,14 @@
-export const copyText = (text: string) => navigator.clipboard.writeText(text)
+/** Where a page may not write to the clipboard, as without a secure address, it copies a selection. */
+export async function copyText(text: string) {
+  try {
+    await navigator.clipboard.writeText(text)
+  } catch (error) {
+    const field = document.createElement('textarea')
+    field.value = text
+    document.body.append(field)
+    field.select()
+    const isCopied = document.execCommand('copy')
+    field.remove()
+    if (!isCopied) throw error
+  }
+}

@@ -1,3 +1,4 @@
+import { copyText } from 'app/platform/device/clipboard'
 import { showDialog } from 'app/platform/views/dialog'
 
 export type Shared = { title: string; url: string }
@@ -9,7 +10,7 @@ export async function openShareSheet({
 }: Shared): Promise<{ activityType?: string | null }> {
   if (!('share' in navigator)) {
     try {
-      await (navigator as Navigator).clipboard.writeText(url)
+      await copyText(url)
       return { activityType: 'copy' }
     } catch {
       // Not every page may copy: then the user does.

@@ -55,7 +55,7 @@ export const account = {
     'Dein Passwort muss mindestens 8 Zeichen lang sein und eine Zahl enthalten.',
   'account.sign_up.referral_body':
     'Registriere dich, um dein Guthaben bei deiner ersten Buchung einzulösen.',
-  'account.sign_up.referral_title': 'schenkt dir 50 €!',
+  'account.sign_up.referral_title': 'schenkt dir 50 $!',
   'account.sign_up.text.agreement': 'Tippst du auf ',
   'account.sign_up.text.agreement.agree': ', akzeptierst du ',
   'account.sign_up.text.continue': 'Weiter',

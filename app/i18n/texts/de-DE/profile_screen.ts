@@ -5,7 +5,7 @@ export const profileScreen = {
   'profile_screen.menu_item.admin_debug': 'Admin-Diagnose',
   'profile_screen.menu_item.boards': 'Merklisten',
   'profile_screen.menu_item.change_server': 'Server wechseln',
-  'profile_screen.menu_item.earn_fifty': '50 € verdienen',
+  'profile_screen.menu_item.earn_fifty': '50 $ verdienen',
   'profile_screen.menu_item.help': 'Hilfe',
   'profile_screen.menu_item.log_out': 'Abmelden',
   'profile_screen.menu_item.payments': 'Zahlungen',

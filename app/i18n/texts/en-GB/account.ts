@@ -6,5 +6,4 @@ export const account = {
   'account.help_page.delete_alert.title': 'Request account deletion',
   'account.help_page.phone.hours': 'Monday-Friday, 4pm-1am GMT',
   'account.help_page.version.heading': 'Version information',
-  'account.sign_up.referral_title': 'gave you £50!',
 }
