@@ -114,9 +114,9 @@ const KlarnaTitle = () => (
 )
 
 function useButtonTitle() {
-  const hasCards = useAppSelector(selectProfileCreditCards).length > 0
+  const way = useAppSelector(selectWayToPay)
   const quote = useAppSelector(selectBookingInformation)
-  if (!hasCards) return localized('checkout_screen.billing.checkout')
+  if (way === 'none') return localized('checkout_screen.billing.checkout')
   const isInstant = quote.children?.[0]?.meta?.is_instant_booking
   return localized(`screens.checkout.button.${isInstant ? 'confirm_and_pay' : 'request_to_book'}`)
 }

@@ -55,8 +55,6 @@ export const selectIsPlatformPayMethodAvailable = (state: RootState) =>
 export const selectIsKlarnaPayMethodAvailable = (state: RootState) =>
   selectCheckout(state).isKlarnaAvailable
 export const selectIsKlarnaPayMethod = (state: RootState) => selectCheckout(state).isKlarnaPayMethod
-export const selectSplitPaymentVariant = (state: RootState) =>
-  selectCheckout(state).splitPaymentVariant
 export const selectApplyCreditsStatus = (state: RootState) => selectCheckout(state).applyCredits
 export const selectIsFraudNoAuth = (state: RootState) => selectCheckout(state).isFraudNoAuth
 

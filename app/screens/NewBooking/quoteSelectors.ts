@@ -7,6 +7,7 @@ import type { StripeKeyName } from 'app/session/envConfig'
 import type { RootState } from 'app/session/rootState'
 import { SpaceTypeVariant } from './bookingInformation'
 import { selectApplyCreditsStatus } from './newBookingSelectors'
+import { SplitPaymentVariant } from './splitPaymentVariant'
 
 export const selectAddOns = (state: RootState) => state.createBooking.addOns.data
 export const selectAddOnsFilters = (state: RootState) => state.createBooking.addOns.filters
@@ -37,6 +38,12 @@ export const selectReviewPricingLoading = (state: RootState) =>
 export const selectBookingUSD = (state: RootState) => state.createBooking.reviewPricing.usd
 export const selectSplitPaymentPermitted = (state: RootState) =>
   selectBookingInformation(state).split_payment_permitted ?? false
+
+/** A choice to pay in parts that the quote doesn't allow counts as paying at once. */
+export const selectSplitPaymentVariant = (state: RootState) =>
+  selectBookingInformation(state).split_payment_permitted === false
+    ? SplitPaymentVariant.PayFull
+    : state.createBooking.checkout.splitPaymentVariant
 
 /** What the guest has to pay, after credits when the quote counts them. */
 export function selectBookingTotalPrice(state: RootState) {

@@ -16,12 +16,12 @@ import {
   selectPlanning,
   selectSelectedBillingCountry,
   selectSelectedBillingState,
-  selectSplitPaymentVariant,
 } from './newBookingSelectors'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectSpaceRentalBooking,
+  selectSplitPaymentVariant,
 } from './quoteSelectors'
 import { getBookingPricingNew } from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'

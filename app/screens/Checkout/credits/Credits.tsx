@@ -8,11 +8,11 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { selectSplitPaymentVariant } from 'app/screens/NewBooking/newBookingSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { selectSplitPaymentVariant } from 'app/screens/NewBooking/quoteSelectors'
 
 const ids = testIDs.components.credits
 

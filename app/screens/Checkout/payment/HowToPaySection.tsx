@@ -11,11 +11,11 @@ import {
   setPlatformPayMethod,
   setSplitPaymentVariant,
 } from 'app/screens/NewBooking/checkoutSlice'
+import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
 import {
-  selectIsKlarnaPayMethod,
+  selectSplitPaymentPermitted,
   selectSplitPaymentVariant,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { selectSplitPaymentPermitted } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/screens/NewBooking/quoteSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

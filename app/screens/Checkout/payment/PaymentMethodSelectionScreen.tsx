@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { Fragment, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { usePressLock } from 'app/components/buttons/usePressLock'
@@ -9,11 +10,15 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { CreditCardIconNew, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
 import { useCardChoices } from 'app/screens/Checkout/useCardChoices'
+import { selectHaveCardsFailed } from 'app/session/profileSelectors'
+import { getCreditCardsRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -23,7 +28,9 @@ import { useStripeProvider } from './useStripeProvider'
 
 /** Picks the card that pays the booking. */
 export function PaymentMethodSelectionScreen() {
+  const dispatch = useDispatch()
   const isFocused = useIsFocused()
+  const haveFailed = useAppSelector(selectHaveCardsFailed)
   const { cards, chosen, choose } = useCardChoices()
   const { initializePaymentSheet } = useStripeProvider()
   const add = usePressLock(async () => {
@@ -56,6 +63,7 @@ export function PaymentMethodSelectionScreen() {
             </Fragment>
           ))}
         </View>
+        {haveFailed && <LoadFailure onRetry={() => void dispatch(getCreditCardsRequest())} />}
         <TouchableOpacity
           role="button"
           activeOpacity={opacityTokens.active}

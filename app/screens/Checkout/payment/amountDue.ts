@@ -1,14 +1,14 @@
-import { selectSplitPaymentVariant } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectSplitPaymentVariant,
+} from 'app/screens/NewBooking/quoteSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The choice counts only while the quote allows it: a full-service venue makes it by itself. */
 export const selectPaysPartNow = (state: RootState) =>
-  selectSplitPaymentVariant(state) === SplitPaymentVariant.PayPart &&
-  selectBookingInformation(state).split_payment_permitted !== false
+  selectSplitPaymentVariant(state) === SplitPaymentVariant.PayPart
 
 /** What the guest pays at once. */
 export function selectAmountDue(state: RootState) {

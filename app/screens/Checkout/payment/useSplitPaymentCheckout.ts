@@ -11,15 +11,19 @@ export function useSplitPaymentCheckout() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const locale = useAppSelector(preferredLangSelector)
   const { ownerFirstName = '' } = useAppSelector(selectActiveListing)
-  const { master, children, guest_payment_method_details } =
-    useAppSelector(selectBookingInformation)
+  const {
+    master,
+    children,
+    guest_payment_method_details: details,
+  } = useAppSelector(selectBookingInformation)
   const split = master?.calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment
   const meta = children?.[0]?.meta
   const currency = meta?.listing?.prices?.[0]?.currency ?? 'USD'
   const format = (amount = 0) => localizedCurrencyNative(amount, currency, locale)
   const host = ownerFirstName ?? ''
   return {
-    formattedTotal: format(guest_payment_method_details?.total),
+    // Applied credits are paid already.
+    formattedTotal: format(details?.subtotal_remaining ?? details?.total),
     formattedFirstSumWithFee: format(split?.parts?.[0]),
     formattedFee: format(split?.fee),
     formattedSecondSum: format(split?.parts?.[1]),

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { localized } from 'app/i18n/localized'
-import { selectSplitPaymentVariant } from 'app/screens/NewBooking/newBookingSelectors'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
+  selectSplitPaymentVariant,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { SplitPaymentSchedule } from 'app/screens/Checkout/payment/SplitPaymentSchedule'
