@@ -6,6 +6,9 @@ export const selectActiveListingId = (state: RootState) => selectActiveListing(s
 export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
 export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
 export const selectActiveListingType = (state: RootState) => selectActiveListing(state).use_type
+/** Why the listing that was asked for last could not be loaded. */
+export const selectListingError = ({ listings }: RootState) =>
+  listings.isLoading ? '' : listings.errorMessage
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }

@@ -25,7 +25,10 @@ export const updateBookingRoutes = {
   HostCancelBooking: {
     options: [...card, title('bookings.navigation_title.host_cancel_booking')],
   },
-  GuestUpdateBooking: { options: [headerHidden] },
+  GuestUpdateBooking: {
+    getComponent: () => require('./GuestUpdateStack').GuestUpdateStack,
+    options: [headerHidden],
+  },
   CreateReviewScreen: {
     getComponent: () => require('./reviews/CreateReviewScreen').CreateReviewScreen,
     options: [defaults, header, emptyTitle, overlay, closeBack, modalSlide],

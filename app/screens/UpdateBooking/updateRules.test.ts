@@ -1,4 +1,5 @@
 import { getAddOnLines, getAddOnsTotal } from './addOnLines'
+import { getLastPayment, getUpdatePrices } from './reviewPricing'
 import { turnWheel } from './turnWheel'
 
 const house = { isFSV: false, fsvMinimumHours: 0, isGuest: true }
@@ -48,4 +49,31 @@ test('add-ons are priced by what they were ordered for, with the charges that on
   expect(read(true)).toEqual(seen)
   expect(read(false)).toEqual([...seen, ['Fees', 8]])
   expect(getAddOnsTotal(getAddOnLines(items, master, false))).toBe(420)
+})
+
+const parts = { guest: { payment: 900, split_payment: { parts: [500, 400] } } }
+
+test.each([
+  ['costs more', { due_now: 40, refund: 25 }, false, { dueNow: 40, totalAmountScheduled: 0 }],
+  ['costs less', { due_now: 0, refund: 25 }, false, { dueNow: -25, totalAmountScheduled: 0 }],
+  [
+    'costs less than a later payment',
+    { refund: 25, refund_accounting_for_scheduled_payment: 5 },
+    true,
+    { dueNow: -5, totalAmountScheduled: 400 },
+  ],
+])('a change that %s', (_name, update_difference, balance_split_payments, expected) => {
+  const master = { balance_split_payments, calculations: { ...parts, update_difference } }
+  const prices = getUpdatePrices({ master }, 925)
+  expect(prices).toMatchObject({ newTotal: 900, finalDifference: -25, ...expected })
+})
+
+test('the last payment is the first one of the latest day', () => {
+  const payments = [
+    { date: 'Mar 1, 2027', method: 'Visa' },
+    { date: 'Mar 8, 2027', method: 'Discover' },
+    { date: 'Mar 8, 2027', method: 'Credits' },
+  ]
+  expect(getLastPayment(payments)).toEqual({ date: 'Mar 8, 2027', card: 'Discover' })
+  expect(getLastPayment([])).toEqual({ date: '', card: '' })
 })

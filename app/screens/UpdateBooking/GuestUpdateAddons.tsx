@@ -1,0 +1,57 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { AddOn } from './AddOn'
+import { PricingCard } from './PricingCard'
+import { selectAddOnsAreMerged, selectUpdatedAddons } from './updateBookingSelectors'
+import { decrementUpdateAddOn, incrementUpdateAddOn } from './updateBookingSlice'
+
+/** The second step of a change: what is ordered with the space, and how much of it. */
+export function GuestUpdateAddons() {
+  const dispatch = useDispatch()
+  const addOns = useAppSelector(selectUpdatedAddons)
+  const isReady = useAppSelector(selectAddOnsAreMerged)
+  if (!isReady) return <BouncyLoader />
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <FlatList
+        data={addOns}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
+        renderItem={({ item, index }) => (
+          <View style={styles.card}>
+            <AddOn
+              item={item}
+              addOnIndex={index}
+              onIncrement={(_value, place) => void dispatch(incrementUpdateAddOn(place))}
+              onDecrement={(_value, place) => void dispatch(decrementUpdateAddOn(place))}
+            />
+          </View>
+        )}
+        ListFooterComponent={<PricingCard />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <ScreenFooter>
+        <PrimaryButton
+          onPress={() => Navigate('GuestUpdateCheckoutScreen')}
+          testID={resolveTestID(testIDs.screens.addOns.nextButton)}
+        >
+          {localized('screens.tos.footer.buttons.continue')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 24, paddingTop: 20 },
+  card: { marginHorizontal: 16 },
+})

@@ -1,0 +1,131 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { YesNoControl } from 'app/components/buttons/YesNoControl'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AttendeesInput } from './AttendeesInput'
+import { AttendeesItem } from './AttendeesItem'
+import { BookingDates } from './BookingDates'
+import { PricingCard } from './PricingCard'
+import { selectUpdateAlcoholConsumed } from './updateBookingSelectors'
+import { updateAlcoholConsumption } from './updateBookingSlice'
+import { useAddOnStrings } from './useAddOnStrings'
+import { useBookingAttendees } from './useBookingAttendees'
+import { useBookingRequestDates } from './useBookingRequestDates'
+import { useSeedUpdate } from './useSeedUpdate'
+
+const ids = testIDs.screens.manageBooking.guestUpdateBooking
+const text = (key: string) => localized(`manage_booking.update_booking.booking_details.${key}`)
+
+/** The first step of a change: when, for how many, and whether with alcohol. */
+export function GuestUpdateBooking() {
+  const dispatch = useDispatch()
+  const booking = useAppSelector(selectActiveBooking)
+  // It is read anew after each try to send the change, which leaves alone what the guest has chosen.
+  const [former] = useState(booking)
+  const attendees = useBookingAttendees(former)
+  useSeedUpdate(former)
+  const dates = useBookingRequestDates(booking)
+  const { hasAddons, isFSV } = useAddOnStrings()
+  const alcoholConsumed = useAppSelector(selectUpdateAlcoholConsumed)
+  const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
+  const { prices, data: tiers = [] } = attendees.attendeePricing
+  const isIncomplete =
+    reviewDates.length === 0 ||
+    !!attendees.attendeeErrorMessage ||
+    overlappingReviewDates.length > 0 ||
+    hasDateInPast
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <View style={styles.form}>
+          <Text
+            role="heading"
+            aria-level={1}
+            style={styles.title}
+            testID={resolveTestID(ids.updateBookingDetailsTitle)}
+          >
+            {text('title')}
+          </Text>
+          <Text style={styles.subtitle}>{text('subtitle')}</Text>
+          <BookingDates
+            reviewDates={reviewDates}
+            overlappingReviewDates={overlappingReviewDates}
+            onPressEditADay={dates.onPressEditADay}
+            onPressRemoveADay={dates.onPressRemoveADay}
+            onPressAddNew={dates.onPressAddNew}
+            extendDayAvailable={!isFSV}
+            hasDateInPast={hasDateInPast}
+          />
+          <AttendeesInput
+            numberOfAttendees={attendees.numOfGuests}
+            setNumberOfAttendees={attendees.onSelectAttendees}
+            errorMessage={attendees.attendeeErrorMessage}
+            setErrorMessage={attendees.setAttendeeError}
+            maximumValue={attendees.maxAttendeePricing}
+            showHelp={attendees.hasAttendeePricing}
+          />
+          <YesNoControl
+            showIcon
+            title={getRequiredFieldLabel(
+              localized('screens.booking_details.label.alcohol_consumption'),
+            )}
+            value={alcoholConsumed}
+            onChange={(isConsumed) => void dispatch(updateAlcoholConsumption(isConsumed))}
+            containerStyle={styles.alcohol}
+            testID={resolveTestID('yesNoCnt')}
+          />
+        </View>
+        {reviewDates.length > 0 && <PricingCard />}
+      </ScrollView>
+      <ScreenFooter>
+        <PrimaryButton
+          disabled={isIncomplete}
+          onPress={() => Navigate(hasAddons ? 'GuestUpdateAddons' : 'GuestUpdateCheckoutScreen')}
+          testID={resolveTestID(ids.continueUpdateBookingButton)}
+        >
+          {localized('screens.tos.footer.buttons.continue')}
+        </PrimaryButton>
+      </ScreenFooter>
+      <BottomSheet
+        name={BottomSheetNames.UpdateAttendeePricing}
+        title={localized('manage_booking.booking_details.attendees')}
+      >
+        {tiers.map((tier, index) => (
+          <AttendeesItem
+            key={index}
+            item={{ value: undefined, ...tier }}
+            attendees={0}
+            setAttendees={() => {}}
+            prices={prices}
+            isFirst={index === 0}
+            blackVariant
+            disabled
+          />
+        ))}
+      </BottomSheet>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 16, paddingTop: 24 },
+  title: corvantiaHeadlines.H4,
+  subtitle: { ...corvantiaTypography.Small, marginTop: 8, color: colors.gray600 },
+  alcohol: { marginTop: 24 },
+})

@@ -1,0 +1,173 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useStore } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { Separator } from 'app/components/layout/Separator'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectActiveBooking, selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import { CancellationPolicy } from 'app/screens/Checkout/CancellationPolicy'
+import { Credits } from 'app/screens/Checkout/credits/Credits'
+import { PaymentMethodRow } from 'app/screens/Checkout/payment/PaymentMethodRow'
+import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
+import { SpaceDetails } from 'app/screens/ManageBooking/receipt/SpaceDetails'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { AlcoholConsumed } from './AlcoholConsumed'
+import { AttendeesInput } from './AttendeesInput'
+import { BookingDates } from './BookingDates'
+import { PricingCard } from './PricingCard'
+import { useReviewPricing } from './ReviewPricingContext'
+import { Terms } from './Terms'
+import {
+  selectGuestApplyCredits,
+  selectNumOfUpdateGuests,
+  selectUpdateAlcoholConsumed,
+  selectUpdateComplete,
+  selectUpdateError,
+  selectUpdateProcessing,
+} from './updateBookingSelectors'
+import { resetUpdateError, toggleApplyCredits } from './updateBookingSlice'
+import { useBookingRequestDates } from './useBookingRequestDates'
+import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
+import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
+
+/** The last step of a change: everything once more, the card that pays, and the button that sends. */
+export function GuestUpdateCheckoutScreen() {
+  const details = useUpdateCheckoutDetails()
+  const { reviewDates } = useBookingRequestDates(useAppSelector(selectActiveBooking))
+  const numOfGuests = useAppSelector(selectNumOfUpdateGuests)
+  const alcoholConsumed = useAppSelector(selectUpdateAlcoholConsumed)
+  const isProcessing = useAppSelector(selectUpdateProcessing)
+  const { isLoading, error } = useReviewPricing()
+  const { requestToUpdateBooking } = useGuestRequestsUpdate()
+  useUpdateOutcome()
+  useCreditsUntilLeft()
+
+  const { activeListing: listing, localizedCancellationPolicy } = details
+  const submit = localized('manage_booking.guest_update.checkout.submit')
+  const imageId = listing.images[0]?.external_id
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {!!imageId && !!listing.page_title && (
+          <View style={styles.listing}>
+            <SpaceDetails
+              imageId={imageId}
+              title={listing.page_title}
+              location={details.listingAddress}
+              spaceReviewCount={listing.space_review_count}
+              spaceReviewStars={listing.space_review_stars}
+            />
+          </View>
+        )}
+        <Band />
+        <View style={styles.section}>
+          <BookingDates reviewDates={reviewDates} />
+          <AttendeesInput numberOfAttendees={numOfGuests} disabled />
+          <AlcoholConsumed
+            alcoholConsumed={alcoholConsumed}
+            titleStyle={styles.title}
+            textStyle={styles.value}
+          />
+        </View>
+        {details.showCredits && (
+          <>
+            <Band />
+            <Credits
+              prices={listing.prices}
+              applyCredits={details.applyCredits}
+              cvCredits={details.creditsToApply}
+              loadingCVCredits={details.creditsLoading}
+              onPressApplyCredits={details.onPressApplyCredits}
+              containerStyles={styles.section}
+            />
+          </>
+        )}
+        <Band />
+        <PaymentMethodRow
+          navigateToPaymentScreen={() =>
+            Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true })
+          }
+          containerStyle={styles.section}
+        />
+        <Band />
+        <View style={styles.prices}>
+          <PricingCard hideListing />
+        </View>
+        {localizedCancellationPolicy && (
+          <>
+            <Band />
+            <CancellationPolicy
+              cancellationPolicy={localizedCancellationPolicy}
+              containerStyle={styles.section}
+            />
+          </>
+        )}
+      </ScrollView>
+      <ScreenFooter>
+        <Terms buttonTitle={submit} containerStyle={styles.terms} />
+        <PrimaryButton
+          // What is agreed to is the price that is shown.
+          disabled={isLoading || !!error}
+          loading={isProcessing}
+          onPress={() => requestToUpdateBooking()}
+          testID={resolveTestID(
+            testIDs.screens.manageBooking.guestUpdateCheckout.requestToUpdateButton,
+          )}
+        >
+          {submit}
+        </PrimaryButton>
+      </ScreenFooter>
+      {isProcessing && <ProcessBookingModal />}
+    </ScreenContainer>
+  )
+}
+
+const Band = () => <Separator size={10} color={colorTokens.gray100} />
+
+/** Leads back to the booking once it is changed, or says why it could not be. */
+function useUpdateOutcome() {
+  const dispatch = useDispatch()
+  const error = useAppSelector(selectUpdateError)
+  const isComplete = useAppSelector(selectUpdateComplete)
+  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
+  useEffect(() => {
+    if (error) {
+      const reset = () => void dispatch(resetUpdateError())
+      const text = localized('common.actions.alerts.ok')
+      void showDialog(error, '', [{ text, style: 'cancel', onPress: reset }])
+    } else if (isComplete) {
+      Navigate('ManageBooking', { bookingId })
+    }
+  }, [dispatch, error, isComplete, bookingId])
+}
+
+/** The steps before this one tell the price without credits. */
+function useCreditsUntilLeft() {
+  const { dispatch, getState } = useStore<RootState>()
+  useEffect(
+    () => () => {
+      if (selectGuestApplyCredits(getState())) dispatch(toggleApplyCredits())
+    },
+    [dispatch, getState],
+  )
+}
+
+const { corvantiaHeadlines, corvantiaTypography, colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  listing: { paddingTop: 24 },
+  section: { paddingHorizontal: 16, paddingVertical: 24 },
+  prices: { paddingHorizontal: 16 },
+  title: { ...corvantiaHeadlines.H6, marginTop: 20, marginBottom: 10 },
+  value: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  terms: { marginBottom: 12 },
+})

@@ -1,0 +1,213 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
+import { PricingGhostState } from 'app/screens/Checkout/price/PricingGhostState'
+import { useBookingInfoCard } from 'app/screens/ManageBooking/activity/useBookingInfoCard'
+import { AccordionSmall } from 'app/screens/ManageBooking/receipt/AccordionSmall'
+import { AddOns } from 'app/screens/ManageBooking/receipt/AddOns'
+import { BookingProcessing } from 'app/screens/ManageBooking/receipt/BookingProcessing'
+import { BookingTotal } from 'app/screens/ManageBooking/receipt/BookingTotal'
+import { pricingCardStyles as styles } from 'app/screens/ManageBooking/receipt/pricingCardStyles'
+import { SpaceDetails } from 'app/screens/ManageBooking/receipt/SpaceDetails'
+import { SpaceRental } from 'app/screens/ManageBooking/receipt/SpaceRental'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useReviewPricing } from './ReviewPricingContext'
+import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
+
+const ids = testIDs.screens.manageBooking.components.updatePriceCard
+const text = (key: string) => localized(`manage_booking.${key}`)
+
+/** What a change costs: the old price and the new one, and what is paid now or given back. */
+export function PricingCard({ hideListing = false }: { hideListing?: boolean }) {
+  const { isLoading, isQuoted, error, retry } = useReviewPricing()
+  return (
+    <View>
+      {!hideListing && <Listing />}
+      <View style={styles.container(hideListing)}>
+        {isLoading ? (
+          <PricingGhostState />
+        ) : (
+          <>
+            {hideListing && (
+              <Text role="heading" aria-level={2} style={styles.priceTitle}>
+                {localized('components.space_rental.title.price')}
+              </Text>
+            )}
+            {isQuoted && <Prices />}
+            {!!error && <LoadFailure message={error} onRetry={retry} />}
+          </>
+        )}
+      </View>
+    </View>
+  )
+}
+
+function Listing() {
+  const { activeListing, listingAddress } = useUpdateCheckoutDetails()
+  const { listingImgId, listingTitle } = useBookingInfoCard()
+  return (
+    <>
+      <View style={ownStyles.band} />
+      <View style={ownStyles.listing}>
+        <SpaceDetails
+          imageId={listingImgId}
+          title={listingTitle}
+          location={listingAddress}
+          spaceReviewCount={activeListing.space_review_count}
+          spaceReviewStars={activeListing.space_review_stars}
+          noPaddingHorizontal
+        />
+      </View>
+    </>
+  )
+}
+
+function Prices() {
+  const pricing = useReviewPricing()
+  const money = useMoney(pricing.currency)
+  const { paid, scheduled } = pricing.amountHistorySummary
+  const isRefund = pricing.dueNow < 0
+  return (
+    <View style={styles.pricesContainer}>
+      <Line
+        label={text('update_booking.price_card.original_price')}
+        amount={money(pricing.originalTotal)}
+        testID={ids.originalPriceLabel}
+      />
+      <Line
+        label={text('update_booking.price_card.new_price')}
+        amount={money(pricing.newTotal)}
+        testID={ids.newPriceLabel}
+      />
+      <AccordionSmall
+        title={text('update_booking.price_card.price_difference')}
+        subtitle={money(pricing.finalDifference)}
+        containerStyle={ownStyles.difference}
+        testID={resolveTestID(ids.priceDifferenceLabel)}
+      >
+        <Breakdown />
+      </AccordionSmall>
+      <Divider style={ownStyles.divider} />
+      <AccordionSmall
+        title={text('host_status.update_booking_amount_paid')}
+        subtitle={money(paid.totalAmountPaid)}
+        testID={resolveTestID(ids.amountPaidLabel)}
+      >
+        <Payment
+          date={paid.lastPaymentDate}
+          card={paid.lastPaymentCard}
+          dateID={ids.lastPaymentDateLabel}
+          cardID={ids.lastPaymentCardLabel}
+        />
+      </AccordionSmall>
+      {scheduled.totalAmountScheduled !== 0 && (
+        <AccordionSmall
+          title={text('booking_details.guest_paid.scheduled')}
+          subtitle={money(scheduled.totalAmountScheduled)}
+          containerStyle={ownStyles.below}
+          testID={resolveTestID(ids.amountScheduledLabel)}
+        >
+          <Payment
+            date={scheduled.lastPaymentScheduledDate}
+            card={scheduled.lastPaymentScheduledCard}
+            dateID={ids.scheduledPaymentDateLabel}
+            cardID={ids.scheduledPaymentCardLabel}
+          />
+        </AccordionSmall>
+      )}
+      <View style={[styles.line, ownStyles.below]}>
+        <Text style={styles.dueNow}>
+          {text(`host_status.update_booking_${isRefund ? 'potential_refund' : 'due_now'}`)}
+        </Text>
+        <Text style={styles.dueNow} testID={resolveTestID(ids.dueNowLabel)}>
+          {money(Math.abs(pricing.dueNow))}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const Line = ({ label, amount, testID }: { label: string; amount: string; testID: string }) => (
+  <View style={styles.line}>
+    <Text style={styles.lineLabel}>{label}</Text>
+    <Text style={styles.lineLabel} testID={resolveTestID(testID)}>
+      {amount}
+    </Text>
+  </View>
+)
+
+type PaymentProps = { date: string; card: string; dateID: string; cardID: string }
+
+/** When and how the last payment was made. */
+const Payment = ({ date, card, dateID, cardID }: PaymentProps) => (
+  <View>
+    <Text style={styles.lineLabel} testID={resolveTestID(dateID)}>
+      {date}
+    </Text>
+    <Text style={styles.lineLabel} testID={resolveTestID(cardID)}>
+      {card}
+    </Text>
+  </View>
+)
+
+/** What the new price is made of. */
+function Breakdown() {
+  const pricing = useReviewPricing()
+  const { activeListing, bookingInformation } = useUpdateCheckoutDetails()
+  const { prices, ownerFirstName, ownerLastName } = activeListing
+  const money = useMoney(pricing.currency)
+  return (
+    <View>
+      <SpaceRental
+        bookingInformation={bookingInformation}
+        prices={prices}
+        gratuity={pricing.gratuity}
+        gratuityRate={pricing.gratuityRate}
+        gratuityPriceLabel={money(pricing.gratuity)}
+        prepaidMenuCost={pricing.prepaidMenuCost}
+        prepaidMenuCostLabel={money(pricing.prepaidMenuCost)}
+        containerStyle={styles.accordionLines}
+      />
+      {pricing.addOns.length > 0 && (
+        <AddOns
+          addOns={pricing.addOns.map(({ name = '', count, costDisplay }) => ({
+            name,
+            count,
+            costDisplay: costDisplay ?? '',
+          }))}
+          addOnsTaxesAndFees={pricing.addOnsTaxesAndFees}
+          addOnsTaxesAndFeesLabel={money(pricing.addOnsTaxesAndFees)}
+          ownerFirstName={ownerFirstName}
+          ownerLastName={ownerLastName}
+          containerStyle={styles.accordionLines}
+        />
+      )}
+      <BookingProcessing
+        prices={prices}
+        guestFee={pricing.processing}
+        salesTax={pricing.salesTax}
+        containerStyle={styles.unpadded}
+        contentContainerStyle={styles.processingLines}
+      />
+      <BookingTotal
+        prices={prices}
+        total={pricing.newTotal}
+        labelStyle={legacyTheme.corvantiaTypography.Medium}
+        containerStyle={styles.unpadded}
+        contentContainerStyle={styles.totalLine}
+      />
+    </View>
+  )
+}
+
+const ownStyles = StyleSheet.create({
+  band: { height: 10, marginTop: 20, backgroundColor: legacyTheme.colors.gray100 },
+  listing: { marginTop: 24, marginBottom: -32, marginHorizontal: 16 },
+  divider: { marginTop: 20, marginBottom: 16 },
+  difference: { marginTop: 4 },
+  below: { marginTop: 16 },
+})

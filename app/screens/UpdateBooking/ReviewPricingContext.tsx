@@ -1,0 +1,107 @@
+import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useDispatch } from 'react-redux'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { selectActiveListing, selectListingError } from 'app/screens/Listing/listingSelectors'
+import { getListing } from 'app/screens/Listing/listingsSlice'
+import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getLastPayment, getUpdatePrices } from './reviewPricing'
+import {
+  selectAddOnsToSend,
+  selectCreditsToApply,
+  selectGuestApplyCredits,
+  selectGuestUpdateReviewDates,
+  selectNumOfUpdateGuests,
+  selectPendingUpdateQuote,
+  selectUpdateAlcoholConsumed,
+  selectUpdatedAddons,
+  selectUpdateQuoteError,
+  selectUpdateQuoteLoading,
+} from './updateBookingSelectors'
+import { getUpdateBookingPricing } from './updateBookingSlice'
+
+/** Asks for the price of the change anew with each edit. The result asks once more. */
+function useUpdateQuote() {
+  const dispatch = useDispatch()
+  const { listing, booking_id: bookingId = '' } = useAppSelector(selectActiveBooking)?.details ?? {}
+  const listingId = listing?.listing_id ?? ''
+  const isListingOpen = useAppSelector(selectActiveListing)._id === listingId
+  const reviewDates = useAppSelector(selectGuestUpdateReviewDates)
+  const creditsToApply = useAppSelector(selectCreditsToApply)
+  const applyCredits = useAppSelector(selectGuestApplyCredits)
+  const request = {
+    bookingId,
+    schedule: convertReviewDatesToSchedule(reviewDates),
+    numOfGuests: useAppSelector(selectNumOfUpdateGuests),
+    addOns: useAppSelector(selectAddOnsToSend),
+    alcoholConsumed: useAppSelector(selectUpdateAlcoholConsumed),
+    ...(applyCredits && { cvCreditAmount: creditsToApply }),
+  }
+
+  function ask() {
+    if (!isListingOpen) dispatch(getListing({ listingId }))
+    else if (reviewDates.length > 0) dispatch(getUpdateBookingPricing(request))
+  }
+  const askForChange = useEffectEvent(ask)
+  // Compared by value: some parts of the request are new records at each drawing.
+  const content = JSON.stringify(request)
+  useEffect(() => askForChange(), [content, listingId, isListingOpen])
+  return { ask, isListingOpen }
+}
+
+/** What the change costs, and why that isn't known when it isn't. */
+function useUpdatePricing() {
+  const { ask, isListingOpen } = useUpdateQuote()
+  const booking = useAppSelector(selectActiveBooking)
+  const listing = useAppSelector(selectActiveListing)
+  const quote = useAppSelector(selectPendingUpdateQuote)
+  const isQuoting = useAppSelector(selectUpdateQuoteLoading)
+  const quoteError = useAppSelector(selectUpdateQuoteError)
+  const listingError = useAppSelector(selectListingError)
+  const { history, upcomingHistory } = usePaymentHistory()
+  const isQuoted = Boolean(quote.master)
+  const error = isListingOpen ? quoteError : listingError
+  const hasFailed = !isQuoting && !!error
+  useRetryOnReconnect(hasFailed, ask)
+
+  const { totalAmountPaid, totalAmountScheduled, ...prices } = getUpdatePrices(
+    quote,
+    Number(booking?.details?.calculations?.guest?.payment) || 0,
+  )
+  const paid = getLastPayment(history)
+  const scheduled = getLastPayment(upcomingHistory)
+  return {
+    ...prices,
+    currency: getCurrencyFromListing(listing),
+    addOns: useAppSelector(selectUpdatedAddons).filter(({ count }) => count > 0),
+    amountHistorySummary: {
+      paid: { totalAmountPaid, lastPaymentDate: paid.date, lastPaymentCard: paid.card },
+      scheduled: {
+        totalAmountScheduled,
+        lastPaymentScheduledDate: scheduled.date,
+        lastPaymentScheduledCard: scheduled.card,
+      },
+    },
+    isLoading: isQuoting || (!isQuoted && !hasFailed),
+    /** Empty while the price is that of what the guest has chosen. */
+    error: hasFailed ? error : '',
+    isQuoted,
+    retry: ask,
+  }
+}
+
+const ReviewPricingContext = createContext<ReturnType<typeof useUpdatePricing> | null>(null)
+
+/** Keeps the price of a guest's change up to date for all of its steps. */
+export const ReviewPricingContextProvider = ({ children }: { children: ReactNode }) => (
+  <ReviewPricingContext value={useUpdatePricing()}>{children}</ReviewPricingContext>
+)
+
+export function useReviewPricing() {
+  const pricing = useContext(ReviewPricingContext)
+  if (!pricing) throw new Error('useReviewPricing needs a ReviewPricingContextProvider')
+  return pricing
+}

@@ -1,0 +1,46 @@
+import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
+import { compareDates } from 'app/i18n/timeUtils'
+import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import type { PendingContracts } from './updateBookingSlice'
+
+type DatedPayment = { date: string; method?: string }
+
+/** The later of two payments; the first one of a day. */
+const getMoreRecentDate = <Payment extends DatedPayment>(
+  first: Payment | undefined,
+  second: Payment,
+) =>
+  first && compareDates(first.date, second.date, CLASSIC_PAYMENT_FORMATTING) >= 0 ? first : second
+
+export function getLastPayment(payments: DatedPayment[]) {
+  const last = payments.reduce<DatedPayment | undefined>(getMoreRecentDate, undefined)
+  return { date: last?.date ?? '', card: last?.method ?? '' }
+}
+
+/** The amounts of a quote for a change, beside what the booking has cost so far. */
+export function getUpdatePrices({ master }: PendingContracts, originalTotal: number) {
+  const sums = master?.calculations ?? {}
+  const { guest, update_difference: difference = {} } = sums
+  const hasSecondPayment = master?.balance_split_payments ?? false
+  const refund = hasSecondPayment
+    ? difference.refund_accounting_for_scheduled_payment
+    : difference.refund
+  // Some totals come as texts.
+  const newTotal = Number(guest?.payment) || 0
+  return {
+    originalTotal,
+    newTotal,
+    finalDifference: newTotal - originalTotal,
+    processing: guest?.fee ?? 0,
+    salesTax: guest?.total_tax_amount ?? null,
+    gratuity: sums.gratuity_amount ?? 0,
+    /** In percent. */
+    gratuityRate: shiftDecimal(sums.gratuity_rate ?? 0, 2),
+    prepaidMenuCost: sums.included_items_guest ?? 0,
+    addOnsTaxesAndFees: sums.add_ons?.taxes_and_fees ?? 0,
+    totalAmountPaid: sums.amount_paid ?? 0,
+    totalAmountScheduled: hasSecondPayment ? (guest?.split_payment?.parts?.[1] ?? 0) : 0,
+    /** What is given back counts as less than nothing. */
+    dueNow: difference.due_now || -(refund ?? 0),
+  }
+}

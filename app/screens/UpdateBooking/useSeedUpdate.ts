@@ -1,0 +1,41 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import {
+  mergeListingAddons,
+  resetGuestUpdate,
+  setInitialQuoteItems,
+  updateAlcoholConsumption,
+} from './updateBookingSlice'
+
+/** A change starts from the booking as it is, and is forgotten with its first screen. */
+export function useSeedUpdate(booking: BookingBundle | null) {
+  const dispatch = useDispatch()
+  const { alcohol_consumed = false, listing } = booking?.details ?? {}
+  useEffect(() => {
+    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking)))
+    dispatch(updateAlcoholConsumption(alcohol_consumed))
+  }, [dispatch, booking, alcohol_consumed])
+
+  const addOns = useAppSelector(selectAddOns)
+  const isListingOpen = useAppSelector(selectActiveListingId) === listing?.listing_id
+  useEffect(() => {
+    if (!isListingOpen) return
+    // Those of a new booking in progress have counts of their own.
+    const listingAddOns = addOns.map((addOn) => ({ ...addOn, count: 0 }))
+    dispatch(mergeListingAddons({ listingAddOns }))
+  }, [dispatch, isListingOpen, addOns])
+
+  useEffect(
+    () => () => {
+      dispatch(resetActiveListing())
+      dispatch(resetGuestUpdate())
+    },
+    [dispatch],
+  )
+}

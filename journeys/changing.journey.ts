@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { format } from 'date-fns'
+import { byId, checkScreen, startApp } from './app'
+
+test('a guest moves a booking, adds people and an add-on, and agrees to the new price once', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  const page = await openPhone({ user: 'guest-1', link: `manage_booking/${booking.id}` })
+  const shown = (id: string) => byId(page, id).filter({ visible: true }).last()
+  await byId(page, 'updateBookingBtn').click()
+  await shown('newPriceLbl').waitFor()
+
+  // From ten o'clock to nine, and as long as before.
+  await byId(page, 'dateLbl').click()
+  await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
+  const turn = async (side: string, steps: number, to: string) => {
+    const wheel = page.getByRole('listbox', { name: `${side} time` })
+    for (let step = 0; step < steps; step++) await wheel.press('ArrowDown')
+    await wheel.getByRole('option', { name: to, selected: true }).waitFor()
+  }
+  await turn('Start', 2, '9:00 am')
+  await turn('End', 8, '2:00 pm')
+  await byId(page, 'submitDateTimeBtn').click()
+  await page.getByText('9:00 am - 2:00 pm').waitFor()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await checkScreen(page)
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'increaseAddOnItemAmountBtn').first().click()
+  await checkScreen(page)
+  await shown('nextBtn').click()
+
+  const due = await shown('dueNowLbl').textContent()
+  assert.notEqual(due, '$0.00')
+  await checkScreen(page)
+  const path = `/v1/contracts/${booking.id}/update/guest`
+  server.control.failNext(path, 402)
+  const send = byId(page, 'requestToUpdateBtn')
+  await send.click()
+  await page.getByRole('button', { name: 'OK' }).click()
+  assert.equal(await shown('dueNowLbl').textContent(), due)
+  await send.dblclick()
+  await page.getByText('You requested to update this booking').waitFor()
+  assert.equal(server.control.requests.filter((request) => request.path === path).length, 2)
+  assert.equal(booking.pending?.attendees, 12)
+  assert.equal(booking.pending?.hours, 5)
+  assert.equal(booking.pending?.addOns?.length, 1)
+})
