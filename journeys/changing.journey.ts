@@ -27,6 +27,9 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await checkScreen(page)
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'increaseAddOnItemAmountBtn').first().click()
+  await page.goBack()
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'addOnItemAmountLbl').filter({ hasText: '1' }).waitFor()
   await checkScreen(page)
   await shown('nextBtn').click()
 

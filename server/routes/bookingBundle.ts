@@ -98,6 +98,10 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
         use_type: listing.kind.uses[0],
         country: listing.metro.country,
         prices: [{ currency: listing.currency, value: listing.hourly }],
+        attendee_pricing: {
+          obj_state: listing.tiers.length ? 'ACTIVATED' : 'DEACTIVATED',
+          tiers: listing.tiers,
+        },
         ...houseOf(listing),
       },
       space: space(booking),

@@ -87,7 +87,7 @@ export function guestChangeRoutes(state: ServerState) {
         pending: {
           master: {
             ...master,
-            balance_split_payments: scheduled > 0,
+            balance_split_payments: Boolean(booking.secondPaymentIn),
             calculations: {
               ...master?.calculations,
               amount_paid: paid,

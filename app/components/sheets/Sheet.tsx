@@ -114,10 +114,13 @@ function SheetWatcher({
       index: animatedIndex.get(),
       position: animatedPosition.get(),
       closedPosition: animatedDetentsState.get().closedDetentPosition,
+      openPosition: animatedDetentsState.get().highestDetentPosition,
     }),
-    ({ index, closedPosition }, previous) => {
+    ({ index, closedPosition, openPosition }, previous) => {
       // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
       if (isHidden.get()) return
+      // So does one that has lost its height already, while its screen is being covered.
+      if (openPosition !== undefined && openPosition === closedPosition) return
       // The package leaves a closed sheet where the window used to end; in a higher one it would show.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
       const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
