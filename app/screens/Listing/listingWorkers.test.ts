@@ -5,6 +5,7 @@ import { all } from 'redux-saga/effects'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
+import { getFeaturedImageSuccess } from 'app/screens/IdeasPages/ideasSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
 import { listings } from 'server/seed/listings'
@@ -49,6 +50,7 @@ test('a listing becomes the active one; while another loads, or when it fails, t
   expect(server.control.received(PATH)).toHaveLength(1)
   expect(server.control.received('/v1/contracts')).toHaveLength(0)
 
+  dispatch(getFeaturedImageSuccess({ listing_id: fullService.id }))
   dispatch(getListing({ listingId: fullService.id, fetchPriceEstimate: true, forIdeas: true }))
   await waitFor(() => expect(selectPriceEstimate(getState())).not.toBeNull())
   expect(getState().ideas.ideasListing).toMatchObject({ _id: fullService.id })
