@@ -66,7 +66,7 @@ test('a space is saved to a board, taken off it and put back', async () => {
     server.state.attachments.filter(({ project_id }) => project_id === 'board-2').length
 
   const tick = async () => {
-    await byId(page, 'boardItemCheckbox').nth(1).click()
+    await byId(page, 'boardItemCheckbox').nth(1).press(' ')
     await page.mouse.click(195, 60)
   }
   await byId(page, 'favoriteBtn').first().click()

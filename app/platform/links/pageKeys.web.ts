@@ -1,7 +1,10 @@
 import { closeTopStep } from 'app/platform/views/backSteps'
 import type { ShownScreens } from './shownScreens'
 
-/** Escape closes what lies on top, and Enter follows a link. */
+const links = '[role=link]:not(a)'
+const choices = ['checkbox', 'radio', 'switch', 'tab'].map((role) => `[role=${role}]:not(input)`)
+
+/** Escape closes what lies on top, Enter follows a link, and the space bar chooses. */
 export function connectPageKeys(screens: ShownScreens) {
   // Dialogs hear this key themselves when it is let go, and keep it from here.
   function release({ key, isComposing }: KeyboardEvent) {
@@ -10,10 +13,16 @@ export function connectPageKeys(screens: ShownScreens) {
   }
 
   // The framework leaves links to the browser, which presses none that is a plain view,
-  // and lets nobody further out hear the key.
-  function press({ key, target, repeat }: KeyboardEvent) {
-    if (key !== 'Enter' || repeat || !(target instanceof HTMLElement)) return
-    if (target.matches('[role=link]:not(a)')) target.click()
+  // and lets nobody further out hear the key. The space bar presses only its buttons.
+  function press(event: KeyboardEvent) {
+    const { key, target, repeat } = event
+    if (repeat || !(target instanceof HTMLElement)) return
+    if (key === 'Enter' && target.matches(links)) target.click()
+    if (key === ' ' && target.matches(choices.join())) {
+      // Else the page scrolls, too.
+      event.preventDefault()
+      target.click()
+    }
   }
 
   window.addEventListener('keyup', release)
