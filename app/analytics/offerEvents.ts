@@ -56,7 +56,8 @@ type Step = {
   guestSsoId?: string
   controlId?: string
   schedule?: unknown
-  customSubtotal?: number
+  /** As the host has typed it. */
+  customSubtotal?: number | string
   numOfGuests?: number
 }
 

@@ -50,7 +50,7 @@ type Entry = { type?: string; value?: number | null; discount_amount?: number }
 export type BookingForEvents = Properties & {
   start?: { display?: { date?: string; time?: string } }
   end?: { display?: { time?: string } }
-  payout?: { addtl_charges?: Entry[] }
+  payout?: { total?: number; addtl_charges?: Entry[] }
   addtl_charges?: Entry[]
   discounts?: Entry[]
   daily_durations?: unknown[]

@@ -27,7 +27,7 @@ const decisions: Record<string, Decision | undefined> = {
   },
   'update/host/decline': { by: 'GUEST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
   'update/host/withdraw': { by: 'HOST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
-  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE', takesChange: true },
+  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE' },
   'offer/decline': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'OFFER_DECLINED' },
   'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
 }

@@ -96,10 +96,15 @@ export function offerRoutes(state: ServerState) {
         return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
       }
       booking.isPolicyAccepted ||= hasAgreed
-      booking.pending = terms
-      booking.state = booking.state === 'ACTIVE' ? 'HOST_UPDATE_REQUESTED' : 'OFFER_SUBMITTED'
     }
     const [master, rental, ...addOns] = contractsOf({ ...booking, ...terms }, booking)
+    if (isSent && booking.state === 'ACTIVE') {
+      booking.state = 'HOST_UPDATE_REQUESTED'
+      booking.pending = terms
+    } else if (isSent) {
+      // Until the guest accepts there are no other terms than the offered ones.
+      Object.assign(booking, terms, { state: 'OFFER_SUBMITTED' })
+    }
     const children = [
       { ...rental, meta: { ...rental.meta, new_values: { booking_use_message: terms.note } } },
       ...addOns,

@@ -86,7 +86,11 @@ export function AttendeesPricingRow({
         style={styles.row}
         testID={resolveTestID(ids.attendeeRow)}
       >
-        {showIcon && <PeopleIcon />}
+        {showIcon && (
+          <View style={styles.icon}>
+            <PeopleIcon />
+          </View>
+        )}
         <View style={styles.texts}>
           <Text style={legacyTheme.corvantiaHeadlines.H6}>{title}</Text>
           <Text style={styles.value} testID={resolveTestID(ids.attendeeValueLabel)}>
@@ -124,8 +128,9 @@ export function AttendeesPricingRow({
 const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  texts: { flex: 1, gap: 5 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { flex: 1 },
+  texts: { flex: 9, gap: 5 },
   value: { ...corvantiaTypography.Regular, color: colors.gray700 },
   divider: { marginTop: 16 },
   backdrop: { flex: 1, backgroundColor: colors.gray900_translucent },

@@ -2,5 +2,8 @@ import { headerHidden } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 export const customOfferRoutes = {
-  CustomOfferStack: { options: [headerHidden] },
+  CustomOfferStack: {
+    getComponent: () => require('./CustomOfferStack').CustomOfferStack,
+    options: [headerHidden],
+  },
 } satisfies ScreenRoutes

@@ -16,7 +16,11 @@ export const selectWithdrawOtherText = (state: RootState) =>
 export const selectCustomOfferQuote = (state: RootState) => selectOffer(state).customOfferQuote
 export const selectCustomOfferQuoteError = (state: RootState) =>
   selectOffer(state).customOfferQuoteError
-export const selectIsOfferQuoteLoading = (state: RootState) => selectOffer(state).isQuoteLoading
+/** The quote is the price of what the host has written last. */
+export const selectIsOfferPriced = (state: RootState) => {
+  const { customOfferQuote, isQuoteLoading, hasQuoteFailed } = selectOffer(state)
+  return !!customOfferQuote.master && !isQuoteLoading && !hasQuoteFailed
+}
 export const selectHasOfferQuoteFailed = (state: RootState) => selectOffer(state).hasQuoteFailed
 
 export const selectWithdrawOfferProcesses = createSelector(

@@ -19,12 +19,18 @@ const ids = testIDs.screens.manageBooking.components
 type Props = {
   /** The terms that wait for an answer, in the place of those that hold. */
   showUpdateRequest?: boolean
+  /** The terms of the offer that the host is writing. */
+  customOffer?: boolean
   showAddons?: boolean
 }
 
 /** What is booked, when, where and with whom. */
-export function ActivityDetails({ showUpdateRequest = false, showAddons = true }: Props) {
-  const card = useBookingInfoCard(showUpdateRequest)
+export function ActivityDetails({
+  showUpdateRequest = false,
+  customOffer = false,
+  showAddons = true,
+}: Props) {
+  const card = useBookingInfoCard(showUpdateRequest, customOffer)
   const { isGuest, activity, addedAddOns } = card
   return (
     <View testID={resolveTestID(ids.activityDetails.activityDetailsContainer)}>
@@ -97,14 +103,16 @@ export function ActivityDetails({ showUpdateRequest = false, showAddons = true }
           {`${card.attendees} ${localized('booking_panel.completed_host.guests')}`}
         </Text>
       </Row>
-      <Row icon={<DrinkAlcoholicIcon />}>
-        <Text
-          style={styles.text}
-          testID={resolveTestID(ids.bookingInfoCard.alcoholConsumptionLabel)}
-        >
-          {localized(`booking_panel.alcohol_${card.alcoholConsumed ? '' : 'not_'}consumed`)}
-        </Text>
-      </Row>
+      {card.alcoholConsumed !== null && (
+        <Row icon={<DrinkAlcoholicIcon />}>
+          <Text
+            style={styles.text}
+            testID={resolveTestID(ids.bookingInfoCard.alcoholConsumptionLabel)}
+          >
+            {localized(`booking_panel.alcohol_${card.alcoholConsumed ? '' : 'not_'}consumed`)}
+          </Text>
+        </Row>
+      )}
     </View>
   )
 }

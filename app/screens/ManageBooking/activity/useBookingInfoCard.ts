@@ -3,6 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
+import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
 import {
   selectActiveBooking,
   selectActiveBookingAddOnsWithData,
@@ -13,14 +14,39 @@ import {
   ContractTypes,
 } from 'app/screens/Bookings/bookingStates'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  selectGuestUpdateReviewDates,
+  selectNumOfUpdateGuests,
+  selectUpdatedAddons,
+} from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const { Executed, Expired, Declined, Withdrawn, OfferSubmitted } = BookingStatus
 const completedStates: string[] = [Executed, Expired, Declined, Withdrawn]
 
-/** The open booking as its card tells it; on request with the terms that wait for an answer. */
-export function useBookingInfoCard(showUpdateRequest = false) {
+/** What a host is offering, as far as it is written. */
+function useDraftedOffer() {
+  const dates = useAppSelector(selectGuestUpdateReviewDates)
+  const attendees = useAppSelector(selectNumOfUpdateGuests)
+  const addOns = useAppSelector(selectUpdatedAddons)
+  const quote = useAppSelector(selectCustomOfferQuote)
+  const rental = findContract(quote.children, ContractTypes.SpaceRental)
+  return {
+    schedule: convertReviewDatesToSchedule(dates),
+    timezone: rental?.meta?.booking?.start?.timezone?.name,
+    attendees,
+    addOns,
+  }
+}
+
+/**
+ * The open booking as its card tells it; on request with the terms that wait for an answer, or with
+ * those of the offer that the host is writing.
+ */
+export function useBookingInfoCard(showUpdateRequest = false, customOffer = false) {
+  const draft = useDraftedOffer()
   const booking = useAppSelector(selectActiveBooking) ?? {}
   const addOns = useAppSelector(selectActiveBookingAddOnsWithData)
   const { openMapsURL } = useLinking()
@@ -44,6 +70,15 @@ export function useBookingInfoCard(showUpdateRequest = false) {
   const title = (kind: string) =>
     localized(`manage_booking.booking_info_card.booking_details${kind}`)
 
+  const drafted = customOffer && {
+    title: title('_pending'),
+    schedule: draft.schedule,
+    timezone: draft.timezone ?? details.timezone?.name ?? '',
+    attendees: Number(draft.attendees),
+    alcoholConsumed: null,
+    addedAddOns: draft.addOns.filter(({ count }) => count > 0),
+  }
+
   return {
     title: isOffer ? title('.offer_submitted') : title(showUpdateRequest ? '_pending' : ''),
     listingImgId: listing?.cover_img_id ?? '',
@@ -63,6 +98,7 @@ export function useBookingInfoCard(showUpdateRequest = false) {
     showAddressPanel: isGuest && !!address,
     activity: details.tags?.activity ?? '',
     addedAddOns: addOns.filter(({ count }) => count > 0),
+    ...drafted,
     onShowMessagesPress() {
       track('messages')
       openConversation()

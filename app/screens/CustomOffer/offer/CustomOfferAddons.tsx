@@ -1,0 +1,124 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import {
+  selectAllAddons,
+  selectHaveAddonsFailed,
+} from 'app/screens/CustomOffer/createAddonSelectors'
+import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
+import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { AddOn } from 'app/screens/UpdateBooking/AddOn'
+import {
+  selectAddOnsAreMerged,
+  selectUpdatedAddons,
+} from 'app/screens/UpdateBooking/updateBookingSelectors'
+import {
+  decrementUpdateAddOn,
+  incrementUpdateAddOn,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+
+const ids = testIDs.screens.manageBooking.customOfferAddOns
+const createAddon = () => Navigate('CreateAddon', {})
+
+/** What of the space's add-ons belongs to the offer. */
+export function CustomOfferAddons() {
+  const dispatch = useDispatch()
+  const { submitAddOnsStep } = useCustomOfferQuote()
+  const spaceId = useAppSelector(selectActiveBooking)?.details?.space?.space_id ?? ''
+  const all = useAppSelector(selectAllAddons)
+  const addOns = useAppSelector(selectUpdatedAddons)
+  const areMerged = useAppSelector(selectAddOnsAreMerged)
+  const haveFailed = useAppSelector(selectHaveAddonsFailed)
+
+  if (!areMerged && !haveFailed) return <BouncyLoader containerStyle={styles.loader} />
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <FlatList
+        data={addOns}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        ItemSeparatorComponent={Gap}
+        renderItem={({ item, index }) => (
+          <View style={styles.card}>
+            <AddOn
+              item={item}
+              addOnIndex={index}
+              onIncrement={(_count, place) => dispatch(incrementUpdateAddOn(place))}
+              onDecrement={(_count, place) => dispatch(decrementUpdateAddOn(place))}
+              onEdit={() =>
+                Navigate('CreateAddon', { item: all.find(({ _id }) => _id === item._id) })
+              }
+            />
+          </View>
+        )}
+        ListHeaderComponent={
+          haveFailed ? <LoadFailure onRetry={() => void dispatch(getAllAddons(spaceId))} /> : null
+        }
+        ListEmptyComponent={haveFailed ? null : EmptyAddonComponent}
+        ListFooterComponent={
+          <>
+            <View style={styles.band} />
+            <View style={styles.details}>
+              <ActivityDetails customOffer />
+            </View>
+          </>
+        }
+        ListFooterComponentStyle={styles.footer}
+      />
+      <ScreenFooter>
+        <PrimaryButton onPress={submitAddOnsStep} testID={resolveTestID(ids.continueButton)}>
+          {localized('screens.tos.footer.buttons.continue')}
+        </PrimaryButton>
+      </ScreenFooter>
+    </ScreenContainer>
+  )
+}
+
+const Gap = () => <View style={styles.gap} />
+
+const EmptyAddonComponent = () => (
+  <View style={styles.empty}>
+    <PrimaryButton
+      onPress={createAddon}
+      containerStyle={styles.create}
+      testID={resolveTestID(ids.addItemButton)}
+    >
+      {`+ ${localized('create_addon.no_addons.create_new')}`}
+    </PrimaryButton>
+  </View>
+)
+
+const { borderRadius, colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  list: { paddingTop: 20 },
+  card: { paddingHorizontal: 16 },
+  gap: { height: 24 },
+  empty: {
+    height: 250,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 16,
+    marginVertical: 8,
+    borderRadius: borderRadius.label,
+    backgroundColor: colors.gray150,
+  },
+  create: { paddingHorizontal: 30 },
+  footer: { marginTop: 16 },
+  band: { height: 10, backgroundColor: colors.gray100 },
+  details: { padding: 16 },
+})

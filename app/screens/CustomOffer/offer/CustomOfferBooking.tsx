@@ -1,0 +1,112 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { TrackCustomOfferFormViewed } from 'app/analytics/offerEvents'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
+import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
+import { useBookingRequestDates } from 'app/screens/UpdateBooking/useBookingRequestDates'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { SpaceRentalCosts } from './SpaceRentalCosts'
+import { useOfferSeeds } from './useOfferSeeds'
+
+const ids = testIDs.screens.manageBooking.customOfferBooking
+
+/** The days, the guests and the price that a host offers. */
+export function CustomOfferBooking() {
+  const isGuest = useRoute<RouteProp<CustomOfferParams, 'CustomOfferBooking'>>().params?.isGuest
+  const isFocused = useIsFocused()
+  const booking = useAppSelector(selectActiveBooking)
+  const listing = useAppSelector(selectActiveListing)
+  const { submitBookingDetailsStep, isFSV } = useCustomOfferQuote()
+  // A later load of the booking leaves alone what the host has written.
+  const [former] = useState(booking)
+  useOfferSeeds(former)
+  const { numOfGuests, onSelectAttendees } = useBookingAttendees(former)
+  const dates = useBookingRequestDates(booking)
+  const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
+
+  const view = useEffectEvent(() => {
+    const { details = {}, contracts } = booking ?? {}
+    TrackCustomOfferFormViewed({ booking: details, activeListing: listing, contract: contracts })
+  })
+  useEffect(() => {
+    if (isFocused && !isGuest) view()
+  }, [isFocused, isGuest, booking, listing])
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => (
+          <ScreenFooter>
+            <PrimaryButton
+              disabled={
+                reviewDates.length === 0 || overlappingReviewDates.length > 0 || hasDateInPast
+              }
+              onPress={submitBookingDetailsStep}
+              testID={resolveTestID(ids.continueUpdateBookingButton)}
+            >
+              {localized('screens.tos.footer.buttons.continue')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
+        <View style={styles.section}>
+          <Text
+            role="heading"
+            style={styles.title}
+            testID={resolveTestID(ids.updateBookingDetailsTitle)}
+          >
+            {localized('manage_booking.update_booking.booking_details.title')}
+          </Text>
+          <BookingDates
+            reviewDates={reviewDates}
+            overlappingReviewDates={overlappingReviewDates}
+            onPressEditADay={dates.onPressEditADay}
+            onPressRemoveADay={dates.onPressRemoveADay}
+            onPressAddNew={dates.onPressAddNew}
+            hasDateInPast={hasDateInPast}
+            isRequired
+            extendDayAvailable={!isFSV || !isGuest}
+          />
+          <AttendeesPricingRow
+            showIcon
+            defaultAttendees={numOfGuests}
+            attendees={numOfGuests}
+            updateAttendees={onSelectAttendees}
+            hidePrices
+            isRequired
+          />
+          <SpaceRentalCosts />
+        </View>
+        <View style={styles.band} />
+        <View style={styles.section}>
+          <ActivityDetails customOffer />
+        </View>
+      </KeyboardAvoidingScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines } = legacyTheme
+
+const styles = StyleSheet.create({
+  section: { margin: 16, gap: 16 },
+  title: { ...corvantiaHeadlines.H4, marginVertical: 10 },
+  band: { height: 10, backgroundColor: colors.gray100 },
+})

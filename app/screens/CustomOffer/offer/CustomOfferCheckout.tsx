@@ -1,0 +1,151 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { TextArea } from 'app/components/fields/TextArea'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
+import {
+  selectHasOfferQuoteFailed,
+  selectIsOfferPriced,
+  selectSendCustomOfferStatus,
+} from 'app/screens/CustomOffer/customOfferSelectors'
+import { clearCustomOfferSubmissionState } from 'app/screens/CustomOffer/customOfferSlice'
+import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
+import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
+import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { PriceBlock } from 'app/screens/ManageBooking/receipt/PriceBlock'
+import { Terms } from 'app/screens/UpdateBooking/Terms'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { useCustomCheckoutLineItems } from './useCustomCheckoutLineItems'
+
+const ids = testIDs.screens.manageBooking.customOfferCheckout
+const SHORTEST_MESSAGE = 5
+const text = (key: string) => localized(`manage_booking.custom_offer.${key}`)
+const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
+
+/** The offer with its price on both sides, and the host's message to the guest. */
+export function CustomOfferCheckout() {
+  const dispatch = useDispatch()
+  const { sendCustomOfferRequest, getQuoteAgain } = useCustomOfferQuote()
+  const { customOfferLoading } = useAppSelector(selectSendCustomOfferStatus)
+  const isPriced = useAppSelector(selectIsOfferPriced)
+  const hasQuoteFailed = useAppSelector(selectHasOfferQuoteFailed)
+  const items = useCustomCheckoutLineItems()
+  const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
+  const [explanation, setExplanation] = useState('')
+  const [policyAccepted, setPolicyAccepted] = useState(false)
+  const sendLabel = localized('screens.add_collaborators.submit_button.send')
+
+  const leave = useEffectEvent(() => {
+    // An offer that is still on its way keeps its state, so that it is not sent twice.
+    if (!customOfferLoading) dispatch(clearCustomOfferSubmissionState())
+  })
+  useEffect(() => () => leave(), [])
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.section}>
+          <Text role="heading" style={styles.title}>
+            {text('checkout.title')}
+          </Text>
+          {hasQuoteFailed && <LoadFailure onRetry={() => void getQuoteAgain()} />}
+          <PriceBlock
+            title={text('booking.space_rental_label')}
+            prices={items.spaceRentalCosts.breakdown}
+            totalLabel={items.spaceRentalTotalLabel}
+            totalPrice={items.spaceRentalCosts.total}
+            itemContainerTestId={ids.spaceRentalTotalContainer}
+          />
+        </View>
+        <View style={styles.band} />
+        {addOns.formattedAddOnsItems.length > 0 && (
+          <View style={styles.section}>
+            <PriceBlock
+              title={details('add_ons')}
+              prices={addOns.formattedAddOnsItems}
+              totalLabel={details('add_ons_total')}
+              totalPrice={addOns.totalAddOnsPrice}
+              itemContainerTestId={ids.addOnsTotalContainer}
+            />
+          </View>
+        )}
+        <View style={styles.band} />
+        <View style={styles.section}>
+          <PriceBlock
+            title={details('payout')}
+            prices={items.summaryItems.prices}
+            totalLabel={details('total')}
+            totalPrice={items.summaryItems.total}
+            additionalPaymentInfo={items.payoutItems}
+            itemContainerTestId={ids.payoutTotalContainer}
+          />
+        </View>
+        <View style={styles.band} />
+        <View style={[styles.section, styles.message]}>
+          <TextArea
+            title={`${text('checkout.textarea.title')}*`}
+            placeholder={text('checkout.textarea.placeholder')}
+            value={explanation}
+            onChange={setExplanation}
+          />
+          <Text style={styles.next}>{text('checkout.whats_next')}</Text>
+          <Text style={legacyTheme.corvantiaTypography.Regular}>
+            {text('checkout.whats_next.message')}
+          </Text>
+        </View>
+        {hostSEPRequired && (
+          <View style={styles.policy}>
+            <SocialEventPolicy isSelected={policyAccepted} setSelected={setPolicyAccepted} />
+          </View>
+        )}
+        <View style={[styles.band, styles.wide]} />
+        <View style={styles.section}>
+          <ActivityDetails customOffer />
+        </View>
+        <ScreenFooter>
+          <Terms buttonTitle={sendLabel} containerStyle={styles.terms} />
+          <PrimaryButton
+            disabled={
+              explanation.length < SHORTEST_MESSAGE ||
+              !isPriced ||
+              (hostSEPRequired && !policyAccepted)
+            }
+            loading={customOfferLoading}
+            onPress={() => sendCustomOfferRequest({ explanation, hostSEPRequired, policyAccepted })}
+            testID={resolveTestID(ids.submitCustomOfferButton)}
+          >
+            {sendLabel}
+          </PrimaryButton>
+        </ScreenFooter>
+      </KeyboardAvoidingScrollView>
+      <AddOnsBottomSheet {...addOns} />
+      <PriceBreakdownBottomSheeet prices={items.bottomSheetPrices} />
+    </ScreenContainer>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  section: { margin: 16 },
+  title: { ...corvantiaHeadlines.H3, marginBottom: 24 },
+  band: { height: 10, backgroundColor: colors.gray100 },
+  wide: { height: 20 },
+  message: { gap: 8 },
+  next: { ...corvantiaTypography.Medium, marginTop: 8 },
+  policy: { marginTop: 8, marginBottom: 16 },
+  terms: { marginTop: 12, marginBottom: 12 },
+})

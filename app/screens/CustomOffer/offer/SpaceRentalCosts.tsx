@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { MoneyIcon } from 'app/icons/namedIcons'
+import { getSpaceRentalCostsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
+import { selectCustomOfferAmounts } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  setCustomCleaningTotal,
+  setCustomGratuityPercentage,
+  setCustomSubtotal,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { SpaceRentalItem } from 'app/screens/ManageBooking/receipt/SpaceRentalItem'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { isOfferAmount } from './amounts'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { PrepaidMenuItemsCosts } from './PrepaidMenuItemsCosts'
+
+const { screens, components } = testIDs
+const text = (key: string) => localized(`manage_booking.custom_offer.booking.${key}`)
+
+/** What the space costs now, and what the host asks instead. */
+export function SpaceRentalCosts() {
+  const dispatch = useDispatch()
+  const { spaceRentalLineItems, cleaningIsActive, isFSV } = useCustomOfferQuote()
+  const booking = useAppSelector(selectActiveBooking)
+  const amounts = useAppSelector(selectCustomOfferAmounts)
+
+  const change = (
+    typed: TypedAmount,
+    store: (amount: TypedAmount) => Parameters<typeof dispatch>[0],
+  ) => {
+    const amount = toPoint(String(typed))
+    if (isOfferAmount(amount)) dispatch(store(amount))
+  }
+  const seed = useEffectEvent(() => {
+    const costs = getSpaceRentalCostsFromActiveBooking(booking ?? {})
+    change(costs.cleaningTotal, setCustomCleaningTotal)
+    change(costs.spaceRentalSubtotal, setCustomSubtotal)
+    change(costs.gratuityRate, setCustomGratuityPercentage)
+  })
+  useEffect(() => seed(), [])
+
+  const field = {
+    keyboardType: 'numeric',
+    selectTextOnFocus: true,
+    containerStyle: styles.field,
+  } as const
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <MoneyIcon color={legacyTheme.colors.gray900} />
+      </View>
+      <View style={styles.content}>
+        <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
+          {`${text('space_rental_label')}*`}
+        </Text>
+        <Text style={styles.label}>{text('current_label')}</Text>
+        {spaceRentalLineItems.map(({ label, price, onPress, discount, testID }) => (
+          <SpaceRentalItem
+            key={label}
+            label={label}
+            price={price}
+            toolTip={!!onPress}
+            onPress={onPress}
+            priceStyle={discount && styles.struck}
+            itemContainerTestId={resolveTestID(testID)}
+          />
+        ))}
+        <Text style={styles.label}>{text('new_label')}</Text>
+        <Input
+          {...field}
+          title={localized('manage_booking.booking_details.subtotal')}
+          LeftIcon="$"
+          value={String(amounts.customSubtotal)}
+          onChange={(typed) => change(typed, setCustomSubtotal)}
+          testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
+        />
+        {cleaningIsActive && (
+          <Input
+            {...field}
+            title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
+            LeftIcon="$"
+            value={String(amounts.customCleaningTotal)}
+            onChange={(typed) => change(typed, setCustomCleaningTotal)}
+            testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
+          />
+        )}
+        {isFSV && (
+          <>
+            <PrepaidMenuItemsCosts />
+            <Input
+              {...field}
+              title={text('gratuity')}
+              LeftIcon="%"
+              value={String(amounts.customGratuityPercent)}
+              onChange={(typed) => change(typed, setCustomGratuityPercentage)}
+              testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  icon: { flex: 1 },
+  content: { flex: 9, gap: 4 },
+  label: { ...legacyTheme.corvantiaTypography.Medium, marginVertical: 4 },
+  struck: { textDecorationLine: 'line-through' },
+  field: { marginVertical: 4 },
+})

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import {
+  selectAddonsSpaceId,
+  selectAllAddons,
+  selectHaveAddonsFailed,
+} from 'app/screens/CustomOffer/createAddonSelectors'
+import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
+import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
+import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  mergeListingAddons,
+  resetGuestUpdate,
+  setInitialQuoteItems,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+
+/** The add-ons of the booked space, as soon as they are known; else those that its listing names. */
+function useSpaceAddOns(spaceId: string) {
+  const ofSpace = useAppSelector(selectAllAddons)
+  const isOfThisSpace = useAppSelector(selectAddonsSpaceId) === spaceId
+  const haveFailed = useAppSelector(selectHaveAddonsFailed)
+  const ofListing = useAppSelector(selectAddOns)
+  if (isOfThisSpace) return ofSpace
+  return haveFailed ? ofListing : null
+}
+
+/** Lets the offer start from the booking, and forgets it when the first step closes. */
+export function useOfferSeeds(booking: BookingBundle | null) {
+  const dispatch = useDispatch()
+  const { isFSV, isListingOpen } = useCustomOfferQuote()
+  const spaceId = booking?.details?.space?.space_id ?? ''
+  const addOns = useSpaceAddOns(spaceId)
+  const hasMenu = useRef(false)
+
+  const seed = useEffectEvent(() => {
+    const isPending = booking?.details?.obj_state === BookingStatus.Requested
+    dispatch(getAllAddons(spaceId))
+    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking, isPending)))
+  })
+  useEffect(() => {
+    seed()
+    return () => {
+      dispatch(resetActiveListing())
+      dispatch(resetGuestUpdate())
+      dispatch(resetCustomOfferState())
+    }
+  }, [dispatch])
+
+  const merge = useEffectEvent(() => {
+    if (!addOns) return
+    // The menu is priced anew only at the start: later it has the host's prices.
+    const mergePrepaidAddOns = isFSV && !hasMenu.current
+    dispatch(mergeListingAddons({ listingAddOns: addOns, mergePrepaidAddOns, isCustomOffer: true }))
+    hasMenu.current = true
+  })
+  useEffect(() => {
+    if (isListingOpen) merge()
+  }, [isListingOpen, addOns])
+}

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+import path from 'node:path'
+import { test } from 'node:test'
+import { byId, checkScreen, startApp } from './app'
+
+const photo = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-2.jpg')
+
+test('a host offers a price with an add-on of their own, and the guest sees it', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'ACTIVE',
+  )!
+  const link = `manage_booking/${booking.id}`
+  const page = await openPhone({ user: 'host-2', link })
+  await byId(page, 'customOfferBtn').click()
+  await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
+  await checkScreen(page)
+  await byId(page, 'continueUpdateBookingBtn').click()
+
+  await byId(page, 'createBtn').click()
+  await byId(page, 'saveItemBtn').click()
+  await page.getByText('Item name must be at least 5 characters.').waitFor()
+  await checkScreen(page)
+  const picking = page.waitForEvent('filechooser')
+  await byId(page, 'addPhotoBtn').click()
+  await (await picking).setFiles(photo)
+  await byId(page, 'itemImg').first().waitFor()
+  await byId(page, 'itemNameTxt').fill('Grand piano')
+  await page.getByRole('textbox', { name: 'Description' }).fill('Tuned on the same morning.')
+  // Key by key, as the point alone makes no number.
+  await byId(page, 'priceTxt').pressSequentially('12.50', { delay: 50 })
+  await byId(page, 'maxQuantityTxt').fill('3')
+  await page.getByRole('button', { name: 'Add a tax' }).click()
+  await page.getByRole('textbox', { name: 'Tax name' }).fill('GST')
+  await page.getByRole('textbox', { name: 'Taxes %' }).fill('10')
+  await byId(page, 'saveItemBtn').dblclick()
+
+  const more = page.getByRole('button', { name: 'Grand piano +1' })
+  await more.click()
+  await more.click()
+  await checkScreen(page)
+  await byId(page, 'continueBtn').click()
+  await page.getByText('Grand piano (x2)').waitFor()
+  await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
+  await checkScreen(page)
+  await byId(page, 'submitCustomOfferBtn').dblclick()
+  await byId(page, 'withdrawBookingBtn').waitFor()
+  assert.equal(server.control.received('/v1/inventory/item').length, 1)
+  assert.equal(
+    server.control
+      .received(`/v1/contracts/${booking.id}/update/host`)
+      .at(-1)
+      ?.path.endsWith('host'),
+    true,
+  )
+  assert.equal(booking.state, 'HOST_UPDATE_REQUESTED')
+
+  const guest = await openPhone({ user: 'guest-4', link })
+  await byId(guest, 'receiptBtn').click()
+  await guest.getByText('With music!').waitFor()
+  await guest.getByText('Grand piano (x2)').waitFor()
+})
