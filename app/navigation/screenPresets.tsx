@@ -45,8 +45,10 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerShadowVisible: true,
   headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colors.gray300 },
   headerTitleStyle: { ...corvantiaTypography.Medium },
-  headerLeftContainerStyle: { paddingLeft: 16 },
-  headerRightContainerStyle: { paddingRight: 16 },
+  // In narrow windows a long word of a button moves the title aside, which is then cut.
+  headerLeftContainerStyle: { minWidth: 'auto', paddingLeft: 16 },
+  headerRightContainerStyle: { minWidth: 'auto', paddingRight: 16 },
+  headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 8 },
   headerBackImage: () => backImage(ChevronLeftIcon),
   presentation: 'card',
   cardStyle: fixedCard,

@@ -38,7 +38,7 @@ export function CalendarHeader() {
           <ChevronLeftIcon />
         </TouchableOpacity>
       </View>
-      <Text role="heading" numberOfLines={1} style={typography.headline2M}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
         {localized('screens.booking_calendar.header.title')}
       </Text>
       <View style={[styles.side, styles.right]}>
@@ -62,14 +62,16 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     height: 56,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray200,
   },
-  side: { flex: 1, flexDirection: 'row' },
   // In narrow windows a long word moves the title aside.
-  right: { justifyContent: 'flex-end', minWidth: 'auto' },
+  side: { flex: 1, flexDirection: 'row', minWidth: 'auto' },
+  right: { justifyContent: 'flex-end' },
+  title: { ...typography.headline2M, flexShrink: 1 },
   back: { marginLeft: -8 },
   clear: typography.body1Link,
 })

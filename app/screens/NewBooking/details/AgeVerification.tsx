@@ -22,14 +22,16 @@ export function AgeVerification() {
     <View style={styles.block} testID={resolveTestID(ids.ageVerificationContainer)}>
       <Text style={typography.body2M}>{getRequiredFieldLabel(text('title'))}</Text>
       <View style={styles.row}>
-        <Checkbox
-          name="age-verification"
-          aria-label={text('title')}
-          size={16}
-          value={isVerified}
-          onToggle={(shown) => void dispatch(toggleAgeVerification(!shown))}
-          testID={resolveTestID(ids.ageVerificationCheckbox)}
-        />
+        <View style={styles.box}>
+          <Checkbox
+            name="age-verification"
+            aria-label={text('title')}
+            size={16}
+            value={isVerified}
+            onToggle={(shown) => void dispatch(toggleAgeVerification(!shown))}
+            testID={resolveTestID(ids.ageVerificationCheckbox)}
+          />
+        </View>
         <View style={styles.texts}>
           <Text style={typography.body2}>{text('description')}</Text>
           <Text style={styles.hint}>{text('hint')}</Text>
@@ -41,7 +43,9 @@ export function AgeVerification() {
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  // In the middle of the first line.
+  box: { paddingTop: 4 },
   texts: { flex: 1, gap: 4 },
   hint: { ...typography.body1, color: colorTokens.gray600 },
 })

@@ -20,14 +20,16 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
         {localized('screens.host_rules_v2.rules.accept_terms')}
       </Text>
       <View style={styles.row}>
-        <Checkbox
-          name="accept-host-rules-policies"
-          aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
-          size={16}
-          value={value}
-          onToggle={onToggle}
-          testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
-        />
+        <View style={styles.box}>
+          <Checkbox
+            name="accept-host-rules-policies"
+            aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
+            size={16}
+            value={value}
+            onToggle={onToggle}
+            testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
+          />
+        </View>
         <Text style={styles.sentence}>
           {part('one')}
           <Text style={typography.body2Link}>{part('two')}</Text>
@@ -46,6 +48,8 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  // In the middle of the first line.
+  box: { paddingTop: 4 },
   sentence: { ...typography.body2, flex: 1 },
 })
