@@ -9,6 +9,9 @@ const courses = [
 
 const escape = (text: string) => text.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
+/** A long name is written smaller, so that it stays inside the frame. */
+const titleSize = (title: string) => Math.min(30, Math.floor(1150 / title.length))
+
 /** A venue's menu as a picture of 800 by 1100 points. */
 export function drawMenu(title: string) {
   let y = 110
@@ -17,7 +20,7 @@ export function drawMenu(title: string) {
     return `<text x="400" y="${y}" font-size="${size}" font-weight="${weight}">${escape(text)}</text>`
   }
   const texts = [
-    line(title, 30, 0, 'bold'),
+    line(title, titleSize(title), 0, 'bold'),
     ...courses.flatMap(([course, ...dishes]) => [
       line(course, 26, 90, 'bold'),
       ...dishes.map((dish) => line(dish, 24, 44)),

@@ -49,7 +49,7 @@ export const screensListing = {
   'screens.listing.amenities.whiteboard': 'Whiteboard',
   'screens.listing.amenities.wifi': 'WiFi',
   'screens.listing.awards.bottom_sheet.best_in_category': 'Best {0} spaces',
-  'screens.listing.awards.bottom_sheet.best_in_space_category': 'Best {0} spaces',
+  'screens.listing.awards.bottom_sheet.best_in_space_category': 'Best in {0} Spaces',
   'screens.listing.awards.bottom_sheet.description':
     'Each year, we celebrate the most loved and highest-rated spaces on Corvantia.',
   'screens.listing.awards.bottom_sheet.description_title': 'About the Corvantia Awards',
