@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
-import { byId, startApp } from './app'
+import { byId, checkScreen, startApp } from './app'
 
 test('a guest takes a space from its page to the checkout', async () => {
   const { openPhone, server } = await startApp()
@@ -13,6 +13,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   await byId(page, 'startBookingBtn').click()
   await page.getByText('Select date').waitFor()
   await page.locator(`[data-testid="${format(closed, 'yyyy-MM-dd')}"][disabled]`).waitFor()
+  await checkScreen(page)
   await day(addDays(closed, 1)).click()
   await byId(page, 'submitDateTimeBtn').click()
 

@@ -26,6 +26,17 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   await title.waitFor({ state: 'detached' })
   assert.equal(path(page), '/')
 
+  // Forward opens it again. A press of Back that comes before the app hears it is made up for.
+  await page.goForward()
+  await title.waitFor()
+  assert.equal(path(page), listing)
+  await page.reload()
+  await byId(page, 'appLoaderAnimation').waitFor()
+  await page.goBack()
+  await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
+  await title.waitFor({ state: 'detached' })
+  assert.equal(path(page), '/')
+
   // A sheet over the screen is closed first.
   await byId(page, 'listingPriceAmountLbl').first().click()
   const close = byId(page, 'listingPriceModalCloseButton')

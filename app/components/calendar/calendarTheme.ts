@@ -13,7 +13,7 @@ export const calendarTheme = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 8,
   },
-  dayName: { ...typography.body1, width: 32, textAlign: 'center', color: colorTokens.gray600 },
+  dayName: { ...typography.body1, flex: 1, textAlign: 'center', color: colorTokens.gray600 },
   month: { paddingHorizontal: 24, paddingBottom: 8 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: 4 },
   day: { width: 40, height: 40, alignItems: 'center', paddingTop: 8, paddingBottom: 6 },

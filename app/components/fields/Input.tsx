@@ -139,11 +139,7 @@ export function Input({
 
   return (
     <View style={containerStyle} testID={resolveTestID(ids.inputContainer)}>
-      {!!title && (
-        <Text numberOfLines={1} style={[styles.title, titleStyle]}>
-          {title}
-        </Text>
-      )}
+      {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       <View style={[styles.textInputContainer, textInputContainerStyle]}>
         {!!LeftIcon && (
           <View style={[styles.iconContainer, styles.leftIconContainer]}>

@@ -1,11 +1,12 @@
 import { closeTopStep, countBackSteps, onBackSteps } from 'app/platform/views/backSteps'
+import { playLink, readPlace, takeMissedBacks } from './pageStart'
 import type { ShownScreens } from './shownScreens'
 
 /** A browser that has fewer entries than were counted never answers. */
 const LONGEST_TRAVEL = 500
 
-/** How many entries of the app lie below this one. It survives a reload. */
-const readPlace = (state: unknown) => (state as { place?: number } | null)?.place
+/** A link whose screen has not opened by then leads nowhere. */
+const LONGEST_OPENING = 3000
 
 /**
  * Keeps one entry in the page's history for everything that Back can close, so that the browser's
@@ -54,6 +55,12 @@ export function connectPageHistory(screens: ShownScreens) {
     update = setTimeout(follow)
   }
 
+  function goBack(times: number) {
+    for (let step = 0; step < times; step++) {
+      if (!closeTopStep()) screens.goBack()
+    }
+  }
+
   function hear({ state }: PopStateEvent) {
     const former = place
     place = readPlace(state) ?? former
@@ -63,15 +70,21 @@ export function connectPageHistory(screens: ShownScreens) {
       arrive()
       return
     }
-    for (let step = former; step > place; step--) {
-      if (!closeTopStep()) screens.goBack()
+    // Forward opens again what has a link.
+    if (place > former && shownAddress() !== screens.getAddress()) {
+      playLink(location.href)
+      clearTimeout(update)
+      update = setTimeout(follow, LONGEST_OPENING)
+      return
     }
-    // What can't be closed gets its entry back; so does a press of Forward, which leads nowhere.
+    goBack(former - place)
+    // What can't be closed gets its entry back; so does a press of Forward that leads nowhere.
     const target = count()
     if (target === former && place !== former) go(former - place)
     else followSoon()
   }
 
+  goBack(takeMissedBacks())
   history.replaceState({ place }, '')
   window.addEventListener('popstate', hear)
   const stops = [screens.onChange(followSoon), onBackSteps(followSoon)]

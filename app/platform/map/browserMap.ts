@@ -12,6 +12,7 @@ import {
   withAskedCenter,
   type Coordinate,
   type MapHandle,
+  type MapPoint,
   type MapViewProps,
   type Region,
 } from './mapViewProps'
@@ -21,6 +22,7 @@ export type BrowserMap = {
   leaflet: LeafletMap
   handle: MapHandle
   createPin: typeof createPin
+  readRegion: () => Region
 }
 export type MapEvents = Pick<MapViewProps, 'onRegionChange' | 'onRegionSettled' | 'onPress'>
 
@@ -54,9 +56,15 @@ const still = {
 
 function createPin() {
   const element = document.createElement('div')
-  element.style.cssText = 'position: absolute; transform: translate(-50%, -50%)'
+  element.style.cssText = 'position: absolute; transition: transform 0.2s'
   const icon = divIcon({ html: element, className: '', iconSize: [0, 0] })
-  return { element, marker: createMarker([0, 0], { icon, interactive: false, keyboard: false }) }
+  return {
+    element,
+    marker: createMarker([0, 0], { icon, interactive: false, keyboard: false }),
+    anchorAt({ x, y }: MapPoint) {
+      element.style.transform = `translate(${-100 * x}%, ${-100 * y}%)`
+    },
+  }
 }
 
 /** A map in a browser. Its ground needs neither a key nor a network. */
@@ -113,7 +121,7 @@ export function drawBrowserMap(
       return { latitude: lat, longitude: lng }
     },
   }
-  return { leaflet, handle, createPin }
+  return { leaflet, handle, createPin, readRegion: () => readRegion(leaflet) }
 }
 
 /** The frame may be laid out only after the map was made. */

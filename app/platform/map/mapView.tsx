@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import NativeMap, { Marker, type MapPressEvent } from 'react-native-maps'
 import {
+  MIDDLE,
   withAskedCenter,
   type Coordinate,
   type MapMarkerProps,
@@ -56,7 +57,7 @@ export function MapView({
       moveOnMarkerPress={false}
       showsUserLocation={showsUserLocation}
       showsMyLocationButton={false}
-      onMapReady={onReady}
+      onMapReady={() => onReady?.()}
       onRegionChange={onRegionChange}
       onRegionChangeComplete={(region?: Region) => {
         // Some moves end without a region.
@@ -81,6 +82,7 @@ const REDRAWN_FOR = 250
 
 export function MapMarker({
   coordinate,
+  anchor = MIDDLE,
   zIndex,
   onPress,
   label,
@@ -96,7 +98,7 @@ export function MapMarker({
   return (
     <Marker
       coordinate={coordinate}
-      anchor={{ x: 0.5, y: 0.5 }}
+      anchor={anchor}
       zIndex={zIndex}
       accessibilityLabel={label}
       tracksViewChanges={look !== keptLook}

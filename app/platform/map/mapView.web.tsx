@@ -4,6 +4,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react'
@@ -11,7 +12,7 @@ import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
-import type { MapHandle, MapMarkerProps, MapViewProps } from './mapViewProps'
+import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from './mapViewProps'
 import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
@@ -59,7 +60,7 @@ export function MapView({
   }, [])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
-  const announce = useEffectEvent(() => onReady?.())
+  const announce = useEffectEvent(() => onReady?.(map?.readRegion()))
   useEffect(() => {
     if (map) announce()
   }, [map])
@@ -81,14 +82,24 @@ export function MapView({
 /** Markers lie by their height on the map; a higher one must be able to cover all of them. */
 const Z_INDEX_SCALE = 100
 
-export function MapMarker({ coordinate, zIndex = 0, onPress, label, children }: MapMarkerProps) {
+export function MapMarker({
+  coordinate,
+  anchor = MIDDLE,
+  zIndex = 0,
+  onPress,
+  label,
+  children,
+}: MapMarkerProps) {
   const { leaflet, createPin } = useContext(MapContext)
-  const [{ element, marker }] = useState(createPin)
+  const [{ element, marker, anchorAt }] = useState(createPin)
   const { latitude, longitude } = coordinate
 
   useEffect(() => {
     marker.setLatLng([latitude, longitude])
   }, [marker, latitude, longitude])
+  useLayoutEffect(() => {
+    anchorAt({ x: anchor.x, y: anchor.y })
+  }, [anchorAt, anchor.x, anchor.y])
   useEffect(() => {
     marker.setZIndexOffset(zIndex * Z_INDEX_SCALE)
   }, [marker, zIndex])

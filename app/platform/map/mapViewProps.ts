@@ -6,6 +6,8 @@ export type Coordinate = { latitude: number; longitude: number }
 /** A centre, and how many degrees the map shows around it. */
 export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: number }
 
+export const MIDDLE: MapPoint = { x: 0.5, y: 0.5 }
+
 /** A place on the map's view, in points from its upper left corner. */
 export type MapPoint = { x: number; y: number }
 
@@ -27,7 +29,8 @@ export type MapViewProps = {
   isStatic?: boolean
   /** Draws the user's position, if the user has allowed to read it. */
   showsUserLocation?: boolean
-  onReady?: () => void
+  /** Told the region that is shown, where the map knows it by then. */
+  onReady?: (region?: Region) => void
   /** Many times a second while the map moves. */
   onRegionChange?: (region: Region) => void
   /** Once, when it stands again. */
@@ -40,8 +43,9 @@ export type MapViewProps = {
 }
 
 export type MapMarkerProps = {
-  /** The middle of the marker stands here. */
   coordinate: Coordinate
+  /** The point of the marker that stands there, in parts of its size; its middle unless told. */
+  anchor?: MapPoint
   zIndex?: number
   onPress?: () => void
   /** What a screen reader says of a marker that can be pressed. */

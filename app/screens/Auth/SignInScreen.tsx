@@ -1,6 +1,7 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { Separator } from 'app/components/layout/Separator'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -21,11 +22,13 @@ import { AuthColumn } from './components/AuthColumn'
 import { ForgotPasswordButton } from './components/ForgotPasswordButton'
 import { accountStyles } from './confirmCommonStyles'
 import { LoginSubject$ } from './LoginSubject'
+import { leaveSignIn } from './signInSlice'
 import { useOwnRoute } from './useOwnRoute'
 
 const ids = testIDs.screens.accountAuthorization.accountCorvantiaAuthorization.signIn
 
 export function SignInScreen() {
+  const dispatch = useDispatch()
   const ownRoute = useOwnRoute()
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const isLoading = useAppSelector(signInSelector).status === LOADING
@@ -40,6 +43,7 @@ export function SignInScreen() {
   }
 
   useFocusEffect(useCallback(() => void ScreenAnalytics('Sign In'), []))
+  useEffect(() => () => void dispatch(leaveSignIn()), [dispatch])
 
   useSubject(LoginSubject$, (message) => {
     if (typeof message === 'object' && message.error) {

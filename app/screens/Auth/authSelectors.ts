@@ -1,9 +1,12 @@
+import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 
 export { selectUserCredentials } from 'app/session/userSelectors'
 
 export const authSelector = (state: RootState) => state.auth
 export const signInSelector = (state: RootState) => state.signIn
+/** The screen that asked for it is closed. */
+export const selectHasLeftSignIn = (state: RootState) => state.signIn.status === IDLE
 export const signUpSelector = (state: RootState) => state.signUp
 
 /** The app's one test for "signed in". */

@@ -20,7 +20,7 @@ import { changeReferralId } from './authStepperSlice'
 import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
 import { LoginSubject$ } from './LoginSubject'
 import { getLastAuthorizationMethods } from './signIn/authorizationMethods'
-import { signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
+import { leaveSignIn, signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
 import {
   signUpWithCorvantiaRequest,
   signUpWithFacebookRequest,
@@ -115,6 +115,23 @@ test.each([
   expect(sent('/v1/sso')).toHaveLength(requests)
   expect(answers).toEqual([])
 })
+
+test.each(['password', 'wrong'])(
+  'whoever leaves before the answer to "%s" hears none',
+  async (word) => {
+    server.control.delay('/v1/sso', 100)
+    const store = createStore()
+    type(store, 'maya@example.com', word)
+    store.dispatch(signInWithCorvantiaRequest())
+    store.dispatch(leaveSignIn())
+    await waitFor(() => expect(sent('/v1/sso')).toHaveLength(2))
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+    expect(store.getState().signIn.status).toBe('STATUS_IDLE')
+    expect((await EncryptedSession.get()).ssoid).toBeNull()
+    expect(screen.queryByRole('alertdialog')).toBeNull()
+    expect(answers).toEqual([])
+  },
+)
 
 test('an address that signs in elsewhere is left to the screen', async () => {
   expect(await logIn('priya@example.com', 'password')).toBe('STATUS_FAILURE')

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { SUCCESS } from 'app/services/values/constants'
+import { IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { begin, fail, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({
@@ -10,6 +10,10 @@ export const signInSlice = createSlice({
       state.status = SUCCESS
     },
     signInFailure: fail,
+    /** Nobody waits for the answer any more. */
+    leaveSignIn(state) {
+      if (state.status === LOADING) state.status = IDLE
+    },
     signInWithAppleRequest: begin,
     signInWithGoogleRequest: begin,
     signInWithFacebookRequest: begin,
@@ -18,6 +22,7 @@ export const signInSlice = createSlice({
 })
 
 export const {
+  leaveSignIn,
   signInFailure,
   signInSuccess,
   signInWithAppleRequest,

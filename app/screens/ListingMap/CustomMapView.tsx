@@ -2,7 +2,8 @@ import { startTransition, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { MapView, type Region } from 'app/platform/map/mapView'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
-import { choosePins, MOST_PINS } from './choosePins'
+import { choosePins } from './choosePins'
+import { getPinAnchor } from './getPinAnchor'
 import { pointToGeoJSONFeature, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
 import { useMapCamera } from './useMapCamera'
@@ -48,14 +49,15 @@ export function CustomMapView({
       ref={map}
       initialRegion={latestRegion}
       showsUserLocation={showsUserLocation}
-      onReady={() => {
+      onReady={(region) => {
+        if (region?.longitudeDelta) setRegionOfPins(region)
         setIsReady(true)
         onMapReady?.()
       }}
       onRegionChange={(region) => onRegionChange(region, { isAnimating: getIsAnimating() })}
       onRegionSettled={(region) => {
         handleSettled(region)
-        if (points.length > MOST_PINS) startTransition(() => setRegionOfPins(region))
+        startTransition(() => setRegionOfPins(region))
       }}
       onPress={onMapPress}
       style={style}
@@ -63,6 +65,7 @@ export function CustomMapView({
       {pins.map(pointToGeoJSONFeature).map(({ geometry, properties }) => {
         const [longitude = 0, latitude = 0] = geometry.coordinates
         const { id, price } = properties
+        const anchor = getPinAnchor({ latitude, longitude }, regionOfPins)
         return (
           <PriceMapPin
             key={id}
@@ -71,6 +74,8 @@ export function CustomMapView({
             isTotal={!!price?.total}
             longitude={longitude}
             latitude={latitude}
+            anchorX={anchor.x}
+            anchorY={anchor.y}
             hourlyPrice={price?.total || price?.hourly || 0}
             priceCurrency={price?.currency ?? LocaleCurrencies.USD}
             showInstantBook={properties.showInstantBook}

@@ -20,6 +20,9 @@ type Properties = {
   showFavorited: boolean
   latitude: number
   longitude: number
+  /** Where the place lies in the pin, which keeps off the map's edges. */
+  anchorX?: number
+  anchorY?: number
   isSelected: boolean
   onPinPress: (id: string) => void
 }
@@ -35,6 +38,8 @@ export const PriceMapPin = memo(function PriceMapPin({
   showFavorited,
   latitude,
   longitude,
+  anchorX = 0.5,
+  anchorY = 0.5,
   isSelected,
   onPinPress,
 }: Properties) {
@@ -46,6 +51,7 @@ export const PriceMapPin = memo(function PriceMapPin({
   return (
     <MapMarker
       coordinate={{ latitude, longitude }}
+      anchor={{ x: anchorX, y: anchorY }}
       zIndex={isSelected ? 1000 : 0}
       label={localizedWithArgs(
         isTotal ? 'spoken.price_in_total' : 'spoken.price_an_hour',

@@ -1,16 +1,22 @@
-import { call } from 'typed-redux-saga'
+import { call, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
+import type { RootState } from 'app/session/rootState'
 import { enterSession } from './enterSession'
 import { signInRequest, type SignInArguments } from './signInRequest'
 
-/** Signs somebody in. It fails only when the server refuses. */
-export function* signInSaga(args: SignInArguments) {
+/**
+ * Signs somebody in, unless they have turned away before the server answers. It fails only when the
+ * server refuses.
+ */
+export function* signInSaga(args: SignInArguments, hasLeft?: (state: RootState) => boolean) {
   try {
     const session = yield* call(signInRequest, args)
+    if (hasLeft && (yield* select(hasLeft))) return false
     yield* call([EncryptedSession, 'set'], session)
     yield* call(setAccessTokenExpirationDate, session.expiresIn)
     yield* call(enterSession, session, args)
+    return true
   } catch (error) {
     reportFailure('signInSaga', error)
     throw error

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
-import { authSelector } from 'app/screens/Auth/authSelectors'
+import { authSelector, selectHasLeftSignIn } from 'app/screens/Auth/authSelectors'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
 import { authWorker } from 'app/screens/Auth/authWorker'
 import {
@@ -27,11 +27,21 @@ import { includesAuthorizationMethods } from './authorizationMethods'
 import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
 
+/** The answer is for the screen that asked. On another one it would sign in, or complain, by surprise. */
+const forOpenScreen = (run: () => Generator) =>
+  function* () {
+    try {
+      yield* run()
+    } catch (error) {
+      if (!(yield* select(selectHasLeftSignIn))) throw error
+    }
+  }
+
 const noAccount = () => new Error(localized('sign_up.auth.exceptions.should_sign_up'))
 
 export const loginWithCorvantia = authWorker(
   'loginWithCorvantiaRequest',
-  function* () {
+  forOpenScreen(function* () {
     const { email, password } = yield* select(authSelector)
     const { grants, isSignUpAvailable } = yield* call(preauthorizeWithCorvantia, email)
     if (isSignUpAvailable) throw noAccount()
@@ -40,15 +50,16 @@ export const loginWithCorvantia = authWorker(
       LoginSubject$.next({ error: getGrantedMethodName(grants) })
       throw new Error(SOCIAL_EXCEPTION)
     }
-    yield* call(signInSaga, {
+    const credentials = {
       grantType: GrantTypes.Password,
       username: email.value,
       password: password.value,
       provider: AuthProvider.Email,
-    })
+    }
+    if (!(yield* call(signInSaga, credentials, selectHasLeftSignIn))) return
     yield* put(signInSuccess())
     LoginSubject$.next()
-  },
+  }),
   signInFailure,
 )
 
@@ -61,14 +72,14 @@ const loginWith = (
 ) =>
   authWorker(
     location,
-    function* () {
+    forOpenScreen(function* () {
       const { grants, isSignUpAvailable, credentials } = yield* call(preauthorize)
       if (isSignUpAvailable) throw noAccount()
       if (!grants[provider]) handleGrantsError({ grants })
-      yield* call(signInSaga, credentials)
+      if (!(yield* call(signInSaga, credentials, selectHasLeftSignIn))) return
       yield* put(signInSuccess())
       LoginSubject$.next()
-    },
+    }),
     signInFailure,
   )
 

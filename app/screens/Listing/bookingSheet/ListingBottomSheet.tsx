@@ -246,9 +246,17 @@ function useQuoteAlert(quoteError: string) {
 
 const styles = StyleSheet.create({
   handle: { height: HANDLE_HEIGHT, paddingTop: 8, paddingBottom: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  price: { flex: 1 },
-  startButton: { minHeight: BUTTON_HEIGHT },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 16,
+    rowGap: 8,
+    paddingHorizontal: 16,
+  },
+  // Where the price would have to break its words, the button gets a line of its own.
+  price: { flexGrow: 1000, flexShrink: 1, flexBasis: 116 },
+  startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },

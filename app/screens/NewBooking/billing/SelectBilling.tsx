@@ -52,7 +52,7 @@ export function SelectBilling() {
 
 const SelectBillingHeader = ({ isCountry }: { isCountry: boolean }) => (
   <View style={styles.header}>
-    <Text role="heading" style={typography.headline3M}>
+    <Text role="heading" aria-level={1} style={typography.headline3M}>
       {localized(`select_billing_screen.header.${isCountry ? 'country' : 'province'}_title`)}
     </Text>
     <Text style={styles.description}>{localized('select_billing_screen.header.description')}</Text>

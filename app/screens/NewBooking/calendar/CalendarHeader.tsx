@@ -38,7 +38,7 @@ export function CalendarHeader() {
           <ChevronLeftIcon />
         </TouchableOpacity>
       </View>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
         {localized('screens.booking_calendar.header.title')}
       </Text>
       <View style={[styles.side, styles.right]}>
