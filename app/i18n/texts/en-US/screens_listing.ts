@@ -175,7 +175,7 @@ export const screensListing = {
   'screens.listing.physical_distance.title': 'Physical distancing',
   'screens.listing.protective_gear.subtitle': 'The host provides:',
   'screens.listing.protective_gear.title': 'Protective gear',
-  'screens.listing.recommended_listing.subtitle_without_guests': 'Similar {0} spaces in {1}',
+  'screens.listing.recommended_listing.subtitle_without_guests': 'Popular {0} spaces near {1}',
   'screens.listing.recommended_listing_feedback.feedback_button': 'Not what you’re looking for?',
   'screens.listing.recommended_listing_feedback.option_1': 'Spaces were out of my budget',
   'screens.listing.recommended_listing_feedback.option_10': 'Other',
