@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
 import { createMessage, type Booking, type Message } from '../seed/bookings'
+import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { avatarId } from './profiles'
@@ -36,6 +37,21 @@ export function showMessage(
     attachments,
   }
 }
+
+/** A preview of each listing whose page a text names, as the service makes them of all pages. */
+const previewPages = (text: string, origin: string) =>
+  [...text.matchAll(/https?:\/\/\S+?\/pages\/listings\/(\w+)/g)].flatMap(([address, id]) => {
+    const listing = listings.find((other) => other.id === id)
+    if (!listing) return []
+    return {
+      type: 'image',
+      og_scrape_url: address,
+      title_link: address,
+      title: listing.title,
+      text: listing.metro.title,
+      image_url: `${origin}/image/upload/c_fill,w_600,h_300/${listing.pictures[0]}.jpg`,
+    }
+  })
 
 /** Plays the hosted chat service, in the form in which its own client asks. Hosts answer by themselves. */
 export function chatRoutes(state: ServerState) {
@@ -113,7 +129,11 @@ export function chatRoutes(state: ServerState) {
     const { guestId, listing, messages } = booking
     const isGuest = userId === guestId
     const otherId = isGuest ? listing.ownerId : guestId
-    const message = { ...createMessage(userId, otherId, text), msg_id: id, attachments }
+    const message = {
+      ...createMessage(userId, otherId, text),
+      msg_id: id,
+      attachments: [...attachments, ...previewPages(text, new URL(c.req.url).origin)],
+    }
     messages.push(message)
     if (isGuest) setTimeout(() => answer(booking), ANSWER_DELAY).unref()
     return c.json({ message: showMessage(state, message) })

@@ -6,6 +6,7 @@ import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { avatarId } from './profiles'
 
 type Inquiry = {
   items: {
@@ -31,8 +32,11 @@ export function messageRoutes(state: ServerState) {
       return noSession(c)
     }
     const { id, messages } = booking
-    const thread = { thread_id: `thread-${id}`, total_msg_count: messages.length, msgs: messages }
-    return c.json({ thread })
+    const msgs = messages.map((message) => {
+      const avatar_id = avatarId(state.profiles.get(message.from.sso_id))
+      return { ...message, from: { ...message.from, avatar_id } }
+    })
+    return c.json({ thread: { thread_id: `thread-${id}`, total_msg_count: msgs.length, msgs } })
   })
 
   app.post('/v1/message/send', async (c) => {

@@ -96,7 +96,7 @@ const { colorsV2, corvantiaTypography, opacity } = legacyTheme
 const styles = StyleSheet.create({
   block: { paddingBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  column: { flex: 1, gap: 4 },
+  column: { flex: 1, minWidth: 0, gap: 4 },
   time: { ...typography.caption2M, color: colorsV2.gray600 },
   myTime: { alignSelf: 'flex-end' },
   notDelivered: {

@@ -7,9 +7,9 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.maintenanceError
 
-/** Stands in for a conversation that can't be reached. */
-export const MaintenanceError = () => (
-  <View style={styles.container} testID={resolveTestID(ids.container)}>
+/** Stands in for a conversation that can't be reached, or below one that can't be written into. */
+export const MaintenanceError = ({ isBelow = false }: { isBelow?: boolean }) => (
+  <View style={!isBelow && styles.container} testID={resolveTestID(ids.container)}>
     <View style={styles.row}>
       <AlertIcon color={colorsV2.yellow900} />
       <Text role="alert" style={styles.text} testID={resolveTestID(ids.label)}>

@@ -57,7 +57,7 @@ export function MessageChat() {
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
           <>
-            <MaintenanceError />
+            <MaintenanceError isBelow />
             <Separator size={bottom} />
           </>
         ) : (

@@ -41,24 +41,26 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
     return next()
   }
   return (
-    <View
-      style={[
-        styles.bubble,
-        isMyMessage ? styles.mine : styles.theirs,
-        !text.trim() && styles.blank,
-      ]}
-      testID={resolveTestID(testIDs.screens.messageChatStream.components.messageTextContainer)}
-    >
-      <Markdown
-        options={{
-          renderRule,
-          disableParsingRawHTML: true,
-          disableAutoLink: true,
-          styles: { paragraph: styles.paragraph, listItem: styles.listItem },
-        }}
+    <View style={isMyMessage ? styles.mySide : styles.theirSide}>
+      <View
+        style={[
+          styles.bubble,
+          isMyMessage ? styles.mine : styles.theirs,
+          !text.trim() && styles.blank,
+        ]}
+        testID={resolveTestID(testIDs.screens.messageChatStream.components.messageTextContainer)}
       >
-        {toMarkdown(text)}
-      </Markdown>
+        <Markdown
+          options={{
+            renderRule,
+            disableParsingRawHTML: true,
+            disableAutoLink: true,
+            styles: { paragraph: styles.paragraph, listItem: styles.listItem },
+          }}
+        >
+          {toMarkdown(text)}
+        </Markdown>
+      </View>
     </View>
   )
 }
@@ -66,16 +68,16 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
 const { rounded0, rounded12 } = radiusTokens
 
 const styles = StyleSheet.create({
-  bubble: { flexShrink: 1, paddingHorizontal: 16, paddingVertical: 12, borderRadius: rounded12 },
+  mySide: { alignItems: 'flex-end', paddingLeft: 48 },
+  theirSide: { alignItems: 'flex-start' },
+  // A word without an end breaks inside the bubble.
+  bubble: { maxWidth: '100%', paddingHorizontal: 16, paddingVertical: 12, borderRadius: rounded12 },
   blank: { paddingVertical: 16 },
   mine: {
-    alignSelf: 'flex-end',
-    marginLeft: 48,
     borderBottomRightRadius: rounded0,
     backgroundColor: `${colorTokens.purple600}1A`,
   },
   theirs: {
-    alignSelf: 'flex-start',
     borderBottomLeftRadius: rounded0,
     backgroundColor: colorTokens.gray200,
   },

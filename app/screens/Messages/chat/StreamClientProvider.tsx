@@ -51,6 +51,8 @@ const StreamClientContext = createContext<StreamClient>({
 /** The open chat, for the screens of its stack. */
 export const useStreamClient = () => useContext(StreamClientContext)
 
+const TIME_BEFORE_RETRY = 30_000
+
 type Props = PropsWithChildren<{ channelId: string }>
 
 /** Keeps the user connected to a booking's chat while the screen around it has the focus. */
@@ -67,6 +69,12 @@ export function StreamClientProvider({ channelId, children }: Props) {
   useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
 
   const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isUnavailable || !isFocused) return
+    const timer = setTimeout(() => setAttempt(attempt + 1), TIME_BEFORE_RETRY)
+    return () => clearTimeout(timer)
+  }, [isUnavailable, isFocused, attempt])
+
   const hasProfile = Boolean(profile)
 
   const connectUser = useEffectEvent(async () => {
