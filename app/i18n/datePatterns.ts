@@ -9,8 +9,11 @@ export const CLASSIC_DEFAULT_FORMATTING = 'YYYY-MM-DD'
 export const CLASSIC_12H_FORMATTING = 'h:mm a'
 export const CLASSIC_24H_FORMATTING = 'HH:mm'
 
-/** Payments are sorted by the dates written with it, so it has to be readable again. */
-export const CLASSIC_PAYMENT_FORMATTING = 'MMM D, YYYY'
+/**
+ * A short date in each language's own order, as in "Dec 23, 2026" or "23. Dez. 2026". Payments are
+ * sorted by the dates written with it, so it has to be readable again.
+ */
+export const CLASSIC_PAYMENT_FORMATTING = 'PP'
 
 export const LDML_DEFAULT_FORMATTING = 'yyyy-MM-dd'
 export const LDML_12H_FORMATTING = 'h:mm aaa'

@@ -3,15 +3,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { DiscountRows } from 'app/screens/ManageBooking/receipt/DiscountRows'
+import { useSpaceRental } from 'app/screens/ManageBooking/receipt/useSpaceRental'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { extractSpaceRentalBooking, getDiscountLabel, getRentalTotal } from './spaceRental'
 
 const ids = testIDs.components
 
@@ -23,13 +20,7 @@ export function SpaceRentalBottomSheet({
   contract: BookingInformation
   currency: string
 }) {
-  const locale = useAppSelector(preferredLangSelector)
-  const booking = extractSpaceRentalBooking(contract)
-  const cleaning = getCleaningFeeFromSpaceRentalBooking(booking)
-  const discounts = booking?.discounts ?? []
-  const money = (amount = 0) => localizedCurrencyNative(amount, currency, locale)
-  const { rate, calendar_pricing } = booking?.rate_details ?? {}
-  const hours = `${calendar_pricing?.total_hours ?? 0} ${localized('common.labels.hours')}`
+  const rental = useSpaceRental({ bookingInformation: contract, currency })
   const text = (key: string) => localized(`components.${key}`)
 
   return (
@@ -37,31 +28,16 @@ export function SpaceRentalBottomSheet({
       style={styles.sheet}
       testID={resolveTestID(ids.spaceRentalBottomSheet.spaceRentalBottomSheetContainer)}
     >
-      <Row label={`${money(rate)} x ${hours}`}>{money(booking?.subtotal_amount)}</Row>
+      <Row label={rental.hourlyPriceLabel}>{rental.hourlyPriceTotal}</Row>
       <Text style={styles.description}>
         {text('space_rental_bottom_sheet_v2.hourly_price.description')}
       </Text>
-      {discounts.length > 0 && <Line />}
-      {discounts.map((discount, index) => (
-        <View key={index} style={styles.row}>
-          <Text
-            style={styles.label}
-            testID={resolveTestID(ids.spaceRental.spaceRentalDiscountLabel)}
-          >
-            {getDiscountLabel(discount)}
-          </Text>
-          <Text
-            style={styles.discount}
-            testID={resolveTestID(ids.spaceRental.spaceRentalDiscountValueLabel)}
-          >
-            -{money(discount.discount_amount)}
-          </Text>
-        </View>
-      ))}
-      {cleaning > 0 && (
+      {rental.discounts.length > 0 && <Line />}
+      <DiscountRows discounts={rental.discounts} textStyle={typography.body2} />
+      {rental.showCleaningFee && (
         <>
           <Line />
-          <Row label={text('space_rental.subtitle.cleaning')}>{money(cleaning)}</Row>
+          <Row label={text('space_rental.subtitle.cleaning')}>{rental.cleaningPrice}</Row>
           <Text style={styles.description}>
             {text('space_rental_bottom_sheet_v2.cleaning.description')}
           </Text>
@@ -70,7 +46,7 @@ export function SpaceRentalBottomSheet({
       <Line />
       <View style={styles.row}>
         <Text style={styles.total}>{text('space_rental.subtitle.total')}</Text>
-        <Text style={typography.headline2M}>{money(getRentalTotal(booking))}</Text>
+        <Text style={typography.headline2M}>{rental.spaceRentalTotalLabel}</Text>
       </View>
     </View>
   )
@@ -89,7 +65,6 @@ const styles = StyleSheet.create({
   sheet: { paddingTop: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { ...typography.body2, flexShrink: 1 },
-  discount: { ...typography.body2, color: colorTokens.green700 },
   description: {
     ...typography.body1,
     color: colorTokens.gray600,
