@@ -13,6 +13,7 @@ import { boardAttachmentRoutes } from './routes/boardAttachments'
 import { boardRoutes } from './routes/boards'
 import { bookingPaymentRoutes } from './routes/bookingPayments'
 import { bookingRoutes } from './routes/bookings'
+import { cancellationRoutes } from './routes/cancellations'
 import { chatRoutes } from './routes/chat'
 import { contractRoutes } from './routes/contracts'
 import { envRoutes } from './routes/env'
@@ -78,6 +79,7 @@ export async function createServer(port = 0) {
   app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', guestChangeRoutes(state))
+  app.route('/', cancellationRoutes(state))
   app.route('/', inventoryRoutes(state))
   app.route('/', offerRoutes(state))
   app.route('/', paymentRoutes(state))

@@ -1,8 +1,5 @@
-import type { Booking, Side } from './seed/bookings'
+import { sideOf } from './ownBooking'
 import type { ServerState } from './state'
-
-const sideOf = ({ guestId, listing }: Booking, userId?: string): Side | undefined =>
-  guestId === userId ? 'GUEST' : listing.ownerId === userId ? 'HOST' : undefined
 
 /** The past bookings that the user still has to review. */
 export function reviewsOf(state: ServerState, userId: string) {

@@ -50,6 +50,23 @@ export function readAddOns(state: ServerState, listing: Listing, items: Contract
   })
 }
 
+type Charges = { discount: number; discountPercent: number; cleaning: number }
+
+/** What is taken off a rental, and what comes on top of it. */
+export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) => ({
+  discounts: discount
+    ? [
+        {
+          type: 'DAY_RATE_DISCOUNT',
+          discount_amount: discount,
+          discount_str: `${discountPercent}% day rate discount`,
+          title: 'Day rate discount',
+        },
+      ]
+    : [],
+  addtl_charges: cleaning ? [{ type: 'CLEANING_FEE', value: cleaning }] : [],
+})
+
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
@@ -120,17 +137,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
         number_of_guests: guests,
         schedule,
         tags: info.tags,
-        discounts: price.discount
-          ? [
-              {
-                type: 'DAY_RATE_DISCOUNT',
-                discount_amount: price.discount,
-                discount_str: `${price.discountPercent}% day rate discount`,
-                title: 'Day rate discount',
-              },
-            ]
-          : [],
-        addtl_charges: price.cleaning ? [{ type: 'CLEANING_FEE', value: price.cleaning }] : [],
+        ...rentalCharges(price),
         rate_details: {
           rate: price.rate,
           calendar_pricing: { total_hours: hours },

@@ -1,4 +1,5 @@
 import { formatActivity } from './formatActivity'
+import { getDeviceLocale } from './localized'
 import { StringVariant } from './specialCharacters'
 
 export const joinNames = (firstName = '', lastName = '') => `${firstName} ${lastName}`
@@ -20,6 +21,10 @@ export const getRequiredFieldLabel = (title?: string | null) =>
 /** Only the first letter in upper case. */
 export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
   (text && text[0].toUpperCase() + text.slice(1).toLowerCase()) as T
+
+/** A label in the middle of a sentence. German nouns keep their capital. */
+export const lowerCaseInSentence = (label: string) =>
+  getDeviceLocale() === 'de-DE' ? label : label.toLowerCase()
 
 /** Some hosts write their city in capitals. */
 const cityName = (city = '') =>

@@ -137,6 +137,7 @@ export function publicBooking(state: ServerState, booking: Booking) {
     guest: personOf(state, booking.guestId),
     host: personOf(state, listing.ownerId),
     public_fields: booking.invitation,
+    guest_reason: booking.cancelReason,
     schedule,
     start: { timezone: zoneOf(listing) },
     end: { timezone: zoneOf(listing) },

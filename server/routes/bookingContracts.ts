@@ -1,7 +1,7 @@
 import { addDays, addHours } from 'date-fns'
 import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
-import { momentAt, needsEventPolicy } from '../quote'
+import { momentAt, needsEventPolicy, rentalCharges } from '../quote'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
@@ -69,13 +69,6 @@ export function priceOf(booking: Booking) {
 
 /** Takes away what a sum of amounts gathers behind the cents. */
 export const cents = (amount: number) => Number(amount.toFixed(2))
-
-/** What a cancellation costs the guest. */
-const cancelDetails = {
-  refund_percentage: '50%',
-  cancel_charge_multiplier: 0.5,
-  cancellation_policy: { name: 'Flexible' },
-}
 
 /** A booking's contracts: that of the whole, that of the space, and one for each add-on. */
 export function contractsOf(booking: Booking, before?: Booking) {
@@ -151,16 +144,8 @@ export function contractsOf(booking: Booking, before?: Booking) {
           booking_use_message: booking.note,
           tags: { activity },
           cancellation_policy: { id: policyOf(listing) },
-          discounts: price.discount
-            ? [
-                {
-                  type: 'DAY_RATE_DISCOUNT',
-                  discount_amount: price.discount,
-                  title: 'Day rate discount',
-                },
-              ]
-            : [],
-          addtl_charges: price.cleaning ? [{ type: 'CLEANING_FEE', value: price.cleaning }] : [],
+          listing: { prices: [{ currency: listing.currency, value: listing.hourly }] },
+          ...rentalCharges(price),
           rate_details: {
             rate: price.rate,
             calendar_pricing: { total_hours: booking.hours },
@@ -168,7 +153,6 @@ export function contractsOf(booking: Booking, before?: Booking) {
           },
         },
         listing: { country: listing.metro.country },
-        cancel_details: cancelDetails,
         risk: {
           host_social_events_policy_agreement_required: needsEventPolicy(listing),
           host_social_events_policy_accepted: booking.isPolicyAccepted ?? false,

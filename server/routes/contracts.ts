@@ -1,7 +1,9 @@
 import { Hono, type Context } from 'hono'
+import { settlementOf, snapshotAfter } from '../cancellation'
+import { findOwnBooking } from '../ownBooking'
 import { billingOf, needsEventPolicy } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { noSession } from '../session'
 import type { ServerState } from '../state'
 import { cents, contractsOf, priceOf } from './bookingContracts'
 
@@ -32,9 +34,6 @@ const decisions: Record<string, Decision | undefined> = {
   'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
 }
 
-/** What a guest gets back who cancels; a host's cancellation costs the guest nothing. */
-const GUEST_REFUND = 0.5
-
 /** What a change can change. */
 const termsOf = (booking: Booking): Terms => {
   const { start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
@@ -47,14 +46,7 @@ const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().
 export function contractRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findOwn(c: Context) {
-    const userId = signedInId(c, state)
-    const booking = state.bookings.find(({ id }) => id === c.req.param('id'))
-    if (!userId || !booking) return undefined
-    const side: Side | undefined =
-      booking.listing.ownerId === userId ? 'HOST' : booking.guestId === userId ? 'GUEST' : undefined
-    return side && { booking, side }
-  }
+  const findOwn = (c: Context) => findOwnBooking(c, state)
 
   for (const [path, decision] of Object.entries(decisions)) {
     app.post(`/v1/contracts/:id/${path}`, async (c) => {
@@ -92,61 +84,22 @@ export function contractRoutes(state: ServerState) {
     return c.json({ message: 'Success' })
   })
 
-  const refundOf = (booking: Booking, by?: Side) =>
-    cents(priceOf(booking).total * (by === 'HOST' ? 1 : GUEST_REFUND))
-
-  app.post('/v1/contracts/:id/guest/cancel/quote', async (c) => {
-    const found = findOwn(c)
-    if (found?.side !== 'GUEST') return noSession(c)
-    const { credits_requested } = await readBody(c)
-    const refund = refundOf(found.booking)
-    return c.json({
-      contracts: contractsOf(found.booking),
-      payment_changes: credits_requested
-        ? { refund_amount: 0, credit_payment_amount: refund, credit_incentive_amount: 25 }
-        : { refund_amount: refund, credit_payment_amount: 0, credit_incentive_amount: 0 },
-      incentive_credit_eligible: true,
-    })
-  })
-
-  app.post('/v1/contracts/:id/:side{guest|host}/cancel', async (c) => {
-    const found = findOwn(c)
-    if (found?.side.toLowerCase() !== c.req.param('side') || !found) return noSession(c)
-    const { booking, side } = found
-    if (booking.state !== 'ACTIVE') {
-      return c.json({ message: 'This booking has changed in the meantime' }, 409)
-    }
-    const { credits_requested } = await readBody(c)
-    Object.assign(booking, {
-      state: 'CANCELLED',
-      previous: undefined,
-      cancelledBy: side,
-      refund: { amount: refundOf(booking, side), inCredits: credits_requested === true },
-    })
-    return c.json({ message: 'Success' })
-  })
-
   app.get('/v1/contracts/:id/current_and_previous', (c) => {
     const found = findOwn(c)
     if (!found) return noSession(c)
     const { booking } = found
+    const settlement = settlementOf(booking)
+    if (settlement) return c.json(snapshotAfter(booking, settlement))
     const before = { ...booking, ...booking.previous }
     // A change that waits for its answer is told by what it would cost.
     const [old, next] = booking.pending
       ? [booking, { ...booking, ...booking.pending }]
       : [before, booking]
-    const { amount = 0, inCredits = false } = booking.refund ?? {}
     return c.json({
       contracts: contractsOf(booking),
       previous: contractsOf(before),
-      delta: {
-        guest: {
-          payment: booking.refund ? amount : cents(priceOf(next).total - priceOf(old).total),
-        },
-      },
-      payment_changes: inCredits
-        ? { refund_amount: 0, credit_amount: amount, credit_incentive_amount: 25 }
-        : { refund_amount: amount, credit_amount: 0, credit_incentive_amount: 0 },
+      delta: { guest: { payment: cents(priceOf(next).total - priceOf(old).total) } },
+      payment_changes: { refund_amount: 0, credit_amount: 0, credit_incentive_amount: 0 },
     })
   })
 

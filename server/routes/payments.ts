@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns'
 import { Hono } from 'hono'
 import type { Booking } from '../seed/bookings'
+import { settlementOf } from '../cancellation'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { cents, priceOf } from './bookingContracts'
@@ -9,8 +10,9 @@ const card = { brand: 'visa', exp_month: 8, exp_year: 2031 }
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
-  const { listing, secondPaymentIn, secondCardNumber, refund, credits = 0 } = booking
-  const { cardNumber: last4 = '4242' } = booking
+  const { listing, secondPaymentIn, secondCardNumber, credits = 0 } = booking
+  const { cardNumber: last4 = '4242', isRefundedInCredits } = booking
+  const { cash = 0, refund = 0 } = settlementOf(booking) ?? {}
   const { total, parts } = priceOf(booking)
   const paid = {
     category: 'booking',
@@ -19,11 +21,18 @@ function paymentsOf(booking: Booking) {
     currency: listing.currency,
     date_created: new Date().toISOString(),
     amount: secondPaymentIn ? parts[0] : cents(total - credits),
-    amount_refunded: refund && !refund.inCredits ? refund.amount : 0,
-    amount_credited: refund?.inCredits ? refund.amount : 0,
+    amount_refunded: isRefundedInCredits ? 0 : cash,
+    amount_credited: isRefundedInCredits ? cash : 0,
     obj_state: 'CAPTURED',
   }
-  const withCredits = { ...paid, method: 'cv-credit', details: {}, amount: credits }
+  const withCredits = {
+    ...paid,
+    method: 'cv-credit',
+    details: {},
+    amount: credits,
+    amount_refunded: 0,
+    amount_credited: cents(refund - cash),
+  }
   const now = [...(credits ? [withCredits] : []), ...(paid.amount > 0 ? [paid] : [])]
   if (!secondPaymentIn) return now
   const due = addDays(new Date(), secondPaymentIn).toISOString()
@@ -32,7 +41,7 @@ function paymentsOf(booking: Booking) {
     amount: parts[1],
     amount_refunded: 0,
     amount_credited: 0,
-    obj_state: 'SCHEDULED',
+    obj_state: booking.state === 'CANCELLED' ? 'CANCELLED' : 'SCHEDULED',
   }
   return [...now, { ...paid, ...scheduled, dts_payment_scheduled: due }]
 }

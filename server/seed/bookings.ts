@@ -56,8 +56,10 @@ export type Booking = {
   owedReviews?: Partial<Record<Side, OwedReview>>
   isInstant?: boolean
   cancelledBy?: Side
-  /** What the guest got back for it. */
-  refund?: { amount: number; inCredits: boolean }
+  cancelledAt?: Date
+  /** What the guest wrote to the host about it. */
+  cancelReason?: string
+  isRefundedInCredits?: boolean
   /** A change that waits for the other side's answer. */
   pending?: Partial<Terms>
   /** The terms before the last change. */
@@ -202,7 +204,15 @@ const rows: Row[] = [
   ['ACTIVE', 'guest-4', 25, 10, 6, 'All set! See you then.', { ...atInes, secondPaymentIn: 9 }],
   ['ACTIVE', 'guest-4', 26, 9, 4, 'Booked at once, how nice.', { ...atInes, isInstant: true }],
   ['EXECUTED', 'guest-4', -20, 12, 5, 'Thank you, come again!', atInes],
-  ['CANCELLED', 'guest-4', 33, 12, 3, 'Our client has moved.', { ...atInes, cancelledBy: 'GUEST' }],
+  [
+    'CANCELLED',
+    'guest-4',
+    33,
+    12,
+    3,
+    'Our client has moved.',
+    { ...atInes, cancelledBy: 'GUEST', cancelReason: 'Our client has moved away.' },
+  ],
   ['CANCELLED', 'guest-4', 34, 12, 3, 'The roof leaks, sorry.', { ...atInes, cancelledBy: 'HOST' }],
   ['EXPIRED', 'guest-4', 35, 12, 3, 'Is the garden part of it?', atInes],
   ['DECLINED', 'guest-4', 36, 12, 3, 'We have a wedding that day.', atInes],

@@ -1,24 +1,40 @@
-export const cancellationPolicies = [
+type Policy = {
+  id: string
+  title: string
+  description: string
+  /** Until so many days before the start everything is given back, or half. */
+  fullDays: number
+  halfDays?: number
+}
+
+export const cancellationPolicies: Policy[] = [
   {
     id: 'very_flexible',
     title: 'Very flexible',
+    fullDays: 1,
     description: 'Guests may cancel until 24 hours before the event start time for a full refund.',
   },
   {
     id: 'flexible',
     title: 'Flexible',
+    fullDays: 7,
+    halfDays: 1,
     description:
       'Guests may cancel until 7 days before the event start time for a full refund, and until 24 hours before it for half of the amount.',
   },
   {
-    id: 'standard',
+    id: 'std_30_d',
     title: 'Standard 30 day',
+    fullDays: 30,
+    halfDays: 7,
     description:
       'Guests may cancel until 30 days before the event start time for a full refund, and until 7 days before it for half of the amount.',
   },
   {
-    id: 'standard_90',
+    id: 'std_90_d',
     title: 'Standard 90 day',
+    fullDays: 90,
+    halfDays: 14,
     description:
       'Guests may cancel until 90 days before the event start time for a full refund, and until 14 days before it for half of the amount.',
   },
@@ -31,5 +47,7 @@ export const socialEventsPolicy = [
   'Leave the space and the street in front of it as you found them.',
 ]
 
-export const policyOf = ({ id }: { id: string }) =>
-  cancellationPolicies[Number(id) % cancellationPolicies.length].id
+export const findPolicy = ({ id }: { id: string }) =>
+  cancellationPolicies[Number(id) % cancellationPolicies.length]
+
+export const policyOf = (listing: { id: string }) => findPolicy(listing).id

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react'
 import { Keyboard, Platform, ScrollView, TextInput, type ScrollViewProps } from 'react-native'
 import { windowHeight } from 'app/theme/window'
 import {
@@ -8,6 +8,7 @@ import {
 
 export type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
   containerProps?: KeyboardAvoidingContainerProps
+  scrollRef?: RefObject<ScrollView | null>
   /** Stands above the scrolling content. */
   renderHeader?: () => ReactNode
   /** Stands below the scrolling content. */
@@ -17,6 +18,7 @@ export type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
 /** Scrolls a form, and keeps the field that is being edited above the keyboard. */
 export function KeyboardAvoidingScrollView({
   containerProps,
+  scrollRef: givenRef,
   renderHeader,
   renderFooter,
   children,
@@ -24,7 +26,8 @@ export function KeyboardAvoidingScrollView({
   keyboardDismissMode,
   ...scrollView
 }: KeyboardAvoidingScrollViewProps) {
-  const scrollRef = useRef<ScrollView>(null)
+  const ownRef = useRef<ScrollView>(null)
+  const scrollRef = givenRef ?? ownRef
   const offset = useRef(0)
 
   useEffect(() => {
@@ -38,7 +41,7 @@ export function KeyboardAvoidingScrollView({
       })
     })
     return () => listener.remove()
-  }, [])
+  }, [scrollRef])
 
   return (
     <KeyboardAvoidingContainer {...containerProps}>

@@ -28,6 +28,8 @@ export const publicBooking = record({
     guest_notes: text(),
     guest_schedule: scheduleShape,
   }),
+  /** Why the guest cancelled it. */
+  guest_reason: text(),
   schedule: scheduleShape,
   start: moment,
   end: moment,

@@ -65,12 +65,14 @@ type SecondaryCharge = {
   }
 }
 
-type RefundPart = {
+export type RefundPart = {
   /** 0 to 100. */
   percentage?: number
   total?: number
   space_rental?: number
   add_ons?: number
+  discount?: number
+  cleaning_fee?: number
   platform_fee?: number
   included_items?: number
   total_tax?: number

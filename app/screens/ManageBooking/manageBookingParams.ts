@@ -8,6 +8,9 @@ export type ManageBookingParams = {
   WithdrawOffer: OfBooking
   /** Shows the change, the request or the offer that is pending, in the place of the booking. */
   BookingDetails: { showUpdateRequest?: boolean } | undefined
+  HostCancelBooking: OfBooking & { isInstantBooking: boolean }
+  /** Offers credits in the place of a refund. */
+  CorvantiaCredit: OfBooking
   DeclineRequestForm: OfBooking & {
     isUpdateRequested: boolean
     isCustomOffer: boolean

@@ -14,6 +14,8 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const card = [defaults, modalSlide, overlay, closeBack]
 const withdraw = [...card, header, title('bookings.navigation_title.withdraw_booking')]
 
+const guestCancel = [...card, header, title('bookings.navigation_title.guest_cancel_booking')]
+
 export const manageBookingRoutes = {
   ManageBooking: {
     getComponent: () => require('./hub/ManageBooking').ManageBooking,
@@ -26,6 +28,22 @@ export const manageBookingRoutes = {
   WithdrawOffer: {
     getComponent: () => require('./withdraw/WithdrawOffer').WithdrawOffer,
     options: withdraw,
+  },
+  CorvantiaCredit: {
+    getComponent: () => require('./cancel/CorvantiaCredit').CorvantiaCredit,
+    options: guestCancel,
+  },
+  GuestCancelBooking: {
+    getComponent: () => require('./cancel/GuestCancelBooking').GuestCancelBooking,
+    options: guestCancel,
+  },
+  HostCancelBooking: {
+    getComponent: () => require('./cancel/HostCancelBooking').HostCancelBooking,
+    options: [...card, header, title('bookings.navigation_title.host_cancel_booking')],
+  },
+  CancellationDetails: {
+    getComponent: () => require('./cancel/CancellationDetails').CancellationDetails,
+    options: [...card, header, title('manage_booking.cancellation_details.title')],
   },
   BookingDetails: {
     getComponent: () => require('./details/BookingDetails').BookingDetails,

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { IDLE, LOADING } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { BookingContract } from './bookingContract'
@@ -21,6 +21,17 @@ const guestCancellation = {
   refundSpaceRentalContract: null as BookingContract | null,
   guestCancelPaymentChanges: null as PaymentChanges | null,
   onlyStandardRefundAllowed: null as boolean | null,
+  /** The guest gets more when it is paid back in credits. */
+  incentiveCreditEligible: false,
+  guestCancelBookingStatus: IDLE as RequestStatus,
+}
+
+/** Figures are shown only as long as they hold. */
+const noQuote = {
+  refundMasterContract: null,
+  refundSpaceRentalContract: null,
+  guestCancelPaymentChanges: null,
+  incentiveCreditEligible: false,
 }
 
 const initialState = {
@@ -30,9 +41,6 @@ const initialState = {
   hostCancelReasonText: emptyText,
   bookingActionLoading: false,
   ...guestCancellation,
-  /** The guest gets more when it is paid back in credits. */
-  incentiveCreditEligible: false,
-  guestCancelBookingStatus: IDLE as RequestStatus,
   /** As the server writes it, such as "50%". */
   refundPercentage: '',
   cancellationPolicyName: '',
@@ -143,7 +151,9 @@ export const manageBookingSlice = createSlice({
       state.bookingActionLoading = payload
     },
 
-    guestCancelQuoteRequest: startWorker<{ bookingId: string }>(),
+    guestCancelQuoteRequest(state, _action: PayloadAction<{ bookingId: string }>) {
+      Object.assign(state, noQuote)
+    },
     guestCancelQuoteSuccess(state, { payload }: PayloadAction<CancelQuote>) {
       state.incentiveCreditEligible = payload.incentiveCreditEligible
       state.refundMasterContract = payload.refundMasterContract
@@ -174,7 +184,12 @@ export const manageBookingSlice = createSlice({
       state.guestCancelBookingStatus = LOADING
     },
     setGuestCancelBookingStatus(state, { payload }: PayloadAction<RequestStatus>) {
+      // A form that was left no longer waits; the next one must not take the outcome for its own.
+      if (payload !== IDLE && state.guestCancelBookingStatus !== LOADING) return
       state.guestCancelBookingStatus = payload
+      if (payload !== FAILURE) return
+      const { guestCancelReason, guestCancelReasonText, guestCancelMessage } = guestCancellation
+      Object.assign(state, { guestCancelReason, guestCancelReasonText, guestCancelMessage })
     },
 
     getContractSnapshot(state) {

@@ -88,8 +88,8 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
     changeGuestCancelMessage('So sorry'),
     clearGuestCancelReason(),
   ]
-  const { incentiveCreditEligible, refundPercentage, cancellationPolicyName } = quote
-  const kept = { incentiveCreditEligible, refundPercentage, cancellationPolicyName }
+  const { refundPercentage, cancellationPolicyName } = quote
+  const kept = { refundPercentage, cancellationPolicyName }
   expect(actions.reduce(manageBookingReducer, start)).toEqual({ ...start, ...kept })
 })
 

@@ -1,5 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import {
@@ -37,7 +39,6 @@ import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
   addReviewableBookingIds,
-  clearGuestCancelReason,
   clearHostCancelReason,
   type getContractSnapshot,
   getContractSnapshotFailure,
@@ -128,6 +129,10 @@ export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCan
         body,
         Date.now(),
       )
+    } catch (error) {
+      // The host has left the form, and would take the booking for cancelled.
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      throw error
     } finally {
       yield* put(clearHostCancelReason())
     }
@@ -253,28 +258,24 @@ export const guestCancelBookingWorker = bookingDecision<
   'guestCancelBookingWorker',
   getOpenId,
   function* (_action, bookingId) {
-    try {
-      const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.GUEST
-      const reason = yield* select(selectGuestCancelReason)
-      const { value: ownReason } = yield* select(selectGuestCancelReasonText)
-      const { value: message } = yield* select(selectGuestCancelMessage)
-      const type = yield* select(selectGuestCancelBookingType)
-      const body = {
-        reason: message,
-        private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
-        credits_requested: type === RefundTypes.CreditRefund,
-      }
-      yield* call(
-        contractsApi.cancelBookingContractApi,
-        bookingId,
-        side.toLowerCase(),
-        body,
-        Date.now(),
-      )
-      yield* put(setGuestCancelBookingStatus(SUCCESS))
-    } finally {
-      yield* put(clearGuestCancelReason())
+    const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.GUEST
+    const reason = yield* select(selectGuestCancelReason)
+    const { value: ownReason } = yield* select(selectGuestCancelReasonText)
+    const { value: message } = yield* select(selectGuestCancelMessage)
+    const type = yield* select(selectGuestCancelBookingType)
+    const body = {
+      reason: message,
+      private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
+      credits_requested: type === RefundTypes.CreditRefund,
     }
+    yield* call(
+      contractsApi.cancelBookingContractApi,
+      bookingId,
+      side.toLowerCase(),
+      body,
+      Date.now(),
+    )
+    yield* put(setGuestCancelBookingStatus(SUCCESS))
   },
   () => setGuestCancelBookingStatus(FAILURE),
 )

@@ -1,4 +1,4 @@
-import { addDays, type DateInput, readDate } from 'app/i18n/dates'
+import { addDays, type DateInput, getZoneOffset, readDate } from 'app/i18n/dates'
 import type { SpaceRentalBooking } from './bookingContract'
 import { CancellationPolicyIds } from './refunds'
 
@@ -8,6 +8,17 @@ const policyDays: Partial<Record<string, { full: number; half?: number; none: nu
   [CancellationPolicyIds.Flexible]: { full: 7, half: 1, none: 1 },
   [CancellationPolicyIds.Standard30Days]: { full: 30, half: 7, none: 7 },
   [CancellationPolicyIds.Standard90Days]: { full: 90, half: 14, none: 14 },
+}
+
+const MINUTE = 60_000
+const DAY = 1440 * MINUTE
+
+/** The same time of day, though the clocks of the space may have changed in between. */
+function subtractDays(start: Date, days: number, timezone?: string) {
+  if (!timezone) return addDays(start, -days)
+  const date = new Date(+start - days * DAY)
+  const shift = getZoneOffset(timezone, start) - getZoneOffset(timezone, date)
+  return new Date(+date + shift * MINUTE)
 }
 
 const readOptional = (date?: string | null) => (date ? readDate(date) : undefined)
@@ -30,7 +41,7 @@ export function normalizeCancellationPolicy(
         daysTo: half,
       },
     }),
-    noRefund: { date: addDays(readDate(start), -none), daysFrom: none },
+    noRefund: { date: subtractDays(readDate(start), none, timezone), daysFrom: none },
     timezone,
   }
 }

@@ -7,6 +7,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import {
+  clearGuestCancelReason,
   guestCancelQuoteRequest,
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
@@ -59,10 +60,13 @@ export function CancelButton({
 
   function cancel() {
     if (!isGuest) return Navigate('HostCancelBooking', { bookingId, isInstantBooking })
+    // What was decided for another booking doesn't count here.
+    dispatch(clearGuestCancelReason())
     // Without a chosen refund the quote tells which ones there are.
     if (!isForCredits) dispatch(setGuestCancelBookingType(RefundTypes.StandardRefund))
     dispatch(guestCancelQuoteRequest({ bookingId }))
-    Navigate(isForCredits ? 'CorvantiaCredit' : 'GuestCancelBooking', { bookingId })
+    if (isForCredits) Navigate('CorvantiaCredit', { bookingId })
+    else Navigate('GuestCancelBooking')
   }
 
   return (

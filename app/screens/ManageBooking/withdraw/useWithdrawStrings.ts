@@ -1,14 +1,6 @@
 import { localized } from 'app/i18n/localized'
-import type { ReasonOption } from 'app/screens/ManageBooking/declineReasons'
+import { getReasonOptions } from 'app/screens/ManageBooking/getReasonOptions'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-
-/** The keys tell the rows apart by their place. */
-const getOptions = (...rows: [label: string, value: string][]): ReasonOption[] =>
-  rows.map(([label, value], index) => ({
-    key: String(index + 1),
-    label: localized(`bookings.${label}`),
-    value,
-  }))
 
 const firstReasons: [string, string][] = [
   ['withdraw_booking.variants.another_space', WithdrawReasons.AnotherSpace],
@@ -19,7 +11,7 @@ const other: [string, string] = ['withdraw_booking.variants.other', WithdrawReas
 
 /** Why a guest withdraws a request. */
 export const getWithdrawBookingReasons = () =>
-  getOptions(
+  getReasonOptions(
     ...firstReasons,
     ['withdraw_booking.variants.expensive_space', WithdrawReasons.ExpensiveSpace],
     other,
@@ -27,7 +19,7 @@ export const getWithdrawBookingReasons = () =>
 
 /** Why a guest withdraws a change. */
 export const getWithdrawUpdateRequestReasons = () =>
-  getOptions(
+  getReasonOptions(
     ...firstReasons,
     ['withdraw_update_booking.variants.another_update', WithdrawReasons.AnotherUpdate],
     other,
@@ -35,7 +27,7 @@ export const getWithdrawUpdateRequestReasons = () =>
 
 /** Why a host withdraws a change, or an invitation to book. */
 export const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
-  getOptions(
+  getReasonOptions(
     isInvitationToBook
       ? ['withdraw_booking.variants.revise_offer', WithdrawReasons.OfferNeedsRevision]
       : ['withdraw_booking.variants.revise_update', WithdrawReasons.NeedsRevision],

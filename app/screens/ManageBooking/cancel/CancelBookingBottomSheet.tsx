@@ -1,0 +1,58 @@
+import type { Action } from '@reduxjs/toolkit'
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { closeTooltipSheet } from 'app/components/sheets/tooltipSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import {
+  clearHostCancelReason,
+  hostCancelBookingRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.manageBooking.hostCancelBooking.bottomSheet
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+/** The host's last chance to keep a booking. */
+export function CancelBookingBottomSheet({ bookingId }: { bookingId: string }) {
+  const dispatch = useDispatch()
+
+  const [isDecided, setIsDecided] = useState(false)
+
+  function decide(action: Action) {
+    // Both buttons can still be pressed while the sheet closes.
+    if (isDecided) return
+    setIsDecided(true)
+    dispatch(action)
+    closeTooltipSheet(GoBack)
+  }
+
+  return (
+    <>
+      <Text style={styles.text}>{text('guest_will_be_refunded')}</Text>
+      <PrimaryButton
+        onPress={() => decide(hostCancelBookingRequest({ bookingId }))}
+        testID={resolveTestID(ids.cancelBookingButton)}
+      >
+        {text('button')}
+      </PrimaryButton>
+      <LinkButton
+        onPress={() => decide(clearHostCancelReason())}
+        containerStyle={styles.link}
+        testID={resolveTestID(ids.linkButton)}
+      >
+        {text('not_want_to_cancel')}
+      </LinkButton>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...typography.body2Long, marginBottom: 32, textAlign: 'center' },
+  link: { alignSelf: 'center', marginTop: 24 },
+})

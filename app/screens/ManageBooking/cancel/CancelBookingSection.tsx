@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { TextArea } from 'app/components/fields/TextArea'
+import { Divider } from 'app/components/layout/Divider'
+import { RadioButtonList } from 'app/components/selection/RadioButtonList'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import {
+  selectActiveBookingHost,
+  selectActiveBookingListing,
+} from 'app/screens/Bookings/bookingsSelectors'
+import {
+  selectGuestCancelBookingType,
+  selectGuestCancelMessage,
+  selectGuestCancelReason,
+  selectGuestCancelReasonText,
+  selectIncentiveCreditEligible,
+  selectRefundMasterContract,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  changeGuestCancelMessage,
+  changeGuestCancelReasonText,
+  guestCancelBookingRequest,
+  setGuestCancelBookingType,
+  setGuestCancelReason,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
+import { RefundTypes } from 'app/screens/ManageBooking/refunds'
+import { COUNTRY_US } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { BookingSummary } from './BookingSummary'
+import { CancelAgreement } from './CancelAgreement'
+import { getGuestCancelBookingReasons } from './cancelReasons'
+import { CreditBonusBox } from './CreditBonusBox'
+import type { useCancellationQuote } from './useCancellationQuote'
+
+const ids = testIDs.screens.manageBooking.guestCancelBooking
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+type Props = {
+  quote: ReturnType<typeof useCancellationQuote>
+  askForQuote: () => void
+  scrollTo: (y: number) => void
+}
+
+/** Why the guest cancels, what that gives back, and the button that does it. */
+export function CancelBookingSection({ quote, askForQuote, scrollTo }: Props) {
+  const dispatch = useDispatch()
+  const reason = useAppSelector(selectGuestCancelReason)
+  const ownReason = useAppSelector(selectGuestCancelReasonText)
+  const message = useAppSelector(selectGuestCancelMessage)
+  const refundType = useAppSelector(selectGuestCancelBookingType)
+  const isEligible = useAppSelector(selectIncentiveCreditEligible)
+  const hasQuote = useAppSelector(selectRefundMasterContract) !== null
+  const hostName = useAppSelector(selectActiveBookingHost)?.name?.first ?? ''
+  const country = useAppSelector(selectActiveBookingListing)?.country
+  const [showsErrors, setShowsErrors] = useState(false)
+  const boxTop = useRef(0)
+  const fieldsTop = useRef(0)
+
+  const isOther = reason === GuestCancelReasons.Other
+  const isForCredit = refundType === RefundTypes.CreditRefund
+
+  function onCancelPress() {
+    if (message.isValid && (!isOther || ownReason.isValid)) {
+      dispatch(guestCancelBookingRequest())
+    } else {
+      setShowsErrors(true)
+      // The fields are far above the button.
+      scrollTo(boxTop.current + fieldsTop.current)
+    }
+  }
+
+  function onCancelForCreditPress() {
+    dispatch(setGuestCancelBookingType(RefundTypes.CreditRefund))
+    scrollTo(0)
+  }
+
+  return (
+    <>
+      <View
+        onLayout={({ nativeEvent }) => void (boxTop.current = nativeEvent.layout.y)}
+        style={styles.box}
+      >
+        <RadioButtonList
+          title={getRequiredFieldLabel(text('tell_corvantia'))}
+          titleStyle={styles.title}
+          items={getGuestCancelBookingReasons()}
+          value={reason}
+          onChange={(value) => dispatch(setGuestCancelReason(value))}
+        />
+        <View onLayout={({ nativeEvent }) => void (fieldsTop.current = nativeEvent.layout.y)}>
+          {isOther && (
+            <TextArea
+              value={ownReason.value}
+              onChange={(value) => dispatch(changeGuestCancelReasonText(value))}
+              aria-label={localized('bookings.withdraw_booking.variants.other')}
+              hasError={showsErrors && !ownReason.isValid}
+              errorMessage={text('guest_input_error')}
+              containerStyle={styles.field}
+            />
+          )}
+          <TextArea
+            title={getRequiredFieldLabel(`${text('write_message')} ${hostName}`.trim())}
+            value={message.value}
+            onChange={(value) => dispatch(changeGuestCancelMessage(value))}
+            placeholder={text('need_to_cancel')}
+            hasError={showsErrors && !message.isValid}
+            errorMessage={text('guest_input_error')}
+            containerStyle={styles.field}
+          />
+        </View>
+      </View>
+      {hasQuote ? (
+        <>
+          <BookingSummary quote={quote} />
+          {!isForCredit && isEligible && country === COUNTRY_US && (
+            <CreditBonusBox onPress={onCancelForCreditPress} />
+          )}
+          <PrimaryButton
+            onPress={onCancelPress}
+            containerStyle={styles.button}
+            testID={resolveTestID(ids.cancelBookingButton)}
+          >
+            {text('button')}
+          </PrimaryButton>
+        </>
+      ) : (
+        // Nobody cancels without having seen what comes back.
+        <LoadFailure onRetry={askForQuote} />
+      )}
+      <LinkButton
+        onPress={GoBack}
+        containerStyle={styles.back}
+        testID={resolveTestID(ids.linkButton)}
+      >
+        {text('back')}
+      </LinkButton>
+      <Divider />
+      <CancelAgreement isForCredit={isForCredit} linkID={resolveTestID(ids.linkButton)} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginVertical: 24,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded4,
+  },
+  title: { ...typography.body2M, marginBottom: 16, color: colorTokens.gray900 },
+  field: { marginTop: 24 },
+  button: { marginTop: 24 },
+  back: { alignSelf: 'center', marginVertical: 24 },
+})

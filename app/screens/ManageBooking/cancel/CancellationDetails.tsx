@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { Avatar } from 'app/components/images/Avatar'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import { selectActiveRsvp, selectGetActiveRSVPStatusMeta } from 'app/screens/Bookings/rsvpSelectors'
+import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import {
+  selectContractSnapshot,
+  selectContractSnapshotError,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { FAILURE } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { GuestCancellationSummary } from './GuestCancellationSummary'
+import { HostCancellationSummary } from './HostCancellationSummary'
+import { RefundPolicyBox } from './RefundPolicyBox'
+
+const AVATAR_SIZE = 90
+const text = (key: string) => localized(`manage_booking.cancellation_details.${key}`)
+
+/** What the store already holds may be older than the cancellation. */
+function useLoadedSinceOpening<Value>(value: Value) {
+  const [old] = useState(value)
+  return value === old ? null : value
+}
+
+/** Why a guest cancelled the open booking, and what became of the money. */
+export function CancellationDetails() {
+  const dispatch = useDispatch()
+  const { pid, view_as } = useAppSelector(selectActiveBooking)?.details ?? {}
+  const booking = useLoadedSinceOpening(useAppSelector(selectActiveRsvp))
+  const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
+  const snapshot = useLoadedSinceOpening(useAppSelector(selectContractSnapshot))
+  const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
+  const isGuest = view_as === BookingIdentifiers.GUEST
+
+  function load() {
+    if (!pid) return
+    dispatch(getRSVPRequest({ rsvpId: pid }))
+    dispatch(getContractSnapshot())
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [pid])
+  useRetryOnReconnect(hasBookingFailed || hasSnapshotFailed, load)
+
+  if (booking?.pid !== pid || !booking || !snapshot) {
+    if (!hasBookingFailed && !hasSnapshotFailed) {
+      return <BouncyLoader containerStyle={styles.loader} />
+    }
+    return (
+      <ScreenContainer edges={['bottom']} style={styles.center}>
+        <LoadFailure onRetry={load} />
+      </ScreenContainer>
+    )
+  }
+
+  const other = isGuest ? booking.host : booking.guest
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card>
+          <Text role="heading" style={styles.heading}>
+            {text('activity_card.title')}
+          </Text>
+          <Text style={styles.label}>
+            {localized(`booking_review.titles.${isGuest ? 'host' : 'guest'}`)}
+          </Text>
+          <View style={styles.person}>
+            <Avatar imageId={other?.avatar_id} width={AVATAR_SIZE} height={AVATAR_SIZE} />
+            <View style={styles.names}>
+              <Text style={styles.value}>
+                {[other?.name?.first, other?.name?.last].filter(Boolean).join(' ')}
+              </Text>
+              {!!other?.profession && <Text style={styles.value}>{other.profession}</Text>}
+            </View>
+          </View>
+          <Text style={styles.label}>{text('activity_card.space')}</Text>
+          <Text style={styles.value}>{booking.listing?.title}</Text>
+        </Card>
+        <RefundPolicyBox />
+        <Card>
+          <Text style={styles.label}>{text('cancellation_reason.title')}</Text>
+          <Text style={styles.value}>{booking.guest_reason}</Text>
+        </Card>
+        <Card>
+          <Text style={styles.label}>{text(`summary_title.${isGuest ? 'refund' : 'payout'}`)}</Text>
+          {isGuest ? (
+            <GuestCancellationSummary snapshot={snapshot} />
+          ) : (
+            <HostCancellationSummary snapshot={snapshot} />
+          )}
+        </Card>
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
+
+const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { backgroundColor: colors.white },
+  center: { justifyContent: 'center' },
+  content: { flexGrow: 1, gap: 20, padding: 20 },
+  card: {
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colors.gray300,
+    borderRadius: borderRadius.regular,
+  },
+  heading: { ...corvantiaHeadlines.H5, marginBottom: 2 },
+  label: corvantiaTypography.Medium,
+  value: corvantiaTypography.Regular,
+  person: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  names: { flex: 1 },
+})

@@ -1,0 +1,138 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, type ComponentType } from 'react'
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { appImages } from 'app/components/images/appImages'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LinkedText } from 'app/components/text/LinkedText'
+import { localized } from 'app/i18n/localized'
+import { BoltGreenIcon, RefundGreenIcon, SpaceGreenIcon } from 'app/icons/namedIcons'
+import { Navigate, Replace } from 'app/navigation/navigationService'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import {
+  selectBookingActionLoading,
+  selectGuestCancelBookingType,
+  selectIncentiveCreditEligible,
+  selectOnlyStandardRefundAllowed,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  clearGuestCancelReason,
+  guestCancelQuoteRequest,
+  setGuestCancelBookingType,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.manageBooking.corvantiaCredit
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+/** Offers a guest who cancels credits in the place of money. Who has no choice is led on at once. */
+export function CorvantiaCredit() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CorvantiaCredit'>>().params
+  const isLoading = useAppSelector(selectBookingActionLoading)
+  const refundType = useAppSelector(selectGuestCancelBookingType)
+  const isEligible = useAppSelector(selectIncentiveCreditEligible)
+  const isStandardOnly = useAppSelector(selectOnlyStandardRefundAllowed) === true
+  const { openCorvantiaCredit } = useLinking()
+
+  const isDecided =
+    refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund
+  useEffect(() => {
+    if (!isDecided) return
+    if (isStandardOnly) Replace('GuestCancelBooking')
+    else Navigate('GuestCancelBooking')
+  }, [isDecided, isStandardOnly])
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        // The next screen goes on with what was decided here.
+        if (data.action.type !== 'REPLACE') dispatch(clearGuestCancelReason())
+      }),
+    [dispatch, navigation],
+  )
+
+  function choose(type: RefundType) {
+    dispatch(setGuestCancelBookingType(type))
+    dispatch(guestCancelQuoteRequest({ bookingId }))
+  }
+
+  if (isLoading || isStandardOnly) return <BouncyLoader containerStyle={styles.loader} />
+
+  const variant = isEligible ? '_incentive' : ''
+  const picture = isEligible ? appImages.creditRefundIncentive : appImages.creditRefund
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {text(`corvantia_credit${variant}`)}
+        </Text>
+        <LinkedText
+          parts={[
+            `${text(`refund_in_corvantia_credit${variant}`)} `,
+            {
+              text: text('learn_more'),
+              open: openCorvantiaCredit,
+              testID: resolveTestID(ids.linkButton),
+            },
+          ]}
+          style={styles.text}
+        />
+        <View style={styles.frame}>
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        </View>
+        <Divider variant="large" />
+        <View style={styles.benefits}>
+          <Benefit Icon={RefundGreenIcon} textKey="receive_your_refund" />
+          <Benefit Icon={BoltGreenIcon} textKey="instantly_available" />
+          <Benefit Icon={SpaceGreenIcon} textKey="easily_use_credit" />
+        </View>
+        <Divider variant="large" />
+        <PrimaryButton
+          onPress={() => choose(RefundTypes.CreditRefund)}
+          testID={resolveTestID(ids.cancelBookingButton)}
+        >
+          {text('cancel_for_corvantia_credit') + (isEligible ? ' + 20%' : '')}
+        </PrimaryButton>
+        <LinkButton
+          onPress={() => choose(RefundTypes.StandardRefund)}
+          containerStyle={styles.link}
+          testID={resolveTestID(ids.noThanksButton)}
+        >
+          {text('no_thanks')}
+        </LinkButton>
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+const Benefit = ({ Icon, textKey }: { Icon: ComponentType; textKey: string }) => (
+  <View style={styles.benefit}>
+    <Icon />
+    <Text style={styles.text}>{text(textKey)}</Text>
+  </View>
+)
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { backgroundColor: colors.white },
+  content: { padding: 16, paddingTop: 24 },
+  title: { ...corvantiaHeadlines.H4, marginBottom: 12, textAlign: 'center' },
+  text: { ...corvantiaTypography.Regular, textAlign: 'center' },
+  frame: { aspectRatio: 3 / 2, marginTop: 24 },
+  picture: { width: '100%', height: '100%' },
+  benefits: { gap: 24 },
+  benefit: { alignItems: 'center', gap: 12 },
+  link: { alignSelf: 'center', marginTop: 24 },
+})

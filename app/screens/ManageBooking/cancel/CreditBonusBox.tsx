@@ -1,0 +1,50 @@
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { appImages } from 'app/components/images/appImages'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+/** Offers more for a refund in credits. */
+export const CreditBonusBox = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.box}>
+    <View style={styles.frame}>
+      <Image source={appImages.creditIncentiveBanner} resizeMode="contain" style={styles.picture} />
+    </View>
+    <Text role="heading" style={typography.headline2M}>
+      {text('receive_a_bonus')}
+    </Text>
+    <Text style={typography.body2Long}>{text('if_you_cancel')}</Text>
+    <PrimaryButton
+      onPress={onPress}
+      containerStyle={styles.button}
+      titleStyle={styles.buttonTitle}
+      testID={resolveTestID(testIDs.screens.manageBooking.guestCancelBooking.cancelForCreditButton)}
+    >
+      {text('cancel_for_credit')}
+    </PrimaryButton>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 12,
+    marginTop: 24,
+    padding: 16,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray100,
+  },
+  frame: { aspectRatio: 179 / 70 },
+  picture: { width: '100%', height: '100%' },
+  button: {
+    borderWidth: 1,
+    borderColor: colorTokens.gray900,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  buttonTitle: { color: colorTokens.gray900 },
+})

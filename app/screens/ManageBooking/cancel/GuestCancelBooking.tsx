@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet, Text, View, type ScrollView } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import {
+  selectBookingActionLoading,
+  selectGuestCancelBookingStatus,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  clearGuestCancelReason,
+  guestCancelQuoteRequest,
+  setGuestCancelBookingStatus,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CancelBookingSection } from './CancelBookingSection'
+import { useCancellationQuote } from './useCancellationQuote'
+
+/** A guest cancels the open booking, and sees before what it gives back. */
+export function GuestCancelBooking() {
+  const dispatch = useDispatch()
+  const scrollRef = useRef<ScrollView>(null)
+  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
+  const status = useAppSelector(selectGuestCancelBookingStatus)
+  const isQuoteLoading = useAppSelector(selectBookingActionLoading)
+  const quote = useCancellationQuote()
+
+  const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
+  const onOutcome = useEffectEvent(() => {
+    if (status === SUCCESS) Navigate('ManageBooking', { bookingId })
+    if (status === FAILURE) {
+      void showDialog('', localized('common.exceptions.something_went_wrong'))
+      // The booking may have changed in the meantime.
+      askForQuote()
+    }
+    dispatch(setGuestCancelBookingStatus(IDLE))
+  })
+  useEffect(() => {
+    if (status === SUCCESS || status === FAILURE) onOutcome()
+  }, [status])
+  useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
+
+  if (status === LOADING || isQuoteLoading) return <BouncyLoader containerStyle={styles.loader} />
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        scrollRef={scrollRef}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Text
+          style={legacyTheme.corvantiaTypography.Regular}
+          testID={resolveTestID(testIDs.screens.manageBooking.guestCancelBooking.descriptionLabel)}
+        >
+          {localized('bookings.cancel_booking.please_review')}
+        </Text>
+        <CancelBookingSection
+          quote={quote}
+          askForQuote={askForQuote}
+          scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}
+        />
+        <View style={styles.band} />
+        <ActivityDetails showAddons={false} />
+      </KeyboardAvoidingScrollView>
+    </ScreenContainer>
+  )
+}
+
+const { colors } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { backgroundColor: colors.white },
+  content: { padding: 16, paddingBottom: 40 },
+  band: { height: 10, marginVertical: 24, marginHorizontal: -16, backgroundColor: colors.gray100 },
+})

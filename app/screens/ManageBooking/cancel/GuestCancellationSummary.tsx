@@ -1,0 +1,82 @@
+import { Divider } from 'app/components/layout/Divider'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
+import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
+import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+import { getRefundLabel } from 'app/services/listings/getRefundLabel'
+import { getGuestFigures } from './cancellationFigures'
+import { SummaryRow } from './SummaryRow'
+
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+/** What the guest got back, line by line. */
+export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {
+  const figures = getGuestFigures(snapshot)
+  const { refundPercent, creditIncentive, creditRefundAmount, cashRefundAmount } = figures
+  const money = useMoney(figures.currencyType)
+  const refundType = text(figures.isCreditRefund ? 'credit_refund' : 'refund')
+
+  const row = (label: string, amount: number, percent?: string) => (
+    <SummaryRow
+      label={label}
+      price={money(amount)}
+      caption={getRefundLabel({ amount, refundPercent: percent, refundType })}
+    />
+  )
+  return (
+    <>
+      {row(
+        localized('components.space_rental.title.space_rental'),
+        figures.spaceRentalRefund,
+        refundPercent,
+      )}
+      {figures.showAddons && row(text('add_ons'), figures.addOnsRefund, refundPercent)}
+      {figures.discounts.map((discount, index) => (
+        <DiscountRowItem key={index} discount={discount} currencyType={figures.currencyType} />
+      ))}
+      {figures.showCleaningFee && row(text('cleaning'), figures.cleaningFeeRefund)}
+      {figures.includedItems > 0 &&
+        row(localized('components.price_details.prepaid_menu.subtitle'), figures.includedItems)}
+      {figures.gratuity > 0 && row(text('staff_gratuity'), figures.gratuity)}
+      {row(text('processing'), figures.processingRefund)}
+      {figures.salesTax > 0 &&
+        row(localized('components.space_rental.subtitle.sales_tax'), figures.salesTax)}
+      {figures.splitPaymentFee > 0 &&
+        row(localized('screens.checkout.label.pay_part_now_line_item'), figures.splitPaymentFee)}
+      {creditIncentive > 0 && (
+        <SummaryRow
+          label={localized('manage_booking.cancellation_details.breakdown.credit_bonus')}
+          price={money(creditIncentive)}
+          isGreen
+        />
+      )}
+      <Divider variant="extraSmall" />
+      {creditRefundAmount > 0 && (
+        <SummaryRow label={text('credit_amount')} price={money(creditRefundAmount)} />
+      )}
+      {cashRefundAmount > 0 && (
+        <SummaryRow label={text('refund_amount')} price={money(cashRefundAmount)} />
+      )}
+    </>
+  )
+}
+
+type DiscountProps = {
+  discount: NonNullable<SpaceRentalBooking['discounts']>[number]
+  currencyType: string
+}
+
+/** A discount of the cancelled booking. */
+function DiscountRowItem({ discount, currencyType }: DiscountProps) {
+  const money = useMoney(currencyType)
+  const { discount_str, apply_as, value = 0, max_amount, discount_amount } = discount
+  const key = (name: string) => `inbox.prepare_discount_fields.${name}`
+  const getLabel = () =>
+    (apply_as === 'PERCENT_OFF'
+      ? localizedWithArgs(key('percent_off'), value)
+      : localizedWithArgs(key('value_off'), money(value))) +
+    (max_amount ? localizedWithArgs(key('max_amount'), money(max_amount)) : '')
+  return (
+    <SummaryRow label={discount_str || getLabel()} price={`- ${money(discount_amount)}`} isGreen />
+  )
+}

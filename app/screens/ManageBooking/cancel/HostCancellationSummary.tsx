@@ -1,0 +1,35 @@
+import { Divider } from 'app/components/layout/Divider'
+import { localized } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
+import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+import { getHostFigures } from './cancellationFigures'
+import { SummaryRow } from './SummaryRow'
+
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const breakdown = (key: string) => localized(`manage_booking.cancellation_details.breakdown.${key}`)
+
+/** What the host still earns, line by line. */
+export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {
+  const figures = getHostFigures(snapshot)
+  const money = useMoney(figures.currencyType)
+  return (
+    <>
+      <SummaryRow
+        label={localized('components.space_rental.title.space_rental')}
+        price={money(figures.spaceRentalPayout)}
+      />
+      {figures.showAddons && (
+        <SummaryRow label={text('add_ons')} price={money(figures.addOnsPayout)} />
+      )}
+      {figures.showCleaningFee && (
+        <SummaryRow label={text('cleaning')} price={money(figures.cleaningFeePayout)} />
+      )}
+      {figures.discounts.map(({ title, amount }, index) => (
+        <SummaryRow key={index} label={title} price={`- ${money(amount)}`} />
+      ))}
+      <SummaryRow label={breakdown('service_fee')} price={`- ${money(figures.serviceFee)}`} />
+      <Divider variant="extraSmall" />
+      <SummaryRow label={breakdown('new_payout')} price={money(figures.newPayout)} isGreen />
+    </>
+  )
+}

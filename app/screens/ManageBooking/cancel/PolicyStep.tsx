@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import type { PolicyStepTexts } from './createPolicySteps'
+
+/** What a period of a cancellation policy gives back, and until when. */
+export const PolicyStep = ({
+  label,
+  daysTo,
+  date,
+  time,
+  isInactive = false,
+  isPastDate = false,
+}: PolicyStepTexts) => (
+  <View style={styles.row}>
+    <View style={styles.column}>
+      <Text style={[styles.label, isInactive && styles.gray]}>{label}</Text>
+      <Text style={[styles.days, isInactive && styles.gray]}>{daysTo}</Text>
+    </View>
+    {date !== null && (
+      <View>
+        <Text style={[styles.date, isPastDate && styles.gray]}>{date}</Text>
+        <Text style={[styles.time, isPastDate && styles.gray]}>{time}</Text>
+      </View>
+    )}
+  </View>
+)
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  column: { flexShrink: 1 },
+  label: corvantiaTypography.Medium,
+  days: corvantiaTypography.Small,
+  date: { ...corvantiaHeadlines.H6, textAlign: 'right' },
+  time: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'right' },
+  gray: { color: colors.gray500 },
+})

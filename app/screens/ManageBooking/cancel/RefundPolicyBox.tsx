@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LinkedText } from 'app/components/text/LinkedText'
+import { localized } from 'app/i18n/localized'
+import { selectCancellationPolicyName } from 'app/screens/ManageBooking/manageBookingSelectors'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useRefundPolicyText } from './useRefundPolicyText'
+
+/** The policy by which a booking was cancelled. */
+export function RefundPolicyBox() {
+  const policyName = useAppSelector(selectCancellationPolicyName)
+  const policyText = useRefundPolicyText()
+  const { openCancellationAndRefundPolicy } = useLinking()
+  return (
+    <View style={styles.box}>
+      {!!policyName && (
+        <Text role="heading" style={styles.name}>
+          {policyName}
+        </Text>
+      )}
+      <LinkedText
+        parts={[
+          policyText && `${policyText} `,
+          {
+            text: localized('bookings.cancel_booking.learn_more'),
+            open: openCancellationAndRefundPolicy,
+            testID: resolveTestID(
+              testIDs.screens.manageBooking.components.refundPolicyBox.linkButton,
+            ),
+          },
+        ]}
+        style={legacyTheme.corvantiaTypography.Regular}
+      />
+    </View>
+  )
+}
+
+const { borderRadius, colors, corvantiaHeadlines } = legacyTheme
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 24,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: colors.gray300,
+    borderRadius: borderRadius.regular,
+  },
+  name: corvantiaHeadlines.H5,
+})

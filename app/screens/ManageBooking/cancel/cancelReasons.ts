@@ -1,0 +1,24 @@
+import { getReasonOptions } from 'app/screens/ManageBooking/getReasonOptions'
+import { GuestCancelReasons, HostCancelReasons } from 'app/screens/ManageBooking/reasons'
+
+/** Why a guest cancels. */
+export const getGuestCancelBookingReasons = () =>
+  getReasonOptions(
+    ['withdraw_booking.variants.another_space', GuestCancelReasons.AnotherSpace],
+    ['withdraw_booking.variants.cancelled_event', GuestCancelReasons.EventCancelled],
+    ['cancel_booking.variants.incorrect_listing', GuestCancelReasons.IncorrectListing],
+    ['cancel_booking.variants.space_no_longer', GuestCancelReasons.SpaceNoLonger],
+    ['withdraw_booking.variants.other', GuestCancelReasons.Other],
+  )
+
+const hostReasons = [
+  ['cancel_booking.variants.incorrect_listing_type', HostCancelReasons.IncorrectListingType],
+  ['cancel_booking.variants.booking_violates_rules', HostCancelReasons.BookingViolatesRules],
+  ['cancel_booking.variants.unresponsive_guest', HostCancelReasons.UnresponsiveGuest],
+  ['cancel_booking.variants.space_no_available', HostCancelReasons.SpaceNoAvailable],
+  ['cancel_booking.variants.unfavorable_reviews', HostCancelReasons.UnfavorableReviews],
+] as const
+
+/** Why a host cancels. Only guests who book at once do so before the host has read their reviews. */
+export const getCancelReasons = (isInstantBooking: boolean) =>
+  getReasonOptions(...(isInstantBooking ? hostReasons : hostReasons.slice(0, -1)))

@@ -1,0 +1,58 @@
+import { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
+import { getHostFigures } from './cancellationFigures'
+import { createPolicySteps } from './createPolicySteps'
+
+const zone = 'America/Los_Angeles'
+const start = '2030-11-20T18:00:00Z'
+const deadlines = {
+  dts_full_refund: '2030-10-21T07:00:00Z',
+  dts_half_refund: '2030-11-13T18:00:00Z',
+}
+
+test.each([
+  ['std_30_d', 100, 3, ['7 days to event', '30-7 days to event', '30+ days to event']],
+  ['std_90_d', 50, 2, ['14 days to event', '90-14 days to event', '90+ days to event']],
+  ['flexible', 0, 1, ['1 day to event', '7-1 days to event', '7+ days to event']],
+  ['very_flexible', 100, 2, ['1 day to event', '1+ days to event']],
+  ['unheard_of', 100, 0, []],
+])('the policy %s at a refund of %i %% stands at step %i', (id, percentage, step, days) => {
+  const policy = normalizeCancellationPolicy({ id, ...deadlines }, start, zone)
+  const { steps, activeStep } = createPolicySteps(policy, percentage)
+  expect(activeStep).toBe(step)
+  expect(steps.map(({ daysTo }) => daysTo)).toEqual(days)
+  expect(steps.map(({ isInactive }) => isInactive)).toEqual(steps.map((_, i) => i >= step))
+})
+
+test('a deadline is told by the last moment before it, on the clocks of the space', () => {
+  const policy = normalizeCancellationPolicy({ id: 'std_30_d', ...deadlines }, start, zone)
+  const { steps } = createPolicySteps(policy, 100)
+  expect(steps.map(({ date, time }) => [date, time])).toEqual([
+    ['Nov 13', '10:00 AM GMT-8'],
+    ['Nov 13', '9:59 AM GMT-8'],
+    // At midnight it is the day before that still counts.
+    ['Oct 20', '11:59 PM GMT-7'],
+  ])
+  const nowhere = createPolicySteps(
+    normalizeCancellationPolicy({ id: 'flexible', dts_full_refund: 'soon' }, start),
+    100,
+  )
+  expect(nowhere.steps.map(({ date }) => date)).toEqual([null, null, null])
+})
+
+test('each discount of a cancelled booking tells its own amount', () => {
+  const rental = (discounts: object[]) => [
+    { type: 'SPACE_RENTAL', meta: { booking: { discounts } } },
+  ]
+  const day = { type: 'DAY_RATE_DISCOUNT', title: 'Day rate' }
+  const figures = getHostFigures({
+    previous: rental([{ ...day, discount_amount: 40 }, { title: 'Gift' }, { title: 'Late' }]),
+    contracts: rental([
+      { ...day, discount_amount: 20 },
+      { title: 'Gift', discount_amount: 5 },
+    ]),
+  })
+  expect(figures.discounts).toEqual([
+    { title: 'Day rate', amount: 20 },
+    { title: 'Gift', amount: 5 },
+  ])
+})

@@ -1,0 +1,69 @@
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import {
+  findContract,
+  getCleaningFeeFromSpaceRentalBooking,
+} from 'app/screens/Bookings/activeBookingTerms'
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+
+/** A booking's terms before and after it was cancelled. */
+function readTerms({ previous, contracts }: ContractSnapshot) {
+  const booked = findContract(previous, ContractTypes.SpaceRental)?.meta?.booking
+  return {
+    booked,
+    bookedSums: findContract(previous, ContractTypes.Master),
+    left: findContract(contracts, ContractTypes.SpaceRental)?.meta,
+    leftSums: findContract(contracts, ContractTypes.Master)?.calculations,
+    currencyType: getCurrencyFromListing(booked?.listing),
+    showAddons:
+      (findContract(previous, ContractTypes.Master)?.calculations?.add_ons?.amount ?? 0) > 0,
+    showCleaningFee: getCleaningFeeFromSpaceRentalBooking(booked) > 0,
+  }
+}
+
+/** What a cancelled booking gave back to its guest. */
+export function getGuestFigures(snapshot: ContractSnapshot) {
+  const { delta = {}, payment_changes = {} } = snapshot
+  const { booked, bookedSums, left, ...common } = readTerms(snapshot)
+  const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
+  return {
+    ...common,
+    isCreditRefund: credit_amount > 0 && !refund_amount,
+    refundPercent: left?.cancel_details?.refund_percentage,
+    spaceRentalRefund: delta.space_rentals?.guest_subtotal_payment_amount ?? 0,
+    addOnsRefund: delta.add_ons?.amount ?? 0,
+    discounts: booked?.discounts ?? [],
+    cleaningFeeRefund: delta.cleaning_fee ?? 0,
+    includedItems: delta.included_items_guest ?? 0,
+    gratuity: delta.gratuity_amount ?? 0,
+    processingRefund: delta.guest?.fee ?? 0,
+    salesTax: delta.guest?.total_tax_amount ?? 0,
+    splitPaymentFee: bookedSums?.split_payment_checkout
+      ? (bookedSums.calculations?.guest?.split_payment_fee_amount ?? 0)
+      : 0,
+    creditIncentive: credit_incentive_amount,
+    creditRefundAmount: credit_amount,
+    cashRefundAmount: refund_amount,
+  }
+}
+
+/** What a cancelled booking still brings its host. */
+export function getHostFigures(snapshot: ContractSnapshot) {
+  const { booked, left, leftSums, ...common } = readTerms(snapshot)
+  const discountsLeft = left?.booking?.discounts ?? []
+  return {
+    ...common,
+    spaceRentalPayout: left?.booking?.subtotal_amount ?? 0,
+    addOnsPayout: leftSums?.add_ons?.amount ?? 0,
+    cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(left?.booking),
+    /** Those that still count, each with what it takes off now. */
+    discounts: (booked?.discounts ?? []).flatMap(({ type, title = '' }) => {
+      const now = discountsLeft.find(
+        (other) => other.type === type && (other.title ?? '') === title,
+      )
+      return now ? [{ title, amount: now.discount_amount ?? 0 }] : []
+    }),
+    serviceFee: leftSums?.host?.fee ?? 0,
+    newPayout: leftSums?.host?.payout ?? 0,
+  }
+}

@@ -1,0 +1,77 @@
+import { type DateInput, getLocaleFromString, isValid, readDate, writeDate } from 'app/i18n/dates'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
+
+type Policy = ReturnType<typeof normalizeCancellationPolicy>
+
+/** One period of a cancellation policy as its timeline tells it. */
+export type PolicyStepTexts = {
+  label: string
+  daysTo: string
+  /** Null where the period has no deadline. */
+  date: string | null
+  time: string
+  /** Another period holds now. */
+  isInactive: boolean
+  isPastDate: boolean
+}
+
+const MINUTE = 60_000
+const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const daysTo = (days: string | number) =>
+  localizedWithArgs(`bookings.cancel_booking.${days === 1 ? 'day' : 'days'}_to_event`, days)
+
+/** As the clocks of the space show it, in English in every language. */
+function writeMoment(value: DateInput | undefined, timezone?: string) {
+  if (!value || !timezone || !isValid(readDate(value))) return { date: null, time: '' }
+  const writing = { language: getLocaleFromString('en-US'), timezone }
+  return {
+    date: writeDate(value, 'MMM D', writing),
+    time: writeDate(value, 'h:mm A O', writing),
+  }
+}
+
+/** The deadline is the first moment that is too late. */
+const writeDeadline = (date: Date | undefined, timezone?: string) => ({
+  ...writeMoment(date && new Date(+date - MINUTE), timezone),
+  isPastDate: !!date && date < new Date(),
+})
+
+/**
+ * The periods of a policy, the last one first, and the number of the one that a refund of this
+ * percentage belongs to, counted from 1.
+ */
+export function createPolicySteps(policy: Policy, percentage: number) {
+  if (!policy) return { steps: [], activeStep: 0 }
+  const { noRefund, halfRefund, fullRefund, timezone } = policy
+  const steps = [
+    {
+      label: text('no_refund'),
+      daysTo: daysTo(noRefund.daysFrom),
+      ...writeMoment(noRefund.date, timezone),
+      isPastDate: false,
+    },
+  ]
+  let activeStep = 1
+  if (halfRefund) {
+    steps.push({
+      label: `${text('half_refund')}*`,
+      daysTo: daysTo(`${halfRefund.daysFrom}-${halfRefund.daysTo}`),
+      ...writeDeadline(halfRefund.date, timezone),
+    })
+    if (percentage === 50 || percentage === 100) activeStep = steps.length
+  }
+  steps.push({
+    label: text('full_refund'),
+    daysTo: daysTo(`${fullRefund.daysTo}+`),
+    ...writeDeadline(fullRefund.date, timezone),
+  })
+  if (percentage === 100) activeStep = steps.length
+  return {
+    steps: steps.map((step, index): PolicyStepTexts => ({
+      ...step,
+      isInactive: index + 1 > activeStep,
+    })),
+    activeStep,
+  }
+}

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { subDays } from 'date-fns'
+import { byId, checkScreen, startApp } from './app'
+
+test('a guest sees what comes back, takes it as credits, and finds it in the details', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-10')!
+  // Three days before the start half of the price is given back.
+  booking.start = subDays(booking.start, 13)
+  const link = `manage_booking/${booking.id}?gate_cancel_for_credits=1`
+  const page = await openPhone({ user: booking.guestId, link })
+  await byId(page, 'cancelBookingBtn').click()
+  await page.getByText('Receive a 20% bonus credit').waitFor()
+  await checkScreen(page)
+  await page.getByText('No thanks').click()
+
+  await page.getByRole('button', { name: /^Refundable items/ }).click()
+  await page.getByText('50% space rental').waitFor()
+  const refund = await page.getByRole('button', { name: /^Refundable items/ }).innerText()
+  await checkScreen(page)
+  await page.getByRole('button', { name: 'Cancel for credit + 20%' }).click()
+  await page.getByText(`${refund} will be returned to your Corvantia Credits.`).waitFor()
+  const cancel = page.getByRole('button', { name: 'Cancel booking' })
+  await cancel.click()
+  await page.getByText('Please enter a message. Minimum is 6 characters.').waitFor()
+  await page.getByRole('textbox').fill('Rained out')
+  await cancel.dblclick()
+
+  await page.getByText('Cancellation Details').click()
+  await page.getByText('Credit amount').waitFor()
+  assert.equal(await page.getByText(refund, { exact: true }).count(), 1)
+  await page.getByText('Rained out').waitFor()
+  await checkScreen(page)
+  const sent = server.control.received(`/v1/contracts/${booking.id}/guest/cancel`)
+  assert.equal(sent.filter(({ path }) => path.endsWith('/cancel')).length, 1)
+})
+
+test('a host thinks twice, and is told when a booking could not be cancelled', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ isInstant }) => isInstant)!
+  const path = `/v1/contracts/${booking.id}/host/cancel`
+  const page = await openPhone({
+    user: booking.listing.ownerId,
+    link: `manage_booking/${booking.id}`,
+  })
+  async function decide(answer: string) {
+    await page.getByText('Cancel Booking', { exact: true }).click()
+    await page.getByText('The guest has several unfavorable reviews').click()
+    await page.getByRole('textbox').fill('Water')
+    await page.getByRole('button', { name: 'Cancel booking' }).click()
+    await page.getByText('Your guest will be immediately refunded.').waitFor()
+    await page.getByRole('button', { name: answer }).last().dblclick()
+  }
+  await decide("I don't want to cancel")
+  await page.getByText('Your booking is confirmed').waitFor()
+  assert.equal(server.control.received(path).length, 0)
+
+  server.control.failNext(path, 400)
+  await decide('Cancel booking')
+  await page.getByText('Something went wrong').waitFor()
+  await page.getByText('Your booking is confirmed').waitFor()
+  await decide('Cancel booking')
+  await page.getByText('You cancelled').waitFor()
+  assert.deepEqual(server.control.received(path).at(-1)?.body, {
+    reason: 'Water',
+    private_reason: 'The guest has several unfavorable reviews',
+  })
+})

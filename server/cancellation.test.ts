@@ -1,0 +1,25 @@
+import { subDays } from 'date-fns'
+import { settle } from './cancellation'
+import { createBookings } from './seed/bookings'
+
+const total = (part: object) => Object.values(part).reduce((sum, amount) => sum + amount, 0)
+
+test('whatever a cancellation does not give back stays with the other side, to the cent', () => {
+  const shares = createBookings().map((booking) =>
+    [120, 10, 0.5].map((days) => {
+      const { percentage, refundable, kept, price } = settle(
+        booking,
+        'GUEST',
+        subDays(booking.start, days),
+      )
+      expect(total(refundable) + total(kept)).toBeCloseTo(price.paid, 5)
+      expect(Math.min(...Object.values(kept))).toBeGreaterThanOrEqual(0)
+      return percentage
+    }),
+  )
+  expect(shares.slice(0, 3)).toEqual([
+    [100, 100, 0],
+    [100, 0, 0],
+    [100, 50, 0],
+  ])
+})

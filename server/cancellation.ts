@@ -1,0 +1,188 @@
+import { subDays } from 'date-fns'
+import { FEE_PERCENT } from './pricing'
+import { rentalCharges } from './quote'
+import { cents, contractsOf, priceOf } from './routes/bookingContracts'
+import type { Booking, Side } from './seed/bookings'
+import { findPolicy } from './seed/policies'
+
+const BONUS_PERCENT = 20
+
+/** Until when a booking gives everything back, and half of it. */
+function deadlinesOf({ listing, start }: Booking) {
+  const { fullDays, halfDays } = findPolicy(listing)
+  return {
+    full: subDays(start, fullDays),
+    half: halfDays === undefined ? null : subDays(start, halfDays),
+  }
+}
+
+const toText = (date: Date | null) => date && new Date(+date).toISOString()
+
+const sumOf = (part: object) =>
+  cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
+
+/** What the guest has paid so far, and for what: a second payment that is still to come is never made. */
+function paidPart(booking: Booking) {
+  const price = priceOf(booking)
+  const byCard = booking.secondPaymentIn ? price.parts[0] : cents(price.total - price.credits)
+  const paid = cents(byCard + price.credits)
+  const share = (amount: number) => cents((amount * paid) / price.total)
+  const charges = {
+    cleaning: share(price.cleaning),
+    menu: share(price.menu),
+    gratuity: share(price.gratuity),
+    addOns: share(price.addOns),
+    tax: share(price.tax),
+    fee: share(price.fee),
+    splitFee: booking.secondPaymentIn ? share(price.splitFee) : 0,
+  }
+  const discount = share(price.discount)
+  return { ...charges, discount, subtotal: cents(paid - sumOf(charges) + discount), paid, byCard }
+}
+
+/** What a cancellation gives back of a booking, and what stays with the host and the marketplace. */
+export function settle(booking: Booking, by: Side, at = new Date()) {
+  const price = paidPart(booking)
+  const { full, half } = deadlinesOf(booking)
+  const percentage = by === 'HOST' || at < full ? 100 : half && at < half ? 50 : 0
+  const back = (amount: number) => Math.round(amount * percentage) / 100
+  // The work that nobody has done yet costs nothing, unless the guest comes too late for any refund.
+  const unlessLate = (amount: number) => (percentage > 0 ? amount : 0)
+  const ifWhole = (amount: number) => (percentage === 100 ? amount : 0)
+
+  const rent = {
+    space_rental: back(price.subtotal),
+    discount: -back(price.discount),
+    cleaning_fee: unlessLate(price.cleaning),
+  }
+  const menu = { included_items: back(price.menu), gratuity: unlessLate(price.gratuity) }
+  const addOns = back(price.addOns)
+  const rentTotal = price.subtotal - price.discount + price.cleaning
+  const untaxed = rentTotal + price.menu + price.addOns
+  const tax = cents((price.tax * (sumOf(rent) + menu.included_items + addOns)) / untaxed)
+  const refundable = {
+    ...rent,
+    ...menu,
+    add_ons: addOns,
+    total_tax: tax,
+    platform_fee: ifWhole(price.fee),
+    split_payment_fee: ifWhole(price.splitFee),
+  }
+  const kept = {
+    space_rental: cents(rentTotal - sumOf(rent)),
+    included_items: cents(price.menu + price.gratuity - sumOf(menu)),
+    add_ons: cents(price.addOns - addOns),
+    total_tax: cents(price.tax - tax),
+    platform_fee: cents(price.fee - refundable.platform_fee),
+    split_payment_fee: cents(price.splitFee - refundable.split_payment_fee),
+  }
+  const refund = sumOf(refundable)
+  // What credits have paid becomes credits again.
+  const cash = Math.min(refund, price.byCard)
+  const isEligible = by === 'GUEST' && cash > 0 && booking.listing.metro.country === 'US'
+  return {
+    price,
+    percentage,
+    refundable,
+    kept,
+    refund,
+    cash,
+    isEligible,
+    bonus: isEligible ? cents((cash * BONUS_PERCENT) / 100) : 0,
+  }
+}
+
+type Settlement = ReturnType<typeof settle>
+
+export const paymentChanges = ({ refund, cash, bonus, price }: Settlement, inCredits: boolean) => ({
+  refund_amount: inCredits ? 0 : cash,
+  credit_amount: inCredits ? refund : cents(refund - cash),
+  credit_payment_amount: cents(price.paid - price.byCard),
+  credit_incentive_amount: bonus,
+})
+
+/** What a booking that was cancelled has given back. */
+export const settlementOf = (booking: Booking) =>
+  booking.state === 'CANCELLED'
+    ? settle(booking, booking.cancelledBy ?? 'HOST', booking.cancelledAt)
+    : undefined
+
+/** The booking's contracts with what a cancellation leaves of them. */
+export function contractsAfter(booking: Booking, settlement: Settlement) {
+  const { price, percentage, refundable, kept, refund } = settlement
+  const { total, discountPercent } = priceOf(booking)
+  const policy = findPolicy(booking.listing)
+  const { full, half } = deadlinesOf(booking)
+  const revenue = kept.space_rental + kept.included_items + kept.add_ons
+  const fee = cents((revenue * FEE_PERCENT) / 100)
+  return contractsOf(booking).map((contract) => {
+    if ('calculations' in contract) {
+      return {
+        ...contract,
+        calculations: {
+          ...contract.calculations,
+          host: { payout: cents(revenue - fee), fee, fee_percent: FEE_PERCENT / 100 },
+          add_ons: { amount: kept.add_ons },
+          amount_paid: price.paid,
+          update_difference: {
+            guest_previous_total: total,
+            refundable: { ...refundable, percentage, total: refund },
+            non_refundable: { ...kept, percentage: 100 - percentage, total: sumOf(kept) },
+          },
+        },
+      }
+    }
+    if (!('secondary_charges' in contract)) return contract
+    return {
+      ...contract,
+      meta: {
+        ...contract.meta,
+        booking: {
+          ...contract.meta.booking,
+          ...rentalCharges({
+            discountPercent,
+            discount: cents(price.discount + refundable.discount),
+            cleaning: cents(price.cleaning - refundable.cleaning_fee),
+          }),
+          subtotal_amount: cents(price.subtotal - refundable.space_rental),
+          cancellation_policy: {
+            id: policy.id,
+            dts_full_refund: toText(full),
+            dts_half_refund: toText(half),
+          },
+        },
+        cancel_details: {
+          refund_percentage: `${percentage}%`,
+          cancel_charge_multiplier: 1 - percentage / 100,
+          cancellation_policy: { name: policy.title },
+        },
+      },
+    }
+  })
+}
+
+/** A cancelled booking before and after, and what each line of its price gave back. */
+export function snapshotAfter(booking: Booking, settlement: Settlement) {
+  const { refundable, refund } = settlement
+  const changes = paymentChanges(settlement, booking.isRefundedInCredits ?? false)
+  return {
+    contracts: contractsAfter(booking, settlement),
+    previous: contractsOf(booking),
+    delta: {
+      guest: {
+        payment: refund,
+        fee: refundable.platform_fee,
+        total_tax_amount: refundable.total_tax,
+      },
+      space_rentals: { guest_subtotal_payment_amount: refundable.space_rental },
+      add_ons: { amount: refundable.add_ons },
+      cleaning_fee: refundable.cleaning_fee,
+      gratuity_amount: refundable.gratuity,
+      included_items_guest: refundable.included_items,
+    },
+    payment_changes: {
+      ...changes,
+      credit_incentive_amount: booking.isRefundedInCredits ? changes.credit_incentive_amount : 0,
+    },
+  }
+}

@@ -1,0 +1,48 @@
+import { Hono } from 'hono'
+import { contractsAfter, paymentChanges, settle } from '../cancellation'
+import { findOwnBooking } from '../ownBooking'
+import { noSession } from '../session'
+import type { ServerState } from '../state'
+
+/** Cancelling a booking, and what that would give back. */
+export function cancellationRoutes(state: ServerState) {
+  const app = new Hono()
+
+  app.post('/v1/contracts/:id/guest/cancel/quote', async (c) => {
+    const { booking, side } = findOwnBooking(c, state) ?? {}
+    if (!booking || side !== 'GUEST') return noSession(c)
+    if (booking.state !== 'ACTIVE') return c.json(hasChanged, 409)
+    const { credits_requested } = await c.req.json()
+    const settlement = settle(booking, side)
+    return c.json({
+      contracts: contractsAfter(booking, settlement),
+      payment_changes: paymentChanges(settlement, credits_requested === true),
+      incentive_credit_eligible: settlement.isEligible,
+    })
+  })
+
+  app.post('/v1/contracts/:id/:side{guest|host}/cancel', async (c) => {
+    const { booking, side } = findOwnBooking(c, state) ?? {}
+    if (!booking || side?.toLowerCase() !== c.req.param('side')) return noSession(c)
+    if (booking.state !== 'ACTIVE') return c.json(hasChanged, 409)
+    const { reason, credits_requested } = await c.req.json()
+    const isRefundedInCredits = credits_requested === true
+    const settlement = settle(booking, side)
+    const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
+    const spent = state.spentCredits.get(booking.guestId) ?? 0
+    const bonus = isRefundedInCredits ? settlement.bonus : 0
+    state.spentCredits.set(booking.guestId, spent - credit_amount - bonus)
+    Object.assign(booking, {
+      state: 'CANCELLED',
+      previous: undefined,
+      cancelledBy: side,
+      cancelledAt: new Date(),
+      cancelReason: reason,
+      isRefundedInCredits,
+    })
+    return c.json({ message: 'Success' })
+  })
+  return app
+}
+
+const hasChanged = { message: 'This booking has changed in the meantime' }
