@@ -24,6 +24,7 @@ import { historyRoutes } from './routes/history'
 import { hostCalendarRoutes } from './routes/hostCalendar'
 import { identityRoutes } from './routes/identity'
 import { inventoryRoutes } from './routes/inventory'
+import { listingEditorRoutes } from './routes/listingEditor'
 import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { offerRoutes } from './routes/offers'
@@ -72,6 +73,7 @@ export async function createServer(port = 0) {
   app.route('/', ownBookingRoutes(state))
   app.route('/', reviewRoutes(state))
   app.route('/', guestPhotoRoutes(state))
+  app.route('/', listingEditorRoutes(state))
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))

@@ -64,6 +64,18 @@ export type CalendarBlock = {
   end: Moment
 }
 
+/** Another hourly rate on some days of the week, from 1 for Monday to 7 for Sunday. */
+export type CalendarRate = {
+  listingId: string
+  group_id: string
+  name: string
+  dows: number[]
+  hourly_rate: number
+  all_day: boolean
+  start?: { time: { h: number; m: number } }
+  end?: { time: { h: number; m: number } }
+}
+
 export type OutsideCalendar = {
   calendars: { calendar_id: string; calendar_name: string }[]
   connectedId?: string
@@ -109,6 +121,12 @@ export function createState() {
     deletedBuffers: new Set<string>(),
     /** The outside calendars of spaces, by the space's id. */
     outsideCalendars: new Map<string, OutsideCalendar>(),
+    /** What hosts have changed since the start, by the ids of their listings and spaces. */
+    listingChanges: new Map<string, Record<string, unknown>>(),
+    spaceChanges: new Map<string, Record<string, unknown>>(),
+    /** Answers to the questions about events, by the space. */
+    eventAnswers: new Map<string, Record<string, unknown>>(),
+    calendarRates: [] as CalendarRate[],
     /** Hosts who have said that their calendar is right. */
     confirmedCalendars: new Set<string>(),
     /** Access and refresh tokens with the id of their user. */

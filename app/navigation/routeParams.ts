@@ -4,6 +4,7 @@ import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { CheckoutParams } from 'app/screens/Checkout/checkoutParams'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
@@ -21,6 +22,7 @@ export type RouteParams = AccountParams &
   BookingsParams &
   CheckoutParams &
   CustomOfferParams &
+  EditListingParams &
   HostCalendarParams &
   IdeasParams &
   ListingParams &

@@ -14,6 +14,7 @@ export const profilesMeIsHostSelector = (state: RootState) =>
 export const selectUserEmail = (state: RootState) => profilesMeSelector(state)?.email ?? ''
 
 export const selectProfileSpaces = (state: RootState) => state.profiles.profileSpaces
+export const selectHaveSpacesFailed = (state: RootState) => state.profiles.haveSpacesFailed
 export const selectMySpaces = (state: RootState) =>
   selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] ?? noSpaces
 export const selectMyListings = (state: RootState) =>

@@ -41,6 +41,7 @@ export type ProfilesState = {
   transactProblem: string[] | null
   transactPending: boolean
   profileSpaces: Record<string, Space[]>
+  haveSpacesFailed: boolean
   /** Terms that the user still has to accept. */
   tosText: string | null
   tosIdentifier?: string
@@ -67,6 +68,7 @@ const initialState: ProfilesState = {
   transactProblem: null,
   transactPending: false,
   profileSpaces: {},
+  haveSpacesFailed: false,
   tosText: null,
   pushPermissions: { alerts: false, inspire: false, transactional: false },
 }
@@ -295,7 +297,9 @@ export const profilesSlice = createSlice({
       state.profileReviewsStatus = IDLE
     },
 
-    getProfileSpacesRequest: startWorker<{ ssoId?: string } | undefined>(),
+    getProfileSpacesRequest(state, _action: PayloadAction<{ ssoId?: string } | undefined>) {
+      state.haveSpacesFailed = false
+    },
     getProfileSpacesSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: { spaces: Space[] } }>,
@@ -308,6 +312,7 @@ export const profilesSlice = createSlice({
       { payload }: PayloadAction<{ ssoId: string; data: Space[] } | undefined>,
     ) {
       state.profileSpaces = payload ? { [payload.ssoId]: payload.data } : {}
+      state.haveSpacesFailed = true
     },
 
     saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {

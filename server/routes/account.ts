@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { editedSpace } from '../editedListing'
 import { listings } from '../seed/listings'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
@@ -57,24 +58,12 @@ export function accountRoutes(state: ServerState) {
 
   app.get('/v1/spaces/owner/:id', (c) => {
     if (!signedInId(c, state)) return noSession(c)
-    const spaces = listingsOf(c.req.param('id')).map(({ id, title, metro, ...listing }) => ({
-      _id: `space-${id}`,
-      title,
-      status: 'ACTIVATED',
-      street: listing.neighbourhood,
+    const spaces = listingsOf(c.req.param('id')).map((listing) => ({
+      ...editedSpace(state, listing),
       images: listing.pictures.slice(0, 1).map((picture) => ({
         sort_order: 1,
         url: new URL(`/image/upload/w_120,h_120/${picture}.jpg`, c.req.url).href,
       })),
-      latitude: listing.location.lat,
-      longitude: listing.location.lon,
-      metro: metro.title,
-      ownerId: listing.ownerId,
-      city: metro.city,
-      country: metro.country,
-      state: metro.title.split(', ')[1],
-      cancellation_policy: { id: 'standard' },
-      completion_percentage: 100,
     }))
     return c.json({ spaces })
   })
@@ -85,11 +74,14 @@ export function accountRoutes(state: ServerState) {
       return {
         ...searchHit(listing),
         ...summary,
+        ...state.listingChanges.get(listing.id),
         status: 'ACTIVATED',
         use_type: listing.kind.uses[0],
+        parentSpaceId: `space-${listing.id}`,
         images: images.map((image) => ({
           ...image,
           url: new URL(`/image/upload/${image.external_id}.jpg`, c.req.url).href,
+          urlSmall: new URL(`/image/upload/w_120,h_120/${image.external_id}.jpg`, c.req.url).href,
         })),
       }
     })

@@ -69,6 +69,12 @@ export function listingRecord(listing: Listing, inventory: AddOn[]) {
   return {
     ...searchHit(listing),
     ...summary,
+    prices: [
+      { _id: `price-${id}`, type: 'HOURLY_RATE', value: hourly, currency: listing.currency },
+    ],
+    is_instant_book_enabled: listing.isInstantBook,
+    latitude: location.lat,
+    longitude: location.lon,
     images: summary.images.map((image, position) => ({
       ...image,
       ...(isFullService &&

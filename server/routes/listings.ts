@@ -1,13 +1,12 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { inventoryOf } from '../inventory'
+import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { reviewers, reviews } from '../seed/listingTexts'
 import { drawMenu } from '../seed/menu'
 import { signedInId } from '../session'
 import type { ServerState } from '../state'
 import { listingPrice } from './listingPrice'
-import { listingRecord } from './listingRecord'
 
 const findListing = (listingId: string) =>
   [...listings, retiredListing].find(({ id }) => id === listingId)
@@ -44,7 +43,7 @@ export function listingRoutes(state: ServerState) {
       const timestamp = new Date().toISOString()
       state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
     }
-    const record = listingRecord(listing, inventoryOf(state, listing))
+    const record = editedListing(state, listing)
     const menu_url = new URL(`/menus/${listing.id}.png`, c.req.url).href
     return c.json({
       ...record,

@@ -45,3 +45,13 @@ export function amenitiesOf({ features, kind }: Listing) {
   ]
   return [...new Set(names)].map((name) => ({ _id: name.toLowerCase().replace(/\W+/g, '-'), name }))
 }
+
+const entry = (id: string) => ({ id, name: id })
+const everywhere = [...new Set(Object.values(namesOfFeatures))]
+
+/** What hosts can tick, by the use of the listing. */
+export const amenityCatalogue = {
+  offsite: [...new Set([...everywhere, ...ofEveryUse['Off-Site'], 'Chairs', 'Tables'])].map(entry),
+  production: [...new Set([...everywhere, ...ofEveryUse.Production])].map(entry),
+  events: [...new Set([...everywhere, ...ofEveryUse.Event])].map(entry),
+}

@@ -10,4 +10,5 @@ export const appImages = {
   creditIncentiveBanner: require('app/assets/images/credit_incentive_banner.png'),
   creditRefund: require('app/assets/images/credit_refund.jpg'),
   creditRefundIncentive: require('app/assets/images/credit_refund_incentive.jpeg'),
+  helpSize: require('app/assets/images/help_size.png'),
 } as const

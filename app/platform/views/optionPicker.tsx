@@ -16,6 +16,7 @@ export function OptionPicker({
   onSelect,
   placeholder,
   'aria-label': label,
+  disabled = false,
   style,
   testID,
 }: OptionPickerProps) {
@@ -27,8 +28,9 @@ export function OptionPicker({
       <Pressable
         role="button"
         aria-label={`${label}: ${chosen?.name ?? placeholder}`}
+        disabled={disabled}
         onPress={() => setIsOpen(true)}
-        style={[styles.field, style]}
+        style={[styles.field, disabled && styles.disabled, style]}
         testID={testID}
       >
         <Text numberOfLines={1} style={[styles.text, styles.value, !chosen && styles.placeholder]}>
@@ -69,6 +71,7 @@ export function OptionPicker({
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 12 },
+  disabled: { opacity: opacityTokens.inactive },
   value: { flex: 1 },
   text: typography.body2,
   placeholder: { color: colorTokens.gray600 },

@@ -10,6 +10,7 @@ export const OptionPicker = ({
   onSelect,
   placeholder,
   'aria-label': label,
+  disabled = false,
   style,
   testID,
 }: OptionPickerProps) => {
@@ -17,6 +18,7 @@ export const OptionPicker = ({
   return (
     <select
       aria-label={label}
+      disabled={disabled}
       value={chosen}
       onChange={({ target }) => onSelect(Number(target.value))}
       data-testid={testID}

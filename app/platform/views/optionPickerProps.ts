@@ -9,6 +9,7 @@ export type OptionPickerProps = {
   /** Stands in the field while nothing is chosen. */
   placeholder: string
   'aria-label': string
+  disabled?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string
 }

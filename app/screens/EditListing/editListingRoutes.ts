@@ -1,6 +1,70 @@
-import { defaultScreenOptions as defaults } from 'app/navigation/screenPresets'
+import {
+  closeBack,
+  defaultScreenOptions as defaults,
+  emptyTitle,
+  flatHeader,
+  header,
+  modalSlide,
+  overlay,
+  rightButton,
+  title,
+} from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { listingRoutes } from 'app/screens/Listing/listingRoutes'
 
+/** The whole editor, which opens above the tabs. */
 export const editListingRoutes = {
-  EditListingScreen: { options: [defaults] },
+  EditListingScreen: {
+    getComponent: () => require('./EditListingStack').EditListingStack,
+    options: [defaults],
+  },
+} satisfies ScreenRoutes
+
+const saveButton = rightButton(() => require('./EditorSaveButton').EditorSaveButton)
+
+export const editListingStackRoutes = {
+  MySpacesScreen: {
+    getComponent: () => require('./spaces/MySpacesScreen').MySpacesScreen,
+    options: [
+      defaults,
+      header,
+      flatHeader,
+      emptyTitle,
+      rightButton(() => require('./spaces/AddSpaceButton').AddSpaceButton),
+    ],
+  },
+  ListingPropertiesScreen: {
+    getComponent: () => require('./properties/ListingPropertiesScreen').ListingPropertiesScreen,
+    options: [
+      defaults,
+      header,
+      flatHeader,
+      emptyTitle,
+      rightButton(() => require('./properties/ListingMenuButton').ListingMenuButton),
+    ],
+  },
+  EditListingSettingsMainScreen: {
+    getComponent: () => require('./EditListingSettingsMainScreen').EditListingSettingsMainScreen,
+    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, closeBack, saveButton],
+  },
+  EditListingSettingsSecondaryScreen: {
+    getComponent: () =>
+      require('./EditListingSettingsSecondaryScreen').EditListingSettingsSecondaryScreen,
+    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, saveButton],
+  },
+  EditListingSettingsHelp: {
+    getComponent: () =>
+      require('./help/EditListingSettingsHelpScreen').EditListingSettingsHelpScreen,
+    options: [
+      defaults,
+      header,
+      flatHeader,
+      modalSlide,
+      overlay,
+      title('navigation.screen_title.listing_settings_help'),
+    ],
+  },
+  /** The page that guests see. */
+  EditListingReviewScreen: listingRoutes.ListingScreen,
+  ListingImageryScreen: listingRoutes.ListingImageryScreen,
 } satisfies ScreenRoutes

@@ -1,16 +1,25 @@
 import { combineReducers, type Middleware } from '@reduxjs/toolkit'
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import { aboutSlice } from './about/aboutSlice'
-import { amenitiesSlice } from './about/amenitiesSlice'
+import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
+import { requestAmenitiesList } from './about/amenitiesWorkers'
 import { descriptionSlice } from './about/descriptionSlice'
 import { instantBookSlice } from './about/instantBookSlice'
 import { photosSlice } from './about/photosSlice'
 import { sizeSlice } from './about/sizeSlice'
 import { titleSlice } from './about/titleSlice'
 import { APISlice } from './apiSlice'
-import { editSpaceNicknameSlice } from './editSpaceNicknameSlice'
+import { editListingFlow } from './editListingFlow'
+import { editSpaceNicknameSlice, submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 import { electricalSlice } from './faq/electricalSlice'
-import { eventFaqSlice } from './faq/eventFaqSlice'
+import {
+  clearEventFaqFields,
+  eventFaqSlice,
+  getEventFaqRequest,
+  putEventFaqRequest,
+} from './faq/eventFaqSlice'
+import { getEventFaqWorker, putEventFaqWorker } from './faq/eventFaqWorkers'
 import { lightingSlice } from './faq/lightingSlice'
 import { productionRulesSlice } from './faq/productionRulesSlice'
 import { soundSlice } from './faq/soundSlice'
@@ -20,7 +29,15 @@ import { parkingSlice } from './infoForGuests/parkingSlice'
 import { wifiSlice } from './infoForGuests/wifiSlice'
 import { nicknameSubmitListener } from './nicknameSubmitListener'
 import { attendeePricingSlice } from './pricing/attendeePricingSlice'
-import { calendarPricingSlice } from './pricing/calendarPricingSlice'
+import {
+  calendarPricingSlice,
+  deleteCalendarRateRequest,
+  getCalendarPricesRequest,
+} from './pricing/calendarPricingSlice'
+import {
+  deleteCalendarRateWorker,
+  requestCalendarPricesWorker,
+} from './pricing/calendarRateWorkers'
 import { cleaningFeeSlice } from './pricing/cleaningFeeSlice'
 import { hourlyDiscountSlice } from './pricing/hourlyDiscountSlice'
 import { hourlyRateSlice } from './pricing/hourlyRateSlice'
@@ -29,6 +46,7 @@ import { cancellationPolicySlice } from './rules/cancellationPolicySlice'
 import { houseRulesSlice } from './rules/houseRulesSlice'
 import { maximumGuestsSlice } from './rules/maximumGuestsSlice'
 import { minimumHoursSlice } from './rules/minimumHoursSlice'
+import { submitChangeSpaceNicknameRequest } from './spaceNicknameWorker'
 
 /** One slice for each editor, by the sections of a listing's properties. */
 const editListingReducer = combineReducers({
@@ -76,11 +94,21 @@ export const editListingReducers = {
   editListing: editListingReducer,
 }
 
-export const editListingSagas: Watchers = []
+export const editListingSagas: Watchers = [
+  fork(editListingFlow),
+  takeLatest(getAmenitiesListRequest, requestAmenitiesList),
+  takeLatest(getCalendarPricesRequest, requestCalendarPricesWorker),
+  takeLatest(deleteCalendarRateRequest, deleteCalendarRateWorker),
+]
 
-export const spaceNicknameSagas: Watchers = []
+export const spaceNicknameSagas: Watchers = [
+  takeLatest(submitChangeSpaceNickname, submitChangeSpaceNicknameRequest),
+]
 
-export const eventFaqSagas: Watchers = []
+export const eventFaqSagas: Watchers = [
+  takeLatest([getEventFaqRequest, clearEventFaqFields], getEventFaqWorker),
+  takeEvery(putEventFaqRequest, putEventFaqWorker),
+]
 
 /** They see each action on its way to the store. */
 export const editListingListeners: Middleware[] = [nicknameSubmitListener]

@@ -1,6 +1,7 @@
 import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
 import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { imageFields } from 'app/services/listings/convertListingItemProps'
+import { productionDetails } from 'app/services/listings/productionDetails'
 import {
   dictionary,
   flag,
@@ -61,34 +62,7 @@ const eventFaq = (value: unknown) => dictionary(faqAnswer)(value) as EventFaqRec
 const fee = record({ obj_state: text(), value: number() })
 const addressPart = record({ long_name: text(), short_name: text() })
 
-/** A host who has not answered has said neither yes nor no. */
-const productionDetails = record(
-  {
-    requires_production_insurance: flag(),
-    insurance_requirement_description: text(),
-    can_move_furniture: flag(),
-    furniture_move_description: text(),
-    can_use_smoke_machines: flag(),
-    nudity_allowed: flag(),
-    can_film_exterior: flag(),
-    has_natural_light: flag(),
-    can_block_out_light: flag(),
-    lighting_description: text(),
-    has_soundproofing: flag(),
-    ambient_noise_description: text(),
-    space_access_types: list(text()),
-    equipment_loading_description: text(),
-    has_separate_crew_area: flag(),
-    separate_crew_area_description: text(),
-    has_off_limit_areas: flag(),
-    off_limit_areas_description: text(),
-    electrical_system_description: text(),
-    can_access_circuit_breaker: flag(),
-  },
-  {},
-)
-
-export type ProductionDetails = Shaped<typeof productionDetails>
+export type ProductionDetails = ListingAnswer['production_details']
 
 /** Food, drinks and staff come with the space. */
 const fullService = record({
@@ -184,7 +158,7 @@ export const listingAnswer = record({
   rules: text(''),
   min_age: number(0),
   surveillance_info: record({ has_surveillance: flag(), description: text() }, {}),
-  production_details: productionDetails,
+  production_details: record(productionDetails, {}),
   parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
   has_add_ons: flag(),
   ophours: record({ operating_hours_by_dow_strings: dictionary(list(text(), [])) }),

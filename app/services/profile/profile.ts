@@ -1,3 +1,4 @@
+import { productionDetails } from 'app/services/listings/productionDetails'
 import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
 
 /** A user's record, kept as the server sends it. */
@@ -86,7 +87,7 @@ export const space = record({
   wifi_instructions: text(),
   getting_there: text(),
   completion_percentage: number(),
-  production_details: record({}),
+  production_details: record(productionDetails),
 })
 
 export type Space = Shaped<typeof space>
@@ -138,14 +139,15 @@ export const ownerListing = record({
   _id: needed(text()),
   title: text(''),
   status: text(),
-  /** The address stands where a list shows the photo as it is. */
-  images: list(record({ external_id: text(), url: text() }), []),
+  /** The addresses stand where a list shows the photo as it is. */
+  images: list(record({ external_id: text(), url: text(), urlSmall: text() }), []),
   price: record({ hourly: number(), currency: text() }),
   prices: list(record({ value: number(), currency: text() }), []),
   is_instant_book_active: flag(),
   space_review_count: number(),
   space_review_stars: number(),
   use_type: text(),
+  parentSpaceId: text(),
 })
 
 export type OwnerListing = Shaped<typeof ownerListing>

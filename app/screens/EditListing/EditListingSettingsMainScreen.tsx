@@ -1,0 +1,66 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, type ComponentType } from 'react'
+import { useDispatch } from 'react-redux'
+import { AmenitiesEditor } from './about/AmenitiesEditor'
+import { Brand } from './about/Brand'
+import { Description } from './about/Description'
+import { InstantBook } from './about/InstantBook'
+import { SecurityDevices } from './about/SecurityDevices'
+import { Size } from './about/Size'
+import { Title } from './about/Title'
+import type { ContentKey } from './contentKeys'
+import { cancelEditListingSubmitRequest, clearEditListingFields } from './editListingActions'
+import type { EditListingParams } from './editListingParams'
+import { EditorFrame } from './editor/EditorFrame'
+import { Faq } from './faq/Faq'
+import { ArrivalInstructions } from './infoForGuests/ArrivalInstructions'
+import { Parking } from './infoForGuests/Parking'
+import { Wifi } from './infoForGuests/Wifi'
+import { AttendeePricing } from './pricing/AttendeePricing'
+import { CalendarPricing } from './pricing/CalendarPricing'
+import { CleaningFee } from './pricing/CleaningFee'
+import { Discounts } from './pricing/Discounts'
+import { HourlyRate } from './pricing/HourlyRate'
+import { AgeRequirements } from './rules/AgeRequirements'
+import { CancellationPolicyEditor } from './rules/CancellationPolicyEditor'
+import { HouseRules } from './rules/HouseRules'
+import { MaximumGuests } from './rules/MaximumGuests'
+import { MinimumHours } from './rules/MinimumHours'
+
+const editors: Partial<Record<ContentKey, ComponentType>> = {
+  title: Title,
+  brand: Brand,
+  description: Description,
+  amenities: AmenitiesEditor,
+  size: Size,
+  security_devices: SecurityDevices,
+  instant_book: InstantBook,
+  faq: Faq,
+  hourly_rate: HourlyRate,
+  calendar_pricing: CalendarPricing,
+  cleaning_fee: CleaningFee,
+  discounts: Discounts,
+  attendee_pricing: AttendeePricing,
+  age_requirements: AgeRequirements,
+  house_rules: HouseRules,
+  cancellation_policy: CancellationPolicyEditor,
+  minimum_Hours: MinimumHours,
+  maximum_guests: MaximumGuests,
+  arrival_instructions: ArrivalInstructions,
+  wifi: Wifi,
+  parking: Parking,
+}
+
+/** Shows the editor of one field, and forgets what it held when it closes. */
+export function EditListingSettingsMainScreen() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>>()
+  useEffect(
+    () => () => {
+      dispatch(clearEditListingFields())
+      dispatch(cancelEditListingSubmitRequest())
+    },
+    [dispatch],
+  )
+  return <EditorFrame editors={editors} contentKey={params?.subsectionVariant} />
+}

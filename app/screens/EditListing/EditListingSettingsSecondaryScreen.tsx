@@ -1,0 +1,48 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, type ComponentType } from 'react'
+import { useDispatch } from 'react-redux'
+import { CustomAmenityEditor } from './about/CustomAmenityEditor'
+import type { ContentKey } from './contentKeys'
+import { cancelEditListingSubmitRequest } from './editListingActions'
+import type { EditListingParams } from './editListingParams'
+import { EditorFrame } from './editor/EditorFrame'
+import { EventFaqActivities } from './eventFaq/EventFaqActivities'
+import { EventFaqAlcoholicBeverages } from './eventFaq/EventFaqAlcoholicBeverages'
+import { EventFaqAVMusic } from './eventFaq/EventFaqAVMusic'
+import { EventFaqFoodBeverage } from './eventFaq/EventFaqFoodBeverage'
+import { EventFaqFurniture } from './eventFaq/EventFaqFurniture'
+import { EventFaqRestrooms } from './eventFaq/EventFaqRestrooms'
+import { EventFaqRules } from './eventFaq/EventFaqRules'
+import { FaqElectrical } from './faq/FaqElectrical'
+import { FaqLighting } from './faq/FaqLighting'
+import { FaqProductionRules } from './faq/FaqProductionRules'
+import { FaqSound } from './faq/FaqSound'
+import { FaqSpaceAccess } from './faq/FaqSpaceAccess'
+import { AttendeeMaximumGuests } from './pricing/AttendeeMaximumGuests'
+import { CalendarRateEditor } from './pricing/CalendarRateEditor'
+
+const editors: Partial<Record<ContentKey, ComponentType>> = {
+  faq_lighting: FaqLighting,
+  faq_sound: FaqSound,
+  faq_space_access: FaqSpaceAccess,
+  faq_electrical: FaqElectrical,
+  faq_production_rules: FaqProductionRules,
+  add_edit_amenity: CustomAmenityEditor,
+  attendee_maximum_guests: AttendeeMaximumGuests,
+  calendar_pricing: CalendarRateEditor,
+  event_faq_food_beverage: EventFaqFoodBeverage,
+  event_faq_alcoholic_beverages: EventFaqAlcoholicBeverages,
+  event_faq_furniture: EventFaqFurniture,
+  event_faq_restrooms: EventFaqRestrooms,
+  event_faq_av_music: EventFaqAVMusic,
+  event_faq_event_activities: EventFaqActivities,
+  event_faq_event_rules: EventFaqRules,
+}
+
+/** Shows an editor above another one, which keeps what it holds. */
+export function EditListingSettingsSecondaryScreen() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>>()
+  useEffect(() => () => void dispatch(cancelEditListingSubmitRequest()), [dispatch])
+  return <EditorFrame editors={editors} contentKey={params?.subsectionVariant} />
+}

@@ -1,0 +1,34 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  selectActiveSpaceUnitsOfMeasurement,
+  selectEditListingSize,
+} from 'app/screens/EditListing/editListingSelectors'
+import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
+import { selectActiveSpace } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { changeSize, type AreaUnit } from './sizeSlice'
+
+const texts = 'screens.edit_listing.about.size'
+
+export function Size() {
+  const units = useAppSelector(selectActiveSpaceUnitsOfMeasurement) as AreaUnit
+  const { isValid } = useAppSelector(selectEditListingSize).size
+  return (
+    <TextEditor
+      // Another unit shows another field of the space.
+      key={units}
+      texts="about.size"
+      link={helpLink('about', 'size')}
+      from={selectActiveSpace}
+      fill={(space) => changeSize({ size: String(space?.[units] ?? 0), units })}
+      select={(state) => selectEditListingSize(state).size}
+      change={(size) => changeSize({ size, units })}
+      title={localized(`${texts}.input_title.${units}`)}
+      description={isValid ? localized(`${texts}.input_description`) : undefined}
+      keyboardType="numeric"
+      testID={testIDs.screens.editListingScreen.editSizeModalInput}
+    />
+  )
+}

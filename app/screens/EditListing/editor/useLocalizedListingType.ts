@@ -1,0 +1,16 @@
+import { localized } from 'app/i18n/localized'
+import { selectActiveListingType } from 'app/screens/Listing/listingSelectors'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const names: Partial<Record<string, string>> = {
+  [UseType.Meeting]: 'meeting',
+  [UseType.Production]: 'production',
+  [UseType.Event]: 'events',
+}
+
+/** What the open listing is for, or nothing. */
+export function useLocalizedListingType() {
+  const name = names[useAppSelector(selectActiveListingType)]
+  return name && localized(`screens.edit_listing.subtitle.listing_type.${name}`)
+}

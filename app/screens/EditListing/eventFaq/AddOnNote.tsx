@@ -1,0 +1,14 @@
+import { StyleSheet, Text } from 'react-native'
+import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+export const AddOnNote = () => <Text style={styles.note}>{faqText('av.amenities_for_a_fee')}</Text>
+
+const styles = StyleSheet.create({
+  note: {
+    ...legacyTheme.corvantiaTypography.Small,
+    color: legacyTheme.colors.gray600,
+    marginTop: 8,
+    marginBottom: 40,
+  },
+})

@@ -1,0 +1,34 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
+import { selectEventFaqIsSubmitting } from 'app/screens/EditListing/editListingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const KEYBOARD_LEAVES = 200
+
+/** Every answer is sent as it is given. This one waits for the last of them, and closes the editor. */
+export function EventFAQSaveButton() {
+  const navigation = useNavigation()
+  const isSubmitting = useAppSelector(selectEventFaqIsSubmitting)
+  const [isLeaving, setIsLeaving] = useState(false)
+  useFocusEffect(
+    useCallback(() => {
+      if (isLeaving && !isSubmitting) navigation.goBack()
+    }, [navigation, isLeaving, isSubmitting]),
+  )
+  const leave = () => {
+    // A browser's field has lost the focus to this button already.
+    if (!Keyboard.isVisible()) return setIsLeaving(true)
+    // The field sends what it holds when it loses the keyboard.
+    Keyboard.dismiss()
+    setTimeout(() => setIsLeaving(true), KEYBOARD_LEAVES)
+  }
+  return (
+    <SaveAddButton
+      onPress={leave}
+      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(false)}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { Separator } from 'app/components/layout/Separator'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import {
+  avMusicTranslationKeys,
+  getAvailableAvItems,
+} from 'app/screens/Listing/eventFaq/avMusicFaq'
+import { fieldOptions } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { AddOnNote } from './AddOnNote'
+import { EventFaqHeading } from './EventFaqHeading'
+import { EventFaqItemList } from './EventFaqItemList'
+import { EventFaqSwitcherList } from './EventFaqSwitcherList'
+import { useEventFaq } from './useEventFaq'
+
+const ids = testIDs.screens.avAndMusic
+
+export function EventFaqAVMusic() {
+  const { is_amplified_music_allowed } = useEventFaq().eventFaq
+  const rules = fieldOptions(
+    {
+      is_dj_allowed: ids.djsAllowedSwitcher,
+      is_live_music_allowed: ids.liveMusicAllowedSwitcher,
+      is_amplified_music_allowed: ids.amplifiedMusicAllowedSwitcher,
+      // Guests' own devices are a question only where music may be loud at all.
+      ...(is_amplified_music_allowed && {
+        is_connected_amplified_music_allowed: ids.connectedMusicSwitcher,
+      }),
+    },
+    avMusicTranslationKeys,
+  )
+  return (
+    <>
+      <EventFaqHeading topic="av_music" />
+      <EventFaqItemList
+        items={getAvailableAvItems()}
+        placeholders={{ misc_av_equipment: faqText('av.available.other.placeholder') }}
+      />
+      <AddOnNote />
+      <SettingsScreenSection title={faqText('av.rules.title')}>
+        <EventFaqSwitcherList items={rules} />
+      </SettingsScreenSection>
+      <Separator size={90} />
+    </>
+  )
+}

@@ -1,0 +1,59 @@
+import { Divider } from 'app/components/layout/Divider'
+import { Separator } from 'app/components/layout/Separator'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import {
+  getAlcoholConsumptionRules,
+  getBringAlcoholItems,
+  getOwnAlcoholRulesItems,
+} from 'app/screens/Listing/eventFaq/alcoholicBeverageFaq'
+import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { EventFaqHeading } from './EventFaqHeading'
+import { EventFaqRadioList } from './EventFaqRadioList'
+import { EventFaqSwitcherList } from './EventFaqSwitcherList'
+import { useEventFaq } from './useEventFaq'
+
+const ids = testIDs.screens.alcoholicBeverages
+
+export function EventFaqAlcoholicBeverages() {
+  const { bring_alcohol } = useEventFaq().eventFaq
+  return (
+    <>
+      <EventFaqHeading topic="alcoholic_beverages" />
+      <EventFaqRadioList
+        title={faqText('alcoholic_beverages.bring_alcohol.title')}
+        field="bring_alcohol"
+        items={getBringAlcoholItems()}
+        testID={ids.rulesForGuestsAndAlcoholContainer}
+      />
+      {bring_alcohol === 'bring_alcohol_allowed' && (
+        <>
+          <Divider variant="large" />
+          <EventFaqRadioList
+            title={faqText('alcoholic_beverages.bring_alcohol_rules.title')}
+            field="bring_alcohol_rules"
+            items={getOwnAlcoholRulesItems()}
+            testID={ids.alcoholThatGuestsAreAllowToBringContainer}
+          />
+        </>
+      )}
+      {bring_alcohol === 'bring_alcohol_not_allowed' && (
+        <>
+          <Divider variant="large" />
+          <SettingsScreenSection
+            title={faqText('alcoholic_beverages.alcohol_consumption_rules.title')}
+          >
+            <EventFaqSwitcherList
+              items={getAlcoholConsumptionRules()}
+              otherField="other_alcohol_consumption_rules"
+              otherPlaceholder={faqText(
+                'alcoholic_beverages.alcohol_consumption_rules.other_placeholder',
+              )}
+            />
+          </SettingsScreenSection>
+        </>
+      )}
+      <Separator size={40} />
+    </>
+  )
+}

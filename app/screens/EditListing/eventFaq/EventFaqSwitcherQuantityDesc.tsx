@@ -1,0 +1,141 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Input } from 'app/components/fields/Input'
+import { TextArea } from 'app/components/fields/TextArea'
+import { Divider } from 'app/components/layout/Divider'
+import { Switcher } from 'app/components/selection/Switcher'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { TooltipIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import type { EventFaqItem } from 'app/screens/EditListing/faq/eventFaqRecord'
+import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+
+const ids = testIDs.screens.editListingScreen.eventFaq
+const texts = 'screens.edit_listing.about.event_faq'
+
+type Props = EventFaqOption & { descriptionPlaceholder?: string }
+
+/** Something that the space offers, with how many there are and a few words. */
+export function EventFaqSwitcherQuantityDesc({
+  value,
+  title,
+  label = '',
+  sublabel,
+  tooltip,
+  hideQuantity = false,
+  descriptionPlaceholder = localized(`${texts}.short_description`),
+  testID,
+}: Props) {
+  const { eventFaq, updateParameters } = useEventFaq()
+  const field = value as KeysOf<EventFaqItem>
+  const item = eventFaq[field]
+  const isOffered = Boolean(item && !item.deleted)
+  const [description, setDescription] = useDraft(item?.description ?? '')
+  const [quantity, setQuantity] = useDraft(String(item?.quantity ?? ''))
+
+  const turn = (on: boolean) => {
+    setDescription('')
+    setQuantity('0')
+    updateParameters({ [field]: on ? {} : { deleted: true } })
+  }
+  // A field that is taken away may still report what it held.
+  const updateAmenity = useUnchangingHandler(
+    (typed: { description?: string; quantity?: string }) => {
+      if (!isOffered) return
+      const now = { description, quantity, ...typed }
+      const count = { quantity: parseInt(now.quantity, 10) || 0 }
+      updateParameters({
+        [field]: { description: now.description, ...(!hideQuantity && count) },
+      })
+    },
+  )
+
+  return (
+    <View testID={resolveTestID(testID)}>
+      {!!title && (
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <Switcher
+        label={label}
+        sublabel={sublabel}
+        value={isOffered}
+        onChange={turn}
+        testID={resolveTestID(ids.switcherDescriptionTextBox)}
+      />
+      {isOffered && (
+        <View style={styles.details} testID={resolveTestID(ids.switcherInputContainer)}>
+          {!hideQuantity && (
+            <LabelInput
+              label={localized(`${texts}.quantity`)}
+              value={quantity}
+              onChange={setQuantity}
+              onEndEditing={(text) => updateAmenity({ quantity: text })}
+              tooltip={tooltip}
+            />
+          )}
+          <TextArea
+            aria-label={`${label}: ${descriptionPlaceholder}`}
+            value={description}
+            onChange={setDescription}
+            onEndEditing={({ nativeEvent }) => updateAmenity({ description: nativeEvent.text })}
+            placeholder={descriptionPlaceholder}
+            maxLength={1000}
+            testID={ids.switcherDescriptionTextBox}
+          />
+        </View>
+      )}
+      <Divider variant="extraSmall" />
+    </View>
+  )
+}
+
+type LabelInputProps = {
+  label: string
+  value: string
+  onChange: (text: string) => void
+  onEndEditing: (text: string) => void
+  /** Explains what is counted. */
+  tooltip?: string
+}
+
+const LabelInput = ({ label, value, onChange, onEndEditing, tooltip }: LabelInputProps) => (
+  <View style={styles.row}>
+    <Text style={legacyTheme.corvantiaTypography.Regular}>{label}</Text>
+    {!!tooltip && (
+      <TouchableOpacity
+        role="button"
+        aria-label={tooltip}
+        activeOpacity={legacyTheme.opacity.active}
+        hitSlop={12}
+        onPress={() => Navigate('EventFaqTooltip', { title: label, description: tooltip })}
+      >
+        <TooltipIcon />
+      </TouchableOpacity>
+    )}
+    <Input
+      aria-label={label}
+      value={value}
+      onChange={onChange}
+      onEndEditing={({ nativeEvent }) => onEndEditing(nativeEvent.text)}
+      keyboardType="number-pad"
+      selectTextOnFocus
+      style={styles.count}
+      containerStyle={styles.countField}
+      testID={resolveTestID(ids.switcherQuantityTextBox)}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  title: { ...legacyTheme.corvantiaHeadlines.H6, marginBottom: 16 },
+  details: { gap: 16, marginTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  countField: { minWidth: 80, marginLeft: 'auto' },
+  count: { textAlign: 'center', width: 80 },
+})

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TextArea } from 'app/components/fields/TextArea'
+import { Divider } from 'app/components/layout/Divider'
+import { Switcher } from 'app/components/selection/Switcher'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+
+type Props = EventFaqOption & { placeholder: string }
+
+/** Something that the host may say in own words. */
+export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
+  const { eventFaq, updateParameters } = useEventFaq()
+  const field = value as KeysOf<string>
+  const stored = eventFaq[field] ?? ''
+  const [isOpen, setIsOpen] = useState<boolean>()
+  const [text, setText] = useDraft(stored)
+  const isOn = isOpen ?? Boolean(stored)
+
+  const turn = (on: boolean) => {
+    setIsOpen(on)
+    if (on) return
+    setText('')
+    updateParameters({ [field]: '' })
+  }
+  // A field that is taken away may still report what it held.
+  const save = useUnchangingHandler((answer: string) => {
+    if (isOn) updateParameters({ [field]: answer })
+  })
+  return (
+    <>
+      <Switcher label={label} value={isOn} onChange={turn} testID={resolveTestID(testID)} />
+      {isOn && (
+        <TextArea
+          aria-label={label}
+          value={text}
+          onChange={setText}
+          onEndEditing={({ nativeEvent }) => save(nativeEvent.text)}
+          placeholder={placeholder}
+          maxLength={1000}
+          containerStyle={styles.text}
+          testID={testIDs.screens.editListingScreen.eventFaq.switcherDescriptionTextBox}
+        />
+      )}
+      <Divider variant="extraSmall" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 16 } })

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native'
+import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { RadioButtonList } from 'app/components/selection/RadioButtonList'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { convertHMtoTimeString } from 'app/i18n/timeUtils'
+import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { OptionPicker } from 'app/platform/views/optionPicker'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { PolicyNote } from 'app/screens/Listing/eventFaq/PolicyNote'
+import { getQuietHoursItems } from 'app/screens/Listing/eventFaq/rulesFaq'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { useEventFaq } from './useEventFaq'
+
+const FIRST_HOUR = 17
+/** From five in the afternoon to four in the morning. */
+const endTimes = Array.from({ length: 23 }, (_, slot) => ({
+  h: (FIRST_HOUR + Math.floor(slot / 2)) % 24,
+  m: (slot % 2) * 30,
+}))
+
+const slotOf = ({ h, m }: { h: number; m: number }) =>
+  Math.round(((h + 24 - FIRST_HOUR) % 24) * 2 + m / 30)
+
+/** By when loud music has to end. */
+export function QuietHours() {
+  const { eventFaq, updateParameters } = useEventFaq()
+  const language = useAppSelector(preferredLangSelector)
+  const { has_quiet_hours: hasQuietHours, loud_music_ends_by: end } = eventFaq
+  // Until the host has picked a time, none is stored, and none may seem to be.
+  const slot = end ? slotOf(end) : hasQuietHours ? -1 : 0
+  return (
+    <>
+      <SettingsScreenSection
+        title={`${faqText('rules.quiet_hours.title')} *`}
+        testID={resolveTestID(testIDs.screens.eventRules.quietHoursContainer)}
+      >
+        <RadioButtonList
+          items={getQuietHoursItems().map(({ value, label = '' }) => ({
+            key: value,
+            value,
+            label,
+          }))}
+          value={
+            hasQuietHours === undefined
+              ? undefined
+              : hasQuietHours
+                ? 'has_quiet_hours'
+                : 'no_quiet_hours'
+          }
+          onChange={(value) => updateParameters({ has_quiet_hours: value === 'has_quiet_hours' })}
+        />
+        <OptionPicker
+          aria-label={faqText('rules.quiet_hours.loud_music_ends_by')}
+          options={endTimes.map((time, index) => ({
+            id: String(index),
+            name: convertHMtoTimeString(time, language ?? undefined),
+          }))}
+          selectedId={String(slot)}
+          onSelect={(index) => updateParameters({ loud_music_ends_by: endTimes[index] })}
+          placeholder={SpecialCharacters.Dash}
+          disabled={!hasQuietHours}
+          style={styles.picker}
+          testID={resolveTestID(testIDs.components.singularTimePicker.android.picker)}
+        />
+      </SettingsScreenSection>
+      <PolicyNote hasStar name="quiet_hours.residential_note_body" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: { ...fieldFrame.normal, marginTop: 16, marginBottom: 24 },
+})

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { SecondaryContentKey } from 'app/screens/EditListing/contentKeys'
+import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListingSelectors'
+import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
+import { useLocalizedListingType } from 'app/screens/EditListing/editor/useLocalizedListingType'
+import {
+  ListingSectionRow,
+  type SectionRow,
+} from 'app/screens/EditListing/properties/ListingSectionRow'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { getListing } from 'app/screens/Listing/listingsSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.screens.editListingScreen.eventFaq
+
+type Topic = [name: string, subsectionVariant: SecondaryContentKey, testID?: string]
+
+const createRows = (kind: string, topics: Topic[]) =>
+  topics.map(([name, subsectionVariant, testID]): SectionRow => ({
+    id: name,
+    label: localized(`screens.listing_properties.row.about.${kind}.${name}.title`),
+    navigateTo: 'EditListingSettingsSecondaryScreen',
+    navigationParams: { sectionVariant: 'about', subsectionVariant },
+    testID,
+  }))
+
+const getProductionAboutSections = () =>
+  createRows('production_faq', [
+    ['lighting', 'faq_lighting'],
+    ['sound', 'faq_sound'],
+    ['space_access', 'faq_space_access'],
+    ['electrical', 'faq_electrical'],
+    ['production_rules', 'faq_production_rules'],
+  ])
+
+const getEventAboutSections = () =>
+  createRows('event_faq', [
+    ['food_beverage', 'event_faq_food_beverage', ids.foodBevSubsectionNavigationItem],
+    ['alcoholic_beverages', 'event_faq_alcoholic_beverages', ids.alcBevSubsectionNavigationItem],
+    ['furniture', 'event_faq_furniture', ids.furnitureSubsectionNavigationItem],
+    ['restrooms', 'event_faq_restrooms', ids.restroomsSubsectionNavigationItem],
+    ['av_music', 'event_faq_av_music', ids.avMusicSubsectionNavigationItem],
+    ['event_activities', 'event_faq_event_activities', ids.activitiesSubsectionNavigationItem],
+    ['event_rules', 'event_faq_event_rules', ids.rulesSubsectionNavigationItem],
+  ])
+
+/** The topics on which guests have questions, by what the listing is for. */
+export function Faq() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { _id: listingId, use_type } = useAppSelector(selectActiveListing)
+  const isLoading = useAppSelector(selectIsActiveListingLoading)
+  const listingType = useLocalizedListingType()
+  const isEvent = use_type === UseType.Event
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        // The listing holds the answers too, which its editors have sent by themselves.
+        if (isEvent) dispatch(getListing({ listingId }))
+      }),
+    [navigation, dispatch, isEvent, listingId],
+  )
+  if (isLoading) {
+    return (
+      <ActivityIndicator
+        aria-label={localized('spoken.loading')}
+        size={legacyTheme.loaderSize.medium}
+        color={legacyTheme.colors.gray500}
+      />
+    )
+  }
+  const production = 'screens.edit_listing.about.production_faq'
+  return (
+    <>
+      <ScreenTitleSection
+        title={localized(
+          isEvent ? 'screens.listing_properties.row.about.event_faq.title' : `${production}.title`,
+        )}
+        subtitle={listingType}
+        description={isEvent ? undefined : localized(`${production}.lighting.description`)}
+      />
+      <View style={styles.rows}>
+        {(isEvent ? getEventAboutSections() : getProductionAboutSections()).map(
+          ({ id, ...row }) => (
+            <ListingSectionRow key={id} {...row} contentContainerStyles={styles.row} />
+          ),
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ rows: { gap: 32 }, row: { paddingHorizontal: 0 } })

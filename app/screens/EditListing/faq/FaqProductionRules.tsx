@@ -1,0 +1,65 @@
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { selectEditListingFaqProductionRules } from 'app/screens/EditListing/editListingSelectors'
+import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
+import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
+import {
+  changeFurnitureMovingDescription,
+  initFaqProductionRules,
+  toggleFurnitureMovingAllow,
+  toggleNudityAllow,
+  toggleSmokeMachinesAllow,
+} from './productionRulesSlice'
+
+const furniture = 'production_rules.section.furniture_decorations'
+
+export function FaqProductionRules() {
+  const dispatch = useDispatch()
+  const { space, stored } = useStoredAnswers()
+  const { furnitureMoving, smokeMachines, nudity } = useAppSelector(
+    selectEditListingFaqProductionRules,
+  )
+  useFilledField(space, () =>
+    initFaqProductionRules({
+      initIsInsuranceRequired: stored.requires_production_insurance ?? false,
+      initInsuranceDescription: stored.insurance_requirement_description ?? '',
+      initFurnitureMovingAllow: stored.can_move_furniture ?? false,
+      initFurnitureMovingDescription: stored.furniture_move_description ?? '',
+      initSmokeMachinesAllow: stored.can_use_smoke_machines ?? false,
+      initNudityAllow: stored.nudity_allowed ?? false,
+    }),
+  )
+  return (
+    <>
+      <EditorHeading texts="about.production_faq.production_rules" />
+      <ProductionSwitch
+        name="production_rules.switcher.furniture_decorations"
+        value={furnitureMoving.isAllowed}
+        onChange={(value) => dispatch(toggleFurnitureMovingAllow(value))}
+      />
+      {!!furnitureMoving.isAllowed && (
+        <ProductionAnswer
+          title={`${furniture}.title`}
+          subtitle={`${furniture}.subTitle`}
+          placeholder={`${furniture}.input_placeholder`}
+          answer={furnitureMoving.description}
+          onChange={(text) => dispatch(changeFurnitureMovingDescription(text))}
+        />
+      )}
+      <Divider variant="extraSmall" />
+      <ProductionSwitch
+        name="production_rules.switcher.smoke_machines"
+        value={smokeMachines.isAllowed}
+        onChange={(value) => dispatch(toggleSmokeMachinesAllow(value))}
+      />
+      <Divider variant="extraSmall" />
+      <ProductionSwitch
+        name="production_rules.switcher.allow_nudity"
+        value={nudity.isAllowed}
+        onChange={(value) => dispatch(toggleNudityAllow(value))}
+      />
+    </>
+  )
+}

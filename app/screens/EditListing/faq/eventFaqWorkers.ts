@@ -1,0 +1,42 @@
+import { call, put, select } from 'typed-redux-saga'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import { selectEventFaqSpaceId } from 'app/screens/EditListing/editListingSelectors'
+import { worker } from 'app/services/state/worker'
+import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
+import {
+  getEventFaqRequest,
+  getEventFaqRequestFailure,
+  getEventFaqRequestSuccess,
+  putEventFaqRequestFailure,
+  putEventFaqRequestSuccess,
+  type clearEventFaqFields,
+  type putEventFaqRequest,
+} from './eventFaqSlice'
+
+type Opened = ReturnType<typeof getEventFaqRequest | typeof clearEventFaqFields>
+
+/** Whoever leaves a listing must not find its answers at the next one. */
+export const getEventFaqWorker = worker(
+  'getEventFaqRequest',
+  function* (action: Opened) {
+    if (!getEventFaqRequest.match(action)) return
+    const { data } = yield* call(getEventFaqApi, action.payload)
+    yield* put(getEventFaqRequestSuccess(data?.data ?? {}))
+  },
+  () => getEventFaqRequestFailure(),
+)
+
+export const putEventFaqWorker = worker(
+  'putEventFaqRequest',
+  function* ({ payload }: ReturnType<typeof putEventFaqRequest>) {
+    const spaceId = yield* select(selectEventFaqSpaceId)
+    const { data } = yield* call(putEventFaqApi, spaceId, payload)
+    yield* put(putEventFaqRequestSuccess(data))
+  },
+  () => {
+    // The editor goes on showing the answer.
+    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    return putEventFaqRequestFailure()
+  },
+)

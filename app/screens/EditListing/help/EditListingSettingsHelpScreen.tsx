@@ -1,0 +1,44 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { CancellationPolicyHelp } from './CancellationPolicyHelp'
+import { DescriptionHelp } from './DescriptionHelp'
+import { DiscountsHelp } from './DiscountsHelp'
+import type { HelpKey } from './helpKeys'
+import { ArrivalInstructionsHelp } from './ArrivalInstructionsHelp'
+import { HouseRulesHelp } from './HouseRulesHelp'
+import { SizeHelp } from './SizeHelp'
+import { TitleHelp } from './TitleHelp'
+
+const pages: Record<HelpKey, ComponentType> = {
+  title: TitleHelp,
+  size: SizeHelp,
+  description: DescriptionHelp,
+  house_rules: HouseRulesHelp,
+  cancellation_policy: CancellationPolicyHelp,
+  arrival_instructions: ArrivalInstructionsHelp,
+  discounts: DiscountsHelp,
+}
+
+/** Tells the host what to write into a field. */
+export function EditListingSettingsHelpScreen() {
+  const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsHelp'>>()
+  const Page = pages[params.subsectionVariant]
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      {Page && <Page />}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: legacyTheme.colors.white },
+  content: { paddingVertical: 24, paddingHorizontal: 16 },
+})

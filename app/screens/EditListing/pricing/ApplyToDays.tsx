@@ -1,0 +1,74 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { localized } from 'app/i18n/localized'
+import { pressedState } from 'app/platform/views/pressedState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { setDay } from './calendarPricingSlice'
+import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
+import { selectEditListingCalendarPricing } from './pricingSelectors'
+
+const texts = 'screens.edit_listing.pricing.calendar_pricing'
+
+export function ApplyToDays() {
+  const dispatch = useDispatch()
+  const { applyToDays } = useAppSelector(selectEditListingCalendarPricing)
+  const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
+  const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
+  const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
+  return (
+    <>
+      <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_days`)}</Text>
+      <View style={[styles.row, !applyToDays.length && styles.error]}>
+        {shown.map(({ name, day }) => {
+          const isSelected = applyToDays.includes(day)
+          return (
+            <TouchableOpacity
+              key={name}
+              role="button"
+              aria-label={getShortDayLabel([name])}
+              {...pressedState(isSelected)}
+              activeOpacity={legacyTheme.opacity.active}
+              onPress={() => dispatch(setDay(day))}
+              style={[styles.day, isSelected && styles.selected]}
+              testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
+            >
+              <Text style={[styles.letter, isSelected && styles.selectedLetter]}>
+                {localized(`${texts}.new_rate.weekdays.${name.toLowerCase()}`)}
+              </Text>
+            </TouchableOpacity>
+          )
+        })}
+      </View>
+    </>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  label: { ...corvantiaTypography.Medium, marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.transparent,
+  },
+  error: { borderBottomColor: colors.red },
+  day: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.gray100,
+  },
+  selected: { backgroundColor: colors.gray900 },
+  letter: corvantiaTypography.Medium,
+  selectedLetter: { color: colors.white },
+})

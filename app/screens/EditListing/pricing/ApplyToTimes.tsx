@@ -1,0 +1,140 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { RadioButton } from 'app/components/selection/RadioButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { CLASSIC_12H_FORMATTING, CLASSIC_24H_FORMATTING } from 'app/i18n/datePatterns'
+import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import { formatDateByType } from 'app/i18n/timeUtils'
+import { OptionPicker } from 'app/platform/views/optionPicker'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import {
+  changeApplyToTime,
+  changeApplyToTimeAfterStarts,
+  changeApplyToTimeCustomEnds,
+  changeApplyToTimeCustomStarts,
+} from './calendarPricingSlice'
+import { ApplyToTimeVariant, clockStamp } from './calendarRate'
+import { selectEditListingCalendarPricing } from './pricingSelectors'
+
+const ids = testIDs.screens.editListingScreen
+const { timePicker } = testIDs.screens.editListing
+const texts = 'screens.edit_listing.pricing.calendar_pricing'
+
+const choices = [
+  { value: ApplyToTimeVariant.AllDay, testID: ids.addNewRateAppleToTimesAllDayItem },
+  { value: ApplyToTimeVariant.After, testID: ids.addNewRateAppleToTimesAfterItem },
+  { value: ApplyToTimeVariant.CustomTime, testID: ids.addNewRateAppleToTimesCustomTimeItem },
+]
+
+export function ApplyToTimes() {
+  const dispatch = useDispatch()
+  const { variant } = useAppSelector(selectEditListingCalendarPricing).applyToTime
+  return (
+    <View role="radiogroup" aria-label={localized(`${texts}.edit_rating.label.apply_to_times`)}>
+      <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_times`)}</Text>
+      {choices.map(({ value, testID }) => (
+        <View key={value} style={styles.choice} testID={resolveTestID(testID)}>
+          <RadioButton
+            label={localized(`${texts}.new_rate.times.${value.toLowerCase()}`)}
+            value={value}
+            isSelected={value === variant}
+            onChange={() => dispatch(changeApplyToTime(value))}
+          />
+          {value === variant && <RateTimePicker variant={value} />}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function RateTimePicker({ variant }: { variant: ApplyToTimeVariant }) {
+  const { after, custom } = useAppSelector(selectEditListingCalendarPricing).applyToTime
+  if (variant === ApplyToTimeVariant.AllDay) return null
+  if (variant === ApplyToTimeVariant.After) {
+    return (
+      <TimeRow
+        name="starts"
+        value={after.starts}
+        change={changeApplyToTimeAfterStarts}
+        testID={timePicker.startAfterTimePicker}
+      />
+    )
+  }
+  return (
+    <>
+      <TimeRow
+        name="starts"
+        value={custom.starts}
+        change={changeApplyToTimeCustomStarts}
+        testID={timePicker.startCustomTimePicker}
+      />
+      <TimeRow
+        name="ends"
+        value={custom.ends}
+        change={changeApplyToTimeCustomEnds}
+        isValid={custom.isEndValid}
+        testID={timePicker.endCustomTimePicker}
+      />
+    </>
+  )
+}
+
+type TimeRowProps = {
+  name: string
+  value: number
+  change: (stamp: number) => UnknownAction
+  isValid?: boolean
+  testID: string
+}
+
+const HALF_HOURS_OF_DAY = 48
+
+function TimeRow({ name, value, change, isValid = true, testID }: TimeRowProps) {
+  const dispatch = useDispatch()
+  const locale = useAppSelector(profilesMeSelector)?.preferred_locale
+  const pattern = is24HoursCountryFormatting(locale)
+    ? CLASSIC_24H_FORMATTING
+    : CLASSIC_12H_FORMATTING
+  const offered = Array.from({ length: HALF_HOURS_OF_DAY }, (_, slot) => clockStamp(0, slot * 30))
+  // A rate may have been given another time elsewhere.
+  const time = new Date(value)
+  const current = clockStamp(time.getHours(), time.getMinutes())
+  const stamps = [...new Set([...offered, current])].sort((a, b) => a - b)
+  return (
+    <View style={styles.time}>
+      <Text style={legacyTheme.corvantiaTypography.Regular}>
+        {localized(`${texts}.new_rate.time_label.${name}`)}
+      </Text>
+      <OptionPicker
+        aria-label={localized(`${texts}.new_rate.time_label.${name}`)}
+        options={stamps.map((stamp) => ({
+          id: String(stamp),
+          name: formatDateByType(stamp, pattern),
+        }))}
+        selectedId={String(current)}
+        onSelect={(index) => dispatch(change(stamps[index]))}
+        placeholder=""
+        style={[styles.box, !isValid && fieldFrame.error]}
+        testID={resolveTestID(testID)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { ...legacyTheme.corvantiaTypography.Medium, marginBottom: 8 },
+  choice: { paddingVertical: 8 },
+  time: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 16,
+  },
+  box: { ...fieldFrame.normal, width: 140 },
+})

@@ -1,0 +1,135 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { Input } from 'app/components/fields/Input'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { TrashIcon } from 'app/icons/namedIcons'
+import { OptionPicker } from 'app/platform/views/optionPicker'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSlice'
+import { getPickerValues, type EditableAttendeeTier } from './attendeeTiers'
+import { selectAttendeePricing } from './pricingSelectors'
+
+const ids = testIDs.screens.editListingScreen
+const texts = 'screens.edit_listing.pricing.attendee_pricing'
+
+type ItemProps = { text: string | number; isValid?: boolean; testID: string }
+
+const AttendeeTierItem = ({ text, isValid = true, testID }: ItemProps) => (
+  <View style={[styles.box, !isValid && fieldFrame.error]}>
+    <Text style={styles.dimmed} testID={resolveTestID(testID)}>
+      {text}
+    </Text>
+  </View>
+)
+
+/** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
+export function AttendeeTiers() {
+  const { tiers } = useAppSelector(selectAttendeePricing)
+  return tiers.map((tier, place) => (
+    <View key={tier.id} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
+      {place === 0 ? (
+        <>
+          <AttendeeTierItem
+            text={tier.min}
+            isValid={tier.isMinValid}
+            testID={ids.attendeeTiersItemMinLabel}
+          />
+          <Range tier={tier} />
+          <View style={styles.price}>
+            <AttendeeTierItem text={tier.price} testID={ids.attendeeTiersItemDisabledLabel} />
+          </View>
+        </>
+      ) : (
+        <PricedTier tier={tier} />
+      )}
+    </View>
+  ))
+}
+
+const Range = ({ tier }: { tier: EditableAttendeeTier }) => (
+  <>
+    <Text>{SpecialCharacters.Dash}</Text>
+    <AttendeeTierItem text={tier.max} testID={ids.attendeeTiersItemMaxLabel} />
+  </>
+)
+
+function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
+  const dispatch = useDispatch()
+  const { id, min, max, price, isMinValid, isPriceValid } = tier
+  const { maxGuests } = useAppSelector(selectAttendeePricing)
+  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
+  // The present start is shown even where it can't be chosen.
+  const starts = [...new Set([...getPickerValues(maxGuests.value), String(min)])]
+  const range = `${min} ${SpecialCharacters.Dash} ${max}`
+  return (
+    <>
+      <OptionPicker
+        aria-label={localized(`${texts}.attendees`)}
+        options={starts.map((value) => ({ id: value, name: value }))}
+        selectedId={String(min)}
+        onSelect={(index) => dispatch(setTierMin({ id, value: Number(starts[index]) }))}
+        placeholder=""
+        style={[styles.box, styles.picker, !isMinValid && fieldFrame.error]}
+        testID={resolveTestID(ids.attendeeTiersItemPicker)}
+      />
+      <Range tier={tier} />
+      <View style={styles.price}>
+        <Text style={styles.sign} testID={resolveTestID(ids.currencySymbol)}>
+          {getCurrencySign(currency)}
+        </Text>
+        <Input
+          aria-label={`${localized(`${texts}.extra_charge`)}, ${range}`}
+          value={price}
+          onChange={(text) => dispatch(setTierPrice({ id, price: text }))}
+          keyboardType="number-pad"
+          hasError={!isPriceValid}
+          style={styles.amount}
+          containerStyle={styles.field}
+          testID={resolveTestID(ids.attendeeTiersItemPriceInput)}
+        />
+        <TouchableOpacity
+          role="button"
+          aria-label={localizedWithArgs('spoken.remove', range)}
+          activeOpacity={legacyTheme.opacity.active}
+          hitSlop={10}
+          onPress={() => dispatch(removePricingTier(id))}
+        >
+          <TrashIcon />
+        </TouchableOpacity>
+      </View>
+    </>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
+  box: {
+    ...fieldFrame.normal,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 56,
+    height: 48,
+  },
+  picker: { width: 72 },
+  dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  price: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
+  sign: corvantiaTypography.Regular,
+  field: { width: 80 },
+  amount: { textAlign: 'center' },
+})

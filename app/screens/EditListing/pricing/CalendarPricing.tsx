@@ -1,0 +1,105 @@
+import { useEffect } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { getCalendarPricesRequest } from './calendarPricingSlice'
+import { getDayLabel, getRateTimeLabel } from './calendarRateLabels'
+import { selectEditListingCalendarPricing } from './pricingSelectors'
+
+const ids = testIDs.screens.editListingScreen
+
+/** Without a group the editor adds a rate. */
+const openEditor = (groupId: string | null) =>
+  Navigate('EditListingSettingsSecondaryScreen', {
+    sectionVariant: 'pricing',
+    subsectionVariant: 'calendar_pricing',
+    groupId,
+    isAddLabel: !groupId,
+  })
+
+/** The rates of a listing that hold on some days of the week. */
+export function CalendarPricing() {
+  const dispatch = useDispatch()
+  useEffect(() => void dispatch(getCalendarPricesRequest()), [dispatch])
+  return (
+    <>
+      <EditorHeading texts="pricing.calendar_pricing" />
+      <RateList />
+      <PrimaryButton
+        onPress={() => openEditor(null)}
+        testID={resolveTestID(ids.calendarPricingAddCalendarRateButton)}
+      >
+        {localized('screens.edit_listing.pricing.calendar_pricing.buttons.add_calendar_rate')}
+      </PrimaryButton>
+    </>
+  )
+}
+
+function RateList() {
+  const { pricesByGroup, prices } = useAppSelector(selectEditListingCalendarPricing)
+  const sign = getCurrencySign(getCurrencyFromListing(useAppSelector(selectActiveListing)))
+  const language = useAppSelector(preferredLangSelector)
+  return pricesByGroup.map(({ group_id: id, name, hourly_rate, dow_strings = [] }) => (
+    <TouchableOpacity
+      key={id}
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={() => openEditor(id)}
+      style={styles.rate}
+      testID={resolveTestID(ids.calendarPricingRateComponentContainer)}
+    >
+      <View
+        style={styles.texts}
+        testID={resolveTestID(ids.calendarPricingRateComponentTextContainer)}
+      >
+        <Text
+          style={legacyTheme.corvantiaTypography.Medium}
+          testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
+        >
+          {`${name}: ${sign}${hourly_rate}`}
+        </Text>
+        <Text style={styles.line} testID={resolveTestID(ids.calendarPricingRateComponentDayLabel)}>
+          {getDayLabel(dow_strings)}
+        </Text>
+        <Text style={styles.line} testID={resolveTestID(ids.calendarPricingRateComponentTimeLabel)}>
+          {getRateTimeLabel(
+            prices.find(({ group_id }) => group_id === id),
+            language,
+          )}
+        </Text>
+      </View>
+      <ForwardArrowIcon
+        width={10}
+        height={18}
+        color={legacyTheme.colors.gray600}
+        testID={resolveTestID(ids.calendarPricingRateComponentEditButton)}
+      />
+    </TouchableOpacity>
+  ))
+}
+
+const styles = StyleSheet.create({
+  rate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingBottom: 16,
+    marginBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: legacyTheme.colors.gray200,
+  },
+  texts: { flex: 1, gap: 4 },
+  line: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+})

@@ -1,0 +1,40 @@
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { DiscountIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { changeHourlyDiscount } from './hourlyDiscountSlice'
+import { editListingHourlyDiscountSelector } from './pricingSelectors'
+
+export const Discounts = () => (
+  <>
+    <TextEditor
+      texts="pricing.discounts"
+      from={selectActiveListing}
+      fill={(listing) => changeHourlyDiscount(String(listing.day_rate_discount?.value ?? 0))}
+      select={(state) => editListingHourlyDiscountSelector(state).hourlyDiscount}
+      change={changeHourlyDiscount}
+      keyboardType="numeric"
+      RightIcon={DiscountIcon}
+      rightIconBorder
+      testID={testIDs.screens.editListingScreen.hourlyDiscountInput}
+    />
+    <LinkButton
+      onPress={() =>
+        Navigate('EditListingSettingsHelp', {
+          sectionVariant: 'pricing',
+          subsectionVariant: 'discounts',
+        })
+      }
+      containerStyle={link}
+      testID={resolveTestID(testIDs.screens.editListing.linkButton)}
+    >
+      {localized('screens.edit_listing.pricing.discounts.info')}
+    </LinkButton>
+  </>
+)
+
+const link = { marginTop: 16 }

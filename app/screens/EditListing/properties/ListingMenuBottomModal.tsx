@@ -1,0 +1,55 @@
+import { ActionButton } from 'app/components/buttons/ActionButton'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { PencilIcon, PreviewIcon, ShareIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { useLocalizedListingType } from 'app/screens/EditListing/editor/useLocalizedListingType'
+import { ListingStatusEnum } from 'app/screens/Listing/listingDetails'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { shareListing } from 'app/services/links/shareLinks'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const ids = testIDs.screens.editListingScreen
+const titles = 'screens.edit_space.modals.settings.items.titles'
+
+/** What can be done with the listing that is being edited, and with its space. */
+export function ListingMenuBottomModal() {
+  const { openBottomSheet } = useBottomSheet()
+  const listing = useAppSelector(selectActiveListing)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const type = useLocalizedListingType()
+  return (
+    <>
+      <ActionButton
+        Icon={PencilIcon}
+        title={localized(`${titles}.edit_nickname`)}
+        onPress={() =>
+          closeGenericSheet(() => openBottomSheet(BottomSheetNames.ListingEditNickname))
+        }
+        testID={ids.editActivityModalEditSpaceNicknameButton}
+      />
+      <ActionButton
+        Icon={PreviewIcon}
+        title={localizedWithArgs(`${titles}.preview_listing`, type)}
+        onPress={() =>
+          closeGenericSheet(() =>
+            Navigate('EditListingReviewScreen', { _id: listing._id, from: 'editListing' }),
+          )
+        }
+        testID={ids.editActivityModalPreviewActivityListingButton}
+      />
+      {listing.status === ListingStatusEnum.Active && (
+        <ActionButton
+          Icon={ShareIcon}
+          title={localizedWithArgs(`${titles}.share_listing`, type)}
+          onPress={() => closeGenericSheet(() => void shareListing(listing, isHost))}
+          testID={ids.editActivityModalShareActivityListingButton}
+        />
+      )}
+    </>
+  )
+}

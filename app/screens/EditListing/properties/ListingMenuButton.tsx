@@ -1,0 +1,21 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { MenuActions } from 'app/components/buttons/MenuActions'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { changeSpace } from 'app/screens/EditListing/editSpaceNicknameSlice'
+import { menuSheet } from 'app/screens/EditListing/spaces/Space'
+import { selectMySpaces } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ListingMenuBottomModal } from './ListingMenuBottomModal'
+
+export function ListingMenuButton() {
+  const dispatch = useDispatch()
+  const { spaceId } = useRoute<RouteProp<EditListingParams, 'ListingPropertiesScreen'>>().params
+  const space = useAppSelector(selectMySpaces).find(({ _id }) => _id === spaceId)
+  const open = () => {
+    if (space) dispatch(changeSpace({ nickname: space.title ?? '', spaceId }))
+    openGenericSheet(<ListingMenuBottomModal />, menuSheet)
+  }
+  return <MenuActions onActionPress={open} />
+}

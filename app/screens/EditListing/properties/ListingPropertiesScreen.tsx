@@ -1,0 +1,130 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { Fragment, useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListingSelectors'
+import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
+import { clearEventFaqFields } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { getListing } from 'app/screens/Listing/listingsSlice'
+import type { Space } from 'app/services/profile/profile'
+import { selectActiveSpace } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { ListingSectionRow } from './ListingSectionRow'
+import { useEditListingSections } from './useEditListingSections'
+
+const ids = testIDs.screens.editListingScreen
+
+type Route = RouteProp<EditListingParams, 'ListingPropertiesScreen'>
+
+const SpaceEditNicknameBottomModal = () => (
+  <NicknameSheet
+    name={BottomSheetNames.ListingEditNickname}
+    inputTestID={ids.editActivityModalEditSpaceNicknameInput}
+  />
+)
+
+/** Everything that can be edited of a listing. */
+export function ListingPropertiesScreen() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { listingType = '', listingId } = useRoute<Route>().params ?? {}
+  const isLoading = useAppSelector(selectIsActiveListingLoading)
+  const hasListing = Boolean(useAppSelector(selectActiveListingId))
+  // The list is drawn anew after each save, and stays where the host left it.
+  const offsetRef = useRef(0)
+
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void dispatch(clearEventFaqFields())),
+    [navigation, dispatch],
+  )
+  if (isLoading) return <ScreenLoader />
+  if (!hasListing) {
+    return (
+      <LoadFailure onRetry={() => dispatch(getListing({ listingId }))} style={styles.failure} />
+    )
+  }
+  return (
+    <>
+      <PropertiesList listingType={listingType} offsetRef={offsetRef} />
+      <SpaceEditNicknameBottomModal />
+    </>
+  )
+}
+
+type ListProps = { listingType: string; offsetRef: RefObject<number> }
+
+function PropertiesList({ listingType, offsetRef }: ListProps) {
+  const space = useAppSelector(selectActiveSpace)
+  const sections = useEditListingSections()
+  const { measureHeading, scrollProps } = useTitleOnScroll(listingType)
+  const list = useRef<ScrollView>(null)
+  useLayoutEffect(
+    () => list.current?.scrollTo({ y: offsetRef.current, animated: false }),
+    [offsetRef],
+  )
+
+  return (
+    <ScrollView
+      ref={list}
+      showsVerticalScrollIndicator={false}
+      {...scrollProps}
+      onScroll={(event) => {
+        offsetRef.current = event.nativeEvent.contentOffset.y
+        scrollProps.onScroll(event)
+      }}
+      style={styles.list}
+    >
+      <View onLayout={measureHeading} style={styles.heading}>
+        <Text
+          role="heading"
+          aria-level={1}
+          style={corvantiaHeadlines.H3}
+          testID={resolveTestID(ids.editListingTitle)}
+        >
+          {listingType}
+        </Text>
+        <Text style={styles.address} testID={resolveTestID(ids.titleSpaceNameAddressLabel)}>
+          {buildSpaceAddress(space)}
+        </Text>
+      </View>
+      {sections.map(({ id, title, data }) => (
+        <Fragment key={id}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.rows}>
+            {data.map(({ id: row, ...properties }) => (
+              <ListingSectionRow key={row} {...properties} />
+            ))}
+          </View>
+          <View style={styles.line} />
+        </Fragment>
+      ))}
+    </ScrollView>
+  )
+}
+
+/** The host's name for the space, and where it is. */
+const buildSpaceAddress = (space?: Pick<Space, 'title' | 'street'>) =>
+  [space?.title, space?.street].filter(Boolean).join(' | ')
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center' },
+  list: { backgroundColor: colors.white },
+  heading: { marginVertical: 24, paddingBottom: 10, paddingHorizontal: 16 },
+  address: { ...corvantiaTypography.Small, color: colors.gray600 },
+  title: { ...corvantiaHeadlines.H6, marginLeft: 16, marginBottom: 16 },
+  rows: { gap: 32 },
+  line: { height: 1, marginVertical: 32, marginHorizontal: 16, backgroundColor: colors.gray200 },
+})

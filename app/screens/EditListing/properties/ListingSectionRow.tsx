@@ -1,0 +1,102 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+type EditorRoute = 'EditListingSettingsMainScreen' | 'EditListingSettingsSecondaryScreen'
+
+export type SectionRow = {
+  id: string
+  label: string
+  /** What is stored, in short. */
+  displayValue?: string
+  navigateTo: EditorRoute
+  navigationParams: EditListingParams[EditorRoute]
+  /** Marks what the host has not answered yet. */
+  showNewLabel?: boolean
+  testID?: string
+}
+
+type Props = Omit<SectionRow, 'id'> & { contentContainerStyles?: StyleProp<ViewStyle> }
+
+const ids = testIDs.screens.editListingScreen
+
+/** Leads to an editor. */
+export const ListingSectionRow = ({
+  label,
+  displayValue,
+  navigateTo,
+  navigationParams,
+  showNewLabel = false,
+  contentContainerStyles,
+  testID,
+}: Props) => (
+  <View testID={resolveTestID(testID)}>
+    <TouchableOpacity
+      role="button"
+      activeOpacity={legacyTheme.opacity.active}
+      onPress={() => Navigate(navigateTo, navigationParams)}
+      style={[styles.content, contentContainerStyles]}
+    >
+      <View style={styles.line} testID={resolveTestID(ids.listingSectionTitleContainer)}>
+        <Text style={styles.label} testID={resolveTestID(ids.listingSectionTitle)}>
+          {label}
+        </Text>
+        {showNewLabel && (
+          <Text style={styles.badge}>
+            {localized('screens.listing_properties.section.about.production_faq.new_label')}
+          </Text>
+        )}
+        <ForwardArrowIcon
+          width={10}
+          height={18}
+          color={legacyTheme.colors.gray600}
+          testID={ids.arrowIcon}
+        />
+      </View>
+      {!!displayValue && (
+        <Text
+          numberOfLines={1}
+          style={styles.value}
+          testID={resolveTestID(ids.listingSectionValueLabel)}
+        >
+          {displayValue}
+        </Text>
+      )}
+    </TouchableOpacity>
+  </View>
+)
+
+const { borderRadius, colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { ...corvantiaTypography.Regular, flex: 1 },
+  badge: {
+    ...corvantiaTypography.SmallBold,
+    color: colors.white,
+    backgroundColor: colors.gray900,
+    borderRadius: borderRadius.regular,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+  },
+  value: {
+    ...corvantiaTypography.Regular,
+    color: colors.gray600,
+    maxWidth: '80%',
+    marginTop: 4,
+  },
+})

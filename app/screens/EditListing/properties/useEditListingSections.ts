@@ -1,0 +1,204 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useGate } from 'app/platform/experiments/useExperiments'
+import type { MainContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
+import {
+  selectActiveSpaceUnitsOfMeasurement,
+  selectEventFaq,
+} from 'app/screens/EditListing/editListingSelectors'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveSpace } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import type { SectionRow } from './ListingSectionRow'
+
+const ids = testIDs.screens.editListingScreen
+
+type Row = {
+  key: MainContentKey
+  /** Names its texts. */
+  name: string
+  testID: string
+  displayValue?: string
+  showNewLabel?: boolean
+}
+
+const text = (name: string) => localized(`screens.listing_properties.${name}`)
+
+const createSection = (sectionVariant: SectionKey, rows: Row[]) => ({
+  id: sectionVariant,
+  title: text(`section.${sectionVariant}.title`),
+  data: rows.map(({ key, name, ...row }): SectionRow => ({
+    ...row,
+    id: key,
+    label: text(`row.${sectionVariant}.${name}.title`),
+    navigateTo: 'EditListingSettingsMainScreen',
+    navigationParams: { sectionVariant, subsectionVariant: key },
+  })),
+})
+
+const isEmpty = (record: object) => Object.values(record).every((value) => value === undefined)
+
+/** What a host can edit of the open listing, with what is stored now. */
+export function useEditListingSections() {
+  const listing = useAppSelector(selectActiveListing)
+  const space = useAppSelector(selectActiveSpace)
+  const units = useAppSelector(selectActiveSpaceUnitsOfMeasurement) as 'sqft' | 'sqm'
+  const eventFaq = useAppSelector(selectEventFaq)
+  const locale = useAppSelector(preferredLangSelector)
+  const hasEventFaq = useGate('mobile_event_faq')
+  const currency = getCurrencyFromListing(listing)
+  const fee = listing.cleaning_fee?.value ?? 0
+  const { min_age: age, minimum_duration: hours, number_guests: guests } = listing
+  const about = (name: string) => text(`row.about.${name}`)
+  const rules = (name: string, value: number) =>
+    localizedWithArgs(`screens.listing_properties.row.rules.${name}`, value)
+
+  const faq: Row[] = []
+  if (listing.use_type === UseType.Production) {
+    faq.push({
+      key: 'faq',
+      name: 'production_faq',
+      showNewLabel: isEmpty(listing.production_details),
+      testID: ids.faqSectionContainer,
+    })
+  }
+  if (listing.use_type === UseType.Event && hasEventFaq) {
+    faq.push({
+      key: 'faq',
+      name: 'event_faq',
+      showNewLabel: isEmpty(eventFaq),
+      testID: ids.eventFaq.navigationItem,
+    })
+  }
+
+  return [
+    createSection('about', [
+      {
+        key: 'title',
+        name: 'title',
+        displayValue: listing.title,
+        testID: ids.titleSectionContainer,
+      },
+      {
+        key: 'brand',
+        name: 'brand',
+        displayValue: space?.venue_name || about('brand.display_value'),
+        showNewLabel: !space?.venue_name,
+        testID: ids.titleSectionContainer,
+      },
+      { key: 'description', name: 'description', testID: ids.descriptionSectionContainer },
+      { key: 'amenities', name: 'amenities', testID: ids.amenitiesSectionContainer },
+      {
+        key: 'size',
+        name: 'size',
+        displayValue: space?.[units]
+          ? `${space[units]} ${localized(`list_item.list_title.${units}`)}`
+          : undefined,
+        testID: ids.sizeSectionContainer,
+      },
+      {
+        key: 'security_devices',
+        name: 'security_devices',
+        displayValue: about(
+          `security_devices.display_value.${space?.surveillance_info?.has_surveillance ? 'yes' : 'none'}`,
+        ),
+        testID: ids.securityDevicesSectionContainer,
+      },
+      {
+        key: 'instant_book',
+        name: 'instant_book',
+        displayValue: about(
+          `instant_book.display_value.${listing.is_instant_book_enabled ? 'on' : 'off'}`,
+        ),
+        testID: ids.instantBookSectionContainer,
+      },
+      ...faq,
+    ]),
+    createSection('info_for_guests', [
+      {
+        key: 'wifi',
+        name: 'wifi',
+        displayValue: space?.wifi_instructions || text('row.info_for_guests.wifi.display_value'),
+        testID: ids.wifiSectionContainer,
+      },
+      { key: 'parking', name: 'parking', testID: ids.parkingSectionContainer },
+      {
+        key: 'arrival_instructions',
+        name: 'arrival_instructions',
+        testID: ids.arrivalInstructionsSectionContainer,
+      },
+    ]),
+    createSection('pricing', [
+      {
+        key: 'hourly_rate',
+        name: 'hourly_rate',
+        displayValue: localizedCurrencyNative(listing.prices[0]?.value, currency, locale, true),
+        testID: ids.hourlyRateSectionContainer,
+      },
+      {
+        key: 'attendee_pricing',
+        name: 'attendee_pricing',
+        displayValue: text('row.pricing.attendee_pricing.display_value'),
+        testID: ids.attendeePricingSectionContainer,
+      },
+      {
+        key: 'calendar_pricing',
+        name: 'calendar_pricing',
+        testID: ids.calendarPricingSectionContainer,
+      },
+      {
+        key: 'cleaning_fee',
+        name: 'cleaning_fee',
+        displayValue: fee
+          ? localizedCurrencyNative(fee, currency, locale)
+          : text('row.pricing.cleaning_fee.display_value.included'),
+        testID: ids.cleaningFeeSectionContainer,
+      },
+      {
+        key: 'discounts',
+        name: 'discounts',
+        displayValue: localizedWithArgs(
+          'screens.listing_properties.row.pricing.discounts.display_value',
+          listing.day_rate_discount?.value ?? 0,
+        ),
+        testID: ids.discountsSectionContainer,
+      },
+    ]),
+    createSection('rules', [
+      { key: 'house_rules', name: 'house_rules', testID: ids.houseRulesSectionContainer },
+      {
+        key: 'age_requirements',
+        name: 'age_requirements',
+        displayValue: rules(`age_requirements.display_value.${age > 0 ? 'min_ages' : 'none'}`, age),
+        testID: ids.ageRequirementsSectionContainer,
+      },
+      {
+        key: 'minimum_Hours',
+        name: 'minimum_hours',
+        displayValue: rules(
+          `minimum_hours.display_value.${Math.trunc(hours) === 1 ? 'singular' : 'plural'}`,
+          hours,
+        ),
+        testID: ids.minimumHoursSectionContainer,
+      },
+      {
+        key: 'maximum_guests',
+        name: 'maximum_guests',
+        displayValue: rules(
+          `maximum_guests.display_value.${guests === 1 ? 'singular' : 'plural'}`,
+          guests,
+        ),
+        testID: ids.maximumGuestsSectionContainer,
+      },
+      {
+        key: 'cancellation_policy',
+        name: 'cancellation_policy',
+        displayValue: text(`row.rules.cancellation_policy.label.${space?.cancellation_policy?.id}`),
+        testID: ids.cancellationPolicySectionContainer,
+      },
+    ]),
+  ]
+}

@@ -1,0 +1,17 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { editListingMinimumHoursSelector } from 'app/screens/EditListing/editListingSelectors'
+import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
+import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { changeMinimumHours } from './minimumHoursSlice'
+
+export const MinimumHours = () => (
+  <TextEditor
+    texts="rules.minimum_hours"
+    from={selectActiveListing}
+    fill={(listing) => changeMinimumHours(String(listing.minimum_duration || 1))}
+    select={(state) => editListingMinimumHoursSelector(state).minimumHours}
+    change={changeMinimumHours}
+    keyboardType="numeric"
+    testID={testIDs.screens.editListingScreen.minimumHoursInput}
+  />
+)

@@ -1,0 +1,19 @@
+import { call, put, select } from 'typed-redux-saga'
+import { worker } from 'app/services/state/worker'
+import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import { updateSpaceTitleApi } from './editListingRequests'
+import { selectMySpacesEditNickname, selectMySpacesSpaceId } from './editListingSelectors'
+import { clearNickname } from './editSpaceNicknameSlice'
+
+export const submitChangeSpaceNicknameRequest = worker(
+  'submitChangeSpaceNicknameRequest',
+  function* () {
+    const title = yield* select(selectMySpacesEditNickname)
+    const spaceId = yield* select(selectMySpacesSpaceId)
+    if (!spaceId) return
+    yield* call(updateSpaceTitleApi, spaceId, { title }, Date.now())
+    // The form may have been opened for another space meanwhile.
+    if ((yield* select(selectMySpacesSpaceId)) === spaceId) yield* put(clearNickname())
+    yield* put(getProfileSpacesRequest())
+  },
+)

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { FlatList, StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
+import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { selectHaveSpacesFailed, selectProfileSpaces } from 'app/session/profileSelectors'
+import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { NicknameSheet } from './NicknameSheet'
+import { Space } from './Space'
+import { useSpacesAndListings } from './useSpacesAndListings'
+
+const ids = testIDs.screens.mySpaces
+
+const SpaceEditNicknameBottomModal = () => (
+  <NicknameSheet
+    name={BottomSheetNames.SpaceEditNickname}
+    remainingShowLimit={10}
+    inputTestID={ids.editSpaceModalEditSpaceNicknameInput}
+    submitTestID={ids.editSpaceModalEditSpaceNicknameSaveButton}
+  />
+)
+
+/** The host's spaces, each with its listings. */
+export function MySpacesScreen() {
+  const dispatch = useDispatch()
+  const { mySpaces, myListings } = useSpacesAndListings()
+  const hasFailed = useAppSelector(selectHaveSpacesFailed)
+  const isLoaded = Boolean(useAppSelector(selectProfileSpaces)[useAppSelector(ssoIdSelector) ?? ''])
+  useFocusEffect(useCallback(() => void dispatch(resetActiveListing()), [dispatch]))
+
+  const count = mySpaces.length
+  const title = `${count} ${localized(`screens.my_spaces.title.${count === 1 ? 'singular' : 'plural'}`)}`
+  const { measureHeading, scrollProps } = useTitleOnScroll(title)
+
+  if (!isLoaded) return <ScreenLoader />
+  return (
+    <>
+      <FlatList
+        data={mySpaces}
+        keyExtractor={({ _id }) => `space-${_id}`}
+        renderItem={({ item }) => <Space space={item} listings={myListings} />}
+        ItemSeparatorComponent={LargeDivider}
+        ListHeaderComponent={
+          hasFailed && !count ? (
+            <LoadFailure onRetry={() => dispatch(getProfileSpacesRequest())} />
+          ) : (
+            <Text
+              role="heading"
+              aria-level={1}
+              onLayout={measureHeading}
+              style={styles.heading}
+              testID={resolveTestID(ids.title)}
+            >
+              {title}
+            </Text>
+          )
+        }
+        {...scrollProps}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+      <SpaceEditNicknameBottomModal />
+    </>
+  )
+}
+
+const LargeDivider = () => <Divider variant="large" />
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: legacyTheme.colors.white },
+  content: { paddingHorizontal: 16, paddingBottom: 40 },
+  heading: { ...legacyTheme.corvantiaHeadlines.H3, marginTop: 8, marginBottom: 24 },
+})

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, type TextInput } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { CloseButton } from 'app/components/buttons/CloseButton'
+import { SubmitButton } from 'app/components/buttons/SubmitButton'
+import { Input } from 'app/components/fields/Input'
+import { BottomSheet } from 'app/components/sheets/BottomSheet'
+import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { DescriptionText } from 'app/components/text/DescriptionText'
+import { localized } from 'app/i18n/localized'
+import {
+  selectMySpacesEditNickname,
+  selectMySpacesEnableSubmitting,
+} from 'app/screens/EditListing/editListingSelectors'
+import {
+  changeNickname,
+  clearNickname,
+  submitChangeSpaceNickname,
+} from 'app/screens/EditListing/editSpaceNicknameSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const LETTERS_LIMIT = 24
+const texts = 'screens.my_spaces.edit_space_nickname'
+
+type Props = {
+  name: BottomSheetName
+  /** The counter shows while at most this many letters remain. */
+  remainingShowLimit?: number
+  inputTestID: string
+  submitTestID?: string
+}
+
+/** Gives a space the name that its host knows it by. */
+export const NicknameSheet = (props: Props) =>
+  // A browser would open the sheet of a screen that another one covers.
+  useIsFocused() && <OpenableSheet {...props} />
+
+function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: Props) {
+  const dispatch = useDispatch()
+  const { closeBottomSheet } = useBottomSheet()
+  const field = useRef<TextInput>(null)
+  const nickname = useAppSelector(selectMySpacesEditNickname)
+  const canSubmit = useAppSelector(selectMySpacesEnableSubmitting)
+  useEffect(() => () => void dispatch(clearNickname()), [dispatch])
+
+  const submit = () => {
+    dispatch(submitChangeSpaceNickname())
+    closeBottomSheet(name)
+  }
+  return (
+    <BottomSheet
+      name={name}
+      title={localized(`${texts}.title`)}
+      closeButtonShown={false}
+      renderHeaderLeft={() => <CloseButton onPress={() => closeBottomSheet(name)} />}
+      renderHeaderRight={() => (
+        <SubmitButton
+          title={localized(`${texts}.submit`)}
+          highlighted
+          disabled={!canSubmit}
+          onPress={submit}
+          {...(submitTestID && { testID: resolveTestID(submitTestID) })}
+        />
+      )}
+      onChange={(index) => (index < 0 ? field.current?.blur() : field.current?.focus())}
+    >
+      <Input
+        inputRef={field}
+        bottomSheetInput
+        aria-label={localized(`${texts}.title`)}
+        value={nickname}
+        onChange={(text) => dispatch(changeNickname(text))}
+        lettersLimit={LETTERS_LIMIT}
+        remainingShowLimit={remainingShowLimit}
+        testID={resolveTestID(inputTestID)}
+      />
+      <DescriptionText style={styles.description}>
+        {localized(`${texts}.description`)}
+      </DescriptionText>
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  description: {
+    ...legacyTheme.corvantiaTypography.Small,
+    color: legacyTheme.colors.gray600,
+    marginTop: 8,
+    marginBottom: 16,
+  },
+})

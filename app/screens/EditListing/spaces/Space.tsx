@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { MenuActions } from 'app/components/buttons/MenuActions'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { changeSpace } from 'app/screens/EditListing/editSpaceNicknameSlice'
+import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { UseType } from 'app/screens/Landing/useTypes'
+import { getListing } from 'app/screens/Listing/listingsSlice'
+import { useLinking } from 'app/services/links/useLinking'
+import type { OwnerListing, Space as SpaceRecord } from 'app/services/profile/profile'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Listing } from './Listing'
+import { listingTypes } from './listingTypes'
+import { SpaceMenuBottomModal } from './SpaceMenuBottomModal'
+
+const ids = testIDs.screens.mySpaces
+
+/** How the menus of spaces and listings look. */
+export const menuSheet = { containerStyle: { minHeight: 150 } }
+
+type Props = { space: SpaceRecord; listings: OwnerListing[] }
+
+export function Space({ space, listings }: Props) {
+  const dispatch = useDispatch()
+  const { openSpacesURL } = useLinking()
+  const { _id: spaceId, title = '', city, state, zip } = space
+  const own = listings.filter(({ parentSpaceId }) => parentSpaceId === spaceId)
+
+  const openMenu = () => {
+    dispatch(changeSpace({ nickname: title, spaceId }))
+    openGenericSheet(<SpaceMenuBottomModal />, menuSheet)
+  }
+  const open = (listingId: string, useType: UseType, listingType: string) => {
+    dispatch(getListing({ listingId }))
+    if (useType === UseType.Event) dispatch(getEventFaqRequest(spaceId))
+    Navigate('ListingPropertiesScreen', { spaceId, listingId, listingType })
+  }
+  return (
+    <View testID={resolveTestID(ids.spaceListingContainer)}>
+      <View style={styles.header}>
+        <Text
+          role="heading"
+          aria-level={2}
+          numberOfLines={1}
+          style={styles.title}
+          testID={resolveTestID(ids.spaceTitleLabel)}
+        >
+          {title}
+        </Text>
+        <MenuActions onActionPress={openMenu} />
+      </View>
+      <Text style={styles.address} testID={resolveTestID(ids.spaceListingAddressLabel)}>
+        {[city, state, zip].filter(Boolean).join(' ')}
+      </Text>
+      <View style={styles.listings}>
+        {listingTypes.map((type) => {
+          const listing = own.find(({ use_type }) => use_type === type.useType)
+          const name = localized(`screens.my_spaces.space_item.${type.title}`)
+          return (
+            <Listing
+              key={type.useType}
+              listing={listing}
+              type={type}
+              onPress={() => (listing ? open(listing._id, type.useType, name) : openSpacesURL())}
+            />
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  title: { ...corvantiaHeadlines.H6, flexShrink: 1 },
+  address: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 4 },
+  listings: { gap: 24, marginTop: 24 },
+})

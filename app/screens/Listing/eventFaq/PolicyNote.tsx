@@ -1,0 +1,46 @@
+import { StyleSheet, Text } from 'react-native'
+import { SplitLocalizedString } from 'app/components/text/SplitLocalizedString'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { FAQ } from './faqEntries'
+
+export const openEventPolicy = (destination: string) =>
+  Navigate('RNWebView', {
+    destination,
+    headerTitle: localized(`${FAQ}.rules.social_event_policy`),
+  })
+
+/** What holds for residential spaces. Some rules lead to it by a star. */
+export const PolicyNote = ({ name, hasStar = false }: { name: string; hasStar?: boolean }) => (
+  <Text style={styles.box}>
+    {hasStar && '* '}
+    <SplitLocalizedString
+      stringKey={`${FAQ}.rules.${name}`}
+      middleStringKey={`${FAQ}.rules.residential_spaces`}
+      middleStyle={styles.bold}
+    />{' '}
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => openEventPolicy(ExternalLinks.SocialEventPolicyForResidences)}
+    >
+      {localized('screens.edit_listing.buttons.learn_more')}
+    </Text>
+  </Text>
+)
+
+const { borderRadius, colors, corvantiaTypography, fontFamilies } = legacyTheme
+
+const styles = StyleSheet.create({
+  box: {
+    ...corvantiaTypography.Small,
+    color: colors.gray600,
+    padding: 12,
+    borderRadius: borderRadius.regular,
+    backgroundColor: colors.gray100,
+  },
+  bold: { fontFamily: fontFamilies.bold },
+  link: { textDecorationLine: 'underline' },
+})
