@@ -1,3 +1,4 @@
+import { currentListing } from './currentListing'
 import { inventoryOf } from './inventory'
 import { listingRecord } from './routes/listingRecord'
 import type { Listing } from './seed/listings'
@@ -10,7 +11,7 @@ const changesOfSpace = (state: ServerState, { id }: Listing) =>
 /** A listing with all that its host has changed. */
 export function editedListing(state: ServerState, listing: Listing) {
   const { title: _nickname, ...ofSpace } = changesOfSpace(state, listing)
-  const record = listingRecord(listing, inventoryOf(state, listing))
+  const record = listingRecord(currentListing(state, listing), inventoryOf(state, listing))
   const answers = state.eventAnswers.get(`space-${listing.id}`)
   return {
     ...record,

@@ -2,6 +2,7 @@ import { TZDate } from '@date-fns/tz'
 import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { currentListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'
 import { listings, type Listing } from './seed/listings'
@@ -70,8 +71,9 @@ export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) 
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
-  const listing = listings.find(({ id }) => id === info?.listing_id)
-  if (!info || !listing) return 'No such listing'
+  const found = listings.find(({ id }) => id === info?.listing_id)
+  if (!info || !found) return 'No such listing'
+  const listing = currentListing(state, found)
   const schedule = info.schedule ?? []
   if (schedule.some((part) => !(hoursOf(part) > 0))) return 'The end comes before the start'
   return { info, listing, schedule, addOns: readAddOns(state, listing, items) }

@@ -14,7 +14,7 @@ export function availabilityRoutes(state: ServerState) {
     const listing = listings.find(({ id }) => `space-${id}` === spaceId)
     const bookings = state.bookings.filter(
       (booking) =>
-        booking.listing === listing &&
+        booking.listing.id === listing?.id &&
         (booking.state === 'ACTIVE' || booking.blocksCalendar) &&
         !exceptBookings.includes(booking.id),
     )

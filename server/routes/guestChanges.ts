@@ -31,7 +31,7 @@ export function guestChangeRoutes(state: ServerState) {
     state.bookings.some(
       (other) =>
         other.id !== id &&
-        other.listing === listing &&
+        other.listing.id === listing.id &&
         other.state === 'ACTIVE' &&
         daysOf(other).schedule.some((taken) =>
           schedule.some(

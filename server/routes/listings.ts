@@ -1,5 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
+import { currentListing } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { reviewers, reviews } from '../seed/listingTexts'
@@ -68,7 +69,11 @@ export function listingRoutes(state: ServerState) {
   app.post('/v1/contracts/prices/estimate', async (c) => {
     const { listing_ids = [] } = await c.req.json<{ listing_ids?: string[] }>()
     const found = listing_ids.flatMap((id) => findListing(id) ?? [])
-    return c.json(Object.fromEntries(found.map((item) => [item.id, listingPrice(item, [], true)])))
+    return c.json(
+      Object.fromEntries(
+        found.map((item) => [item.id, listingPrice(currentListing(state, item), [], true)]),
+      ),
+    )
   })
 
   return app

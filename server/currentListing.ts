@@ -1,0 +1,29 @@
+import type { Listing } from './seed/listings'
+import type { ServerState } from './state'
+
+type Value = { value: number }
+
+/** The listing as new bookings find it: at the price and under the rules that its host has set since. */
+export function currentListing(state: ServerState, listing: Listing): Listing {
+  const changes = (state.listingChanges.get(listing.id) ?? {}) as {
+    title?: string
+    prices?: Value[]
+    cleaning_fee?: Value
+    day_rate_discount?: Value
+    attendee_pricing?: { tiers: Listing['tiers'] }
+    number_guests?: number
+    minimum_duration?: number
+    is_instant_book_enabled?: boolean
+  }
+  return {
+    ...listing,
+    title: changes.title ?? listing.title,
+    hourly: changes.prices?.[0].value ?? listing.hourly,
+    cleaning: changes.cleaning_fee?.value ?? listing.cleaning,
+    dayDiscount: changes.day_rate_discount?.value ?? listing.dayDiscount,
+    tiers: changes.attendee_pricing?.tiers ?? listing.tiers,
+    guests: changes.number_guests ?? listing.guests,
+    hours: changes.minimum_duration ?? listing.hours,
+    isInstantBook: changes.is_instant_book_enabled ?? listing.isInstantBook,
+  }
+}
