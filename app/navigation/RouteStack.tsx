@@ -3,7 +3,6 @@ import { createStackNavigator } from '@react-navigation/stack'
 import type { PropsWithChildren } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
-import { PlaceholderScreen } from 'app/components/PlaceholderScreen'
 import { ScreenReach } from 'app/platform/views/reach'
 import { ignoreSecondBack } from './ignoreSecondBack'
 import { mergePresets, type ScreenPreset } from './screenPresets'
@@ -49,7 +48,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={route.getComponent ?? (() => PlaceholderScreen)}
+          getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
         />

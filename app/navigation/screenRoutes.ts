@@ -5,9 +5,8 @@ export type ScreenRoute = {
   /**
    * Reads the screen when it is first opened: `() => require('./ListingScreen').ListingScreen`. In a
    * browser the screen becomes a file of its own by that form, which is fetched then (lazyScreen.tsx).
-   * A route without one shows a placeholder.
    */
-  getComponent?: () => ComponentType
+  getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
 }

@@ -38,12 +38,15 @@ const ofEveryUse = {
   'Off-Site': ['Monitor', 'Chairs', 'Restrooms'],
 }
 
-export function amenitiesOf({ features, kind }: Listing) {
+export function amenitiesOf({ id, features, kind }: Listing) {
   const names = [
     ...features.flatMap((feature) => namesOfFeatures[feature] ?? []),
     ...ofEveryUse[kind.uses[0]],
   ]
-  return [...new Set(names)].map((name) => ({ _id: name.toLowerCase().replace(/\W+/g, '-'), name }))
+  return [...new Set(names)].map((name) => ({
+    _id: `${id}-${name.toLowerCase().replace(/\W+/g, '-')}`,
+    name,
+  }))
 }
 
 const entry = (id: string) => ({ id, name: id })

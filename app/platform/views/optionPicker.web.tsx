@@ -44,6 +44,7 @@ const frame: CSSProperties = {
   width: '100%',
   paddingLeft: 12,
   border: 0,
+  backgroundColor: 'transparent',
   // Keeps the browser's arrow away from the edge.
   borderRight: '12px solid transparent',
   fontFamily,

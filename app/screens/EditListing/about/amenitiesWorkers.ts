@@ -1,5 +1,5 @@
 import axios from 'axios'
-import { all, call, put, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { v4 } from 'uuid'
 import { editListingAboutApi as api } from 'app/screens/EditListing/editListingRequests'
 import { selectEditListingAmenities } from 'app/screens/EditListing/editListingSelectors'
@@ -44,10 +44,14 @@ export function* changeAmenitiesWorker() {
   const selected = new Set(selectedAmenities.map(({ _id }) => _id))
   const added = selectedAmenities.filter(({ _id }) => !known.has(_id))
   const removed = amenities.flatMap(({ _id }) => (_id && !selected.has(_id) ? [_id] : []))
-  yield* all([
-    ...(added.length > 0 ? [call(addAmenities, ownerId, listingId, added)] : []),
-    ...removed.map((id) => call(deleteAmenity, id)),
-  ])
+  const requests = [
+    ...(added.length > 0 ? [addAmenities(ownerId, listingId, added)] : []),
+    ...removed.map(deleteAmenity),
+  ]
+  // What is still under way when one of them fails would be repeated by the next try.
+  const outcomes = yield* call(() => Promise.allSettled(requests))
+  const failed = outcomes.find((outcome) => outcome.status === 'rejected')
+  if (failed) throw failed.reason
 }
 
 /** Puts the host's own amenity among the chosen ones. The editor below stores them all. */

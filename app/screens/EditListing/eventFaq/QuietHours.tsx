@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -52,19 +52,20 @@ export function QuietHours() {
           }
           onChange={(value) => updateParameters({ has_quiet_hours: value === 'has_quiet_hours' })}
         />
-        <OptionPicker
-          aria-label={faqText('rules.quiet_hours.loud_music_ends_by')}
-          options={endTimes.map((time, index) => ({
-            id: String(index),
-            name: convertHMtoTimeString(time, language ?? undefined),
-          }))}
-          selectedId={String(slot)}
-          onSelect={(index) => updateParameters({ loud_music_ends_by: endTimes[index] })}
-          placeholder={SpecialCharacters.Dash}
-          disabled={!hasQuietHours}
-          style={styles.picker}
-          testID={resolveTestID(testIDs.components.singularTimePicker.android.picker)}
-        />
+        <View style={styles.picker}>
+          <OptionPicker
+            aria-label={faqText('rules.quiet_hours.loud_music_ends_by')}
+            options={endTimes.map((time, index) => ({
+              id: String(index),
+              name: convertHMtoTimeString(time, language ?? undefined),
+            }))}
+            selectedId={String(slot)}
+            onSelect={(index) => updateParameters({ loud_music_ends_by: endTimes[index] })}
+            placeholder={SpecialCharacters.Dash}
+            disabled={!hasQuietHours}
+            testID={resolveTestID(testIDs.components.singularTimePicker.android.picker)}
+          />
+        </View>
       </SettingsScreenSection>
       <PolicyNote hasStar name="quiet_hours.residential_note_body" />
     </>

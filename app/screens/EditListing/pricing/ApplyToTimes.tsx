@@ -111,18 +111,19 @@ function TimeRow({ name, value, change, isValid = true, testID }: TimeRowProps) 
       <Text style={legacyTheme.corvantiaTypography.Regular}>
         {localized(`${texts}.new_rate.time_label.${name}`)}
       </Text>
-      <OptionPicker
-        aria-label={localized(`${texts}.new_rate.time_label.${name}`)}
-        options={stamps.map((stamp) => ({
-          id: String(stamp),
-          name: formatDateByType(stamp, pattern),
-        }))}
-        selectedId={String(current)}
-        onSelect={(index) => dispatch(change(stamps[index]))}
-        placeholder=""
-        style={[styles.box, !isValid && fieldFrame.error]}
-        testID={resolveTestID(testID)}
-      />
+      <View style={[styles.box, !isValid && fieldFrame.error]}>
+        <OptionPicker
+          aria-label={localized(`${texts}.new_rate.time_label.${name}`)}
+          options={stamps.map((stamp) => ({
+            id: String(stamp),
+            name: formatDateByType(stamp, pattern),
+          }))}
+          selectedId={String(current)}
+          onSelect={(index) => dispatch(change(stamps[index]))}
+          placeholder=""
+          testID={resolveTestID(testID)}
+        />
+      </View>
     </View>
   )
 }

@@ -71,15 +71,16 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
   const range = `${min} ${SpecialCharacters.Dash} ${max}`
   return (
     <>
-      <OptionPicker
-        aria-label={localized(`${texts}.attendees`)}
-        options={starts.map((value) => ({ id: value, name: value }))}
-        selectedId={String(min)}
-        onSelect={(index) => dispatch(setTierMin({ id, value: Number(starts[index]) }))}
-        placeholder=""
-        style={[styles.box, styles.picker, !isMinValid && fieldFrame.error]}
-        testID={resolveTestID(ids.attendeeTiersItemPicker)}
-      />
+      <View style={[styles.box, styles.picker, !isMinValid && fieldFrame.error]}>
+        <OptionPicker
+          aria-label={localized(`${texts}.attendees`)}
+          options={starts.map((value) => ({ id: value, name: value }))}
+          selectedId={String(min)}
+          onSelect={(index) => dispatch(setTierMin({ id, value: Number(starts[index]) }))}
+          placeholder=""
+          testID={resolveTestID(ids.attendeeTiersItemPicker)}
+        />
+      </View>
       <Range tier={tier} />
       <View style={styles.price}>
         <Text style={styles.sign} testID={resolveTestID(ids.currencySymbol)}>
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
     minWidth: 56,
     height: 48,
   },
-  picker: { width: 72 },
+  picker: { width: 72, alignItems: 'stretch' },
   dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },
   price: {
     flex: 1,

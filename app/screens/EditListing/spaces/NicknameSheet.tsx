@@ -74,7 +74,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         aria-label={localized(`${texts}.title`)}
         value={nickname}
         onChange={(text) => dispatch(changeNickname(text))}
-        lettersLimit={LETTERS_LIMIT}
+        // Names given elsewhere can be longer. The host may shorten them letter by letter.
+        lettersLimit={Math.max(LETTERS_LIMIT, nickname.length)}
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}
       />
