@@ -66,6 +66,8 @@ test('a space is saved to a board, taken off it and put back', async () => {
     server.state.attachments.filter(({ project_id }) => project_id === 'board-2').length
 
   const tick = async () => {
+    // A finger is not quicker than the sheet, which still rises.
+    await page.waitForTimeout(700)
     await byId(page, 'boardItemCheckbox').nth(1).press(' ')
     await page.mouse.click(195, 60)
   }

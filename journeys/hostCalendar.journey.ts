@@ -43,6 +43,7 @@ test('a host connects a calendar by its address, and another through the service
   const page = await openPhone({ user: 'host-1', link: '?gate_mobile_cal_sync=1' })
   const openSync = async () => {
     await byId(page, 'headerMenuBtn').click()
+    await page.waitForTimeout(700)
     await byId(page, 'calendarSyncBtn').click()
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()
@@ -61,6 +62,8 @@ test('a host connects a calendar by its address, and another through the service
   await page.getByText('Studio', { exact: true }).waitFor()
   await checkScreen(page)
   await byId(page, 'disconnectMenu').click()
+  // A finger is not quicker than the sheet, which still rises.
+  await page.waitForTimeout(700)
   await byId(page, 'disconnectMenuItemBtn').click()
   await byId(page, 'disconnectPrimaryBtn').click()
 
