@@ -28,6 +28,8 @@ export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   backdropPressBehavior?: BackdropPressBehavior
   /** The lowest point leaves a bar at the foot of the screen, which stays in use. */
   hasBar?: boolean
+  /** Told when the sheet leaves its lowest point, and when it is back there. */
+  onRaisedChange?: (isRaised: boolean) => void
 }
 
 type Place = 'closed' | 'moving' | 'resting'
@@ -158,6 +160,7 @@ export function Sheet({
   backdropShown = true,
   backdropPressBehavior = 'close',
   hasBar = false,
+  onRaisedChange,
   onClose,
   children,
   ...rest
@@ -227,7 +230,10 @@ export function Sheet({
           }
           leave={() => (hasBar ? handle.collapse() : handle.close())}
           setIsOpen={setIsOpen}
-          setIsRaised={setIsRaised}
+          setIsRaised={(isNowRaised) => {
+            setIsRaised(isNowRaised)
+            onRaisedChange?.(isNowRaised)
+          }}
           setIsMeasured={setIsMeasured}
           onClose={onClose}
           startIndex={rest.animateOnMount === false ? index : undefined}

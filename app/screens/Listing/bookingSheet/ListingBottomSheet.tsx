@@ -231,6 +231,8 @@ function useSheetPlace() {
       onAnimate: (from: number, to: number) => {
         if (from >= 0 && to >= 0) setExpanded(to > 0)
       },
+      // The package tells of moves that never come about when a covered screen returns.
+      onRaisedChange: setExpanded,
     },
   }
 }
