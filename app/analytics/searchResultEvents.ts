@@ -95,7 +95,7 @@ const categoryLists = [
 
 /** Each list with its length; an empty one leaves `unused` as its length, or nothing at all. */
 function usedFilters(lists: string[][], filter: Properties, unused?: null) {
-  const entries = lists.flatMap(([field, listName, countName]) => {
+  const entries = lists.flatMap(([field, listName, countName]): [string, unknown][] => {
     const list = filter[field]
     if (Array.isArray(list) && list.length) {
       return [

@@ -88,6 +88,12 @@ function closeOffOthers() {
 export function SheetReach({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const frame = useElement()
 
+  // Whatever takes the focus below the edge would scroll the sheet's hidden rest, and the sheet with it.
+  useEffect(() => {
+    const area = frame.current!.querySelector<HTMLElement>('div')
+    if (area) area.style.overflow = 'clip'
+  }, [frame])
+
   useEffect(() => {
     if (!isOpen) return
     const sheet = frame.current!
