@@ -38,12 +38,8 @@ export function AmenitiesEditor() {
   const custom = useAppSelector(selectSelectedCustomAmenities)
   const checked = useAppSelector(selectSelectedCommonAmenities).map(({ name }) => name)
   // The catalogue of another type may be shown still, and a slow one arrives after the editor.
-  useFilledField(`${useType} ${Object.keys(amenitiesList).join()}`, () =>
-    updateAmenitiesList(useType),
-  )
-  useFilledField(stored, () =>
-    setAmenities((stored ?? []).map(({ _id = '', name }) => ({ _id, name }))),
-  )
+  useFilledField(updateAmenitiesList(useType), Object.keys(amenitiesList).join())
+  useFilledField(setAmenities((stored ?? []).map(({ _id = '', name }) => ({ _id, name }))))
 
   return (
     <>

@@ -26,7 +26,7 @@ export function CustomAmenityEditor() {
   const custom = useAppSelector(selectSelectedCustomAmenities)
   const { title, isValid } = useAppSelector(selectEditListingAmenities).customAmenity
   const held = custom.find(({ _id }) => _id === id)?.name ?? ''
-  useFilledField(`${id} ${held}`, () => changeCustomAmenityTitle({ id, title: held }))
+  useFilledField(changeCustomAmenityTitle({ id, title: held }))
   useSaveGuard(!isValid)
 
   return (

@@ -27,8 +27,8 @@ export function SecurityDevices() {
     selectEditListingSecurityDevices,
   )
   const { has_surveillance = false, description: stored = '' } = space?.surveillance_info ?? {}
-  useFilledField(space, () => toggleHasCamerasRecordingDevices(has_surveillance))
-  useFilledField(space, () => changeDevicesDescription(stored))
+  useFilledField(toggleHasCamerasRecordingDevices(has_surveillance))
+  useFilledField(changeDevicesDescription(stored))
   useSaveGuard(hasCamerasRecordingDevices && !description.isValid)
 
   return (

@@ -12,7 +12,7 @@ type Props<Stored, Value extends string> = {
   texts: string
   link?: MessagePart
   items: (RadioItem & { value: Value })[]
-  /** The stored record. Whenever it changes, the choice is the stored one again. */
+  /** The stored record. Whenever its value changes, the choice is the stored one again. */
   from: (state: RootState) => Stored
   fill: (stored: Stored) => UnknownAction
   select: (state: RootState) => Value
@@ -30,8 +30,7 @@ export function RadioEditor<Stored, Value extends string>({
   change,
 }: Props<Stored, Value>) {
   const dispatch = useDispatch()
-  const stored = useAppSelector(from)
-  useFilledField(stored, () => fill(stored))
+  useFilledField(fill(useAppSelector(from)))
   return (
     <>
       <EditorHeading texts={texts} link={link} />

@@ -31,7 +31,7 @@ type Props<Stored> = FieldProps & {
   texts: string
   link?: MessagePart
   hasListingType?: boolean
-  /** The stored record. Whenever it changes, the field is filled anew. */
+  /** The stored record. Whenever its value changes, the field is filled anew. */
   from: (state: RootState) => Stored
   fill: (stored: Stored) => UnknownAction
   /** What the host has typed. */
@@ -62,10 +62,9 @@ export function TextEditor<Stored>({
   ...field
 }: Props<Stored>) {
   const dispatch = useDispatch()
-  const stored = useAppSelector(from)
   const typed = useAppSelector(select)
   const { value, isValid = !errorMessage } = typeof typed === 'string' ? { value: typed } : typed
-  useFilledField(stored, () => fill(stored))
+  useFilledField(fill(useAppSelector(from)))
   useSaveGuard(!isValid)
 
   const name = localized(`screens.edit_listing.${texts}.title`)

@@ -9,9 +9,9 @@ import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './producti
 
 export function FaqElectrical() {
   const dispatch = useDispatch()
-  const { space, stored } = useStoredAnswers()
+  const stored = useStoredAnswers()
   const { canAccessCircuitBreaker, description } = useAppSelector(selectEditListingFaqElectrical)
-  useFilledField(space, () =>
+  useFilledField(
     initFaqElectrical({
       initCanAccessCircuitBreaker: stored.can_access_circuit_breaker ?? false,
       initElectricalSystemDescription: stored.electrical_system_description ?? '',

@@ -14,9 +14,9 @@ import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './producti
 
 export function FaqLighting() {
   const dispatch = useDispatch()
-  const { space, stored } = useStoredAnswers()
+  const stored = useStoredAnswers()
   const { isNaturalLight, canBeBlocked, description } = useAppSelector(selectEditListingFaqLighting)
-  useFilledField(space, () =>
+  useFilledField(
     initFaqLighting({
       initIsNaturalLight: stored.has_natural_light ?? false,
       initCanBeBlocked: stored.can_block_out_light ?? false,

@@ -17,11 +17,11 @@ const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules() {
   const dispatch = useDispatch()
-  const { space, stored } = useStoredAnswers()
+  const stored = useStoredAnswers()
   const { furnitureMoving, smokeMachines, nudity } = useAppSelector(
     selectEditListingFaqProductionRules,
   )
-  useFilledField(space, () =>
+  useFilledField(
     initFaqProductionRules({
       initIsInsuranceRequired: stored.requires_production_insurance ?? false,
       initInsuranceDescription: stored.insurance_requirement_description ?? '',

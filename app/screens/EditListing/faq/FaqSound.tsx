@@ -9,9 +9,9 @@ import { changeDescription, initFaqSound, toggleSpaceSoundproofed } from './soun
 
 export function FaqSound() {
   const dispatch = useDispatch()
-  const { space, stored } = useStoredAnswers()
+  const stored = useStoredAnswers()
   const { isSpaceSoundproofed, description } = useAppSelector(selectEditListingFaqSound)
-  useFilledField(space, () =>
+  useFilledField(
     initFaqSound({
       initIsSpaceSoundproofed: stored.has_soundproofing ?? false,
       initSoundDescription: stored.ambient_noise_description ?? '',

@@ -29,9 +29,9 @@ const getItems = () =>
 
 export function FaqSpaceAccess() {
   const dispatch = useDispatch()
-  const { space, stored } = useStoredAnswers()
+  const stored = useStoredAnswers()
   const access = useAppSelector(selectEditListingFagSpaceAccess)
-  useFilledField(space, () =>
+  useFilledField(
     initFaqSpaceAccess({
       initSpaceAccessed: stored.space_access_types ?? [],
       initBuildingExteriorUsage: stored.can_film_exterior ?? false,

@@ -52,10 +52,7 @@ export const ProductionAnswer = ({
   />
 )
 
-/** The answers that the space holds, and the record with which they change. */
-export function useStoredAnswers() {
-  const space = useAppSelector(selectActiveSpace)
-  return { space, stored: space?.production_details ?? {} }
-}
+/** The answers that the space holds. */
+export const useStoredAnswers = () => useAppSelector(selectActiveSpace)?.production_details ?? {}
 
 const styles = StyleSheet.create({ switch: { marginVertical: 8 }, answer: { marginTop: 16 } })

@@ -40,17 +40,16 @@ const getParkingOptions = () =>
 
 export function Parking() {
   const dispatch = useDispatch()
-  const space = useAppSelector(selectActiveSpace)
+  const stored = useAppSelector(selectActiveSpace)?.parking_info
   const { hasParkingOptions, parkingOptions, description } =
     useAppSelector(selectEditListingParking)
-  useFilledField(space, () => {
-    const stored = space?.parking_info
-    return initParking({
+  useFilledField(
+    initParking({
       initHasParkingOptions: stored?.is_available ?? false,
       initParkingOptions: stored?.types ?? [],
       initDescription: stored?.description ?? '',
-    })
-  })
+    }),
+  )
 
   return (
     <>

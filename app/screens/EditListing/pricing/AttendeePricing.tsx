@@ -29,7 +29,7 @@ export function AttendeePricing() {
   const listing = useAppSelector(selectActiveListing)
   const stored = useAppSelector(selectActiveListingAttendeeTiers)
   const { tiers, maxGuests } = useAppSelector(selectAttendeePricing)
-  useFilledField(listing, () =>
+  useFilledField(
     initAttendeePricing({ maxGuests: String(listing.number_guests || ''), tiers: stored }),
   )
   useSaveGuard(useAppSelector(selectAttendeeTierHasError))
