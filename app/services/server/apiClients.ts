@@ -51,7 +51,8 @@ export function touchClientHandshake(client: AxiosInstance) {
 
 /**
  * The client then authorises as the signed-in user. The server answers an expired session with a
- * server error, so such a request is sent once more with a new session.
+ * server error, so such a request is sent once more with a new session. One that writes is not, unless
+ * the session had run out.
  */
 export function touchAuthorization(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
@@ -66,7 +67,7 @@ export function touchAuthorization(client: AxiosInstance) {
     const { config, response } = failure
     if (!config?.sentWith || config.isReplay || (response?.status ?? 0) < 500) throw failure
     config.isReplay = true
-    if (!(await renewSession(config.sentWith))) throw failure
+    if (!(await renewSession(config.sentWith, config.method))) throw failure
     return client.request(config)
   })
   return client

@@ -1,11 +1,16 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { apiClients } from './apiClients'
 import { buildUrl } from './buildUrl'
 import { corvantiaApi, httpBaseQuery, stringifyError } from './corvantiaApi'
 import { followQuerySignals } from './followQuerySignals'
 import { getRequest, postRequest } from './request'
-import { bearer, EncryptedSession } from 'app/services/session/session'
+import {
+  bearer,
+  EncryptedSession,
+  setAccessTokenExpirationDate,
+} from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 
 const endpoint = '/v1/profiles/:id'
@@ -82,9 +87,27 @@ test('server errors are retried three times, each with a new session', async () 
 
   server.control.reset()
   server.control.failNext('/v1/profiles', 503)
-  const once = { endpoint: '/v1/profiles', data: { a: 1 }, options: { retryCount: 0 } }
-  expect(await postRequest(once).catch(status)).toBe(503)
-  expect(sent('/').map(({ body }) => body)).toEqual([{ a: 1 }])
+  expect(await getRequest({ endpoint, params, options: { retryCount: 0 } }).catch(status)).toBe(503)
+  expect(sent('/')).toHaveLength(1)
+})
+
+test.each([
+  [
+    'request function',
+    () => postRequest({ endpoint: '/v1/profiles', data: { a: 1 }, options: quick }),
+  ],
+  ['client', () => apiClients.corvantiaAuthApi.post('/v1/profiles', { a: 1 })],
+])('the %s sends what it writes again only when the session had run out', async (_name, pay) => {
+  await server.signIn()
+  await setAccessTokenExpirationDate(3600)
+  server.control.failNext('/v1/profiles', 504)
+  expect(await pay().catch(status)).toBe(504)
+  expect(sent('/v1/profiles').map(({ body }) => body)).toEqual([{ a: 1 }])
+
+  await setAccessTokenExpirationDate(-1)
+  server.control.failNext('/v1/profiles', 500)
+  expect(await pay().catch(status)).toBe(400)
+  expect(sent('/v1/profiles')).toHaveLength(3)
 })
 
 test('a refused renewal signs out and is reported; the caller sees its own failure', async () => {

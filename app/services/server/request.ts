@@ -14,7 +14,7 @@ export type RequestOptions = {
   authToken?: string | null
   /** Retries already made. */
   attemptCount?: number
-  /** Most retries after a server error. A request that must not be repeated takes 0. */
+  /** Most retries after a server error. */
   retryCount?: number
   /** Milliseconds before each retry. */
   retryDelay?: number
@@ -39,9 +39,10 @@ type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 're
  * request's own failure when there is none, or when the user has changed meanwhile.
  */
 export async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
-  const status = axios.isAxiosError(failure) ? (failure.response?.status ?? 0) : 0
+  const { response, config } = axios.isAxiosError(failure) ? failure : {}
+  const status = response?.status ?? 0
   if (status < 500 || attempt.attemptCount >= attempt.retryCount) throw failure
-  if (!(await renewSession(sent))) throw failure
+  if (!(await renewSession(sent, config?.method))) throw failure
   await new Promise((resolve) => setTimeout(resolve, attempt.retryDelay))
   const session = await storedSession()
   if (session.ssoid !== sent.ssoid) throw failure

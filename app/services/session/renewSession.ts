@@ -8,6 +8,7 @@ import {
   EncryptedSession,
   endSession,
   getSsoHandshakeToken,
+  hasAccessTokenRunOut,
   setAccessTokenExpirationDate,
   storedSession,
   validateSession,
@@ -49,11 +50,13 @@ async function exchange(former: Session) {
 const renewals = new Map<string | null, Promise<void>>()
 
 /**
- * The session with which something may be sent again that had failed with the session `sent`.
+ * The session with which a request may be sent again that had failed with the session `sent`.
  * Nothing, when there is no newer one to be had or somebody else has signed in. A refusal signs the
  * user out.
  */
-export async function renewSession(sent: Session): Promise<Session | undefined> {
+export async function renewSession(sent: Session, method = 'GET'): Promise<Session | undefined> {
+  // A server that fails may have made the payment all the same, unless the session was over.
+  const mayRepeat = method.toUpperCase() === 'GET' || (await hasAccessTokenRunOut())
   const former = await storedSession()
   if (former.accessToken && former.accessToken === sent.accessToken) {
     const key = former.refreshToken
@@ -63,5 +66,6 @@ export async function renewSession(sent: Session): Promise<Session | undefined> 
   }
   const session = await storedSession()
   const isNewer = session.accessToken !== sent.accessToken
-  return session.accessToken && isNewer && session.ssoid === sent.ssoid ? session : undefined
+  const isSameUser = session.ssoid === sent.ssoid
+  return session.accessToken && isNewer && isSameUser && mayRepeat ? session : undefined
 }

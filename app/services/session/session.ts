@@ -146,14 +146,24 @@ export async function clearAccessTokenExpiration() {
   }
 }
 
-/** True from five days before the expiry, so that a token does not run out while it is in use. */
-export async function isAccessTokenExpired() {
+/** When the access token runs out, in milliseconds; nothing where that isn't known. */
+async function readExpiry() {
   try {
     const text = await secureStore.getItem(AccessTokenExpiration)
-    if (!text) return true
-    return Date.now() > new Date(JSON.parse(text)).getTime() - expiryMargin
+    return text ? new Date(JSON.parse(text)).getTime() : undefined
   } catch (error) {
     reportFailure('retrieveAccessTokenExpirationDate', error)
-    return true
   }
+}
+
+/** True from five days before the expiry, so that a token does not run out while it is in use. */
+export async function isAccessTokenExpired() {
+  const expiry = await readExpiry()
+  return !expiry || Date.now() > expiry - expiryMargin
+}
+
+/** Whether the server surely refuses the token by now. */
+export async function hasAccessTokenRunOut() {
+  const expiry = await readExpiry()
+  return !!expiry && Date.now() > expiry
 }
