@@ -20,6 +20,7 @@ import {
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
+  selectHasCurrentPrice,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { useLinking } from 'app/services/links/useLinking'
 import {
@@ -47,6 +48,7 @@ export function CheckoutFooter() {
   const credits = useAppSelector(selectCheckoutCreditsState)
   const cards = useAppSelector(selectProfileCreditCards)
   const card = useAppSelector(selectLastSelectedCard)
+  const hasPrice = useAppSelector(selectHasCurrentPrice)
   const way = useAppSelector(selectWayToPay)
   const problem = useAppSelector(selectTransactProblem)
   const hasAddress = useAppSelector(selectHasFullBillingAddressFlag)
@@ -74,6 +76,8 @@ export function CheckoutFooter() {
   const isDisabled =
     !message.length ||
     isBookingProcessing ||
+    // What is paid is the price that is shown.
+    !hasPrice ||
     credits.cvCreditsLoading ||
     (isAgreementAsked && !hasAgreed)
   return (

@@ -76,7 +76,7 @@ test('a late answer finds no change that the guest has given up', async () => {
   expect(getState().updateBooking).toEqual(untouched)
 })
 
-test('a late answer leaves the next checkout alone, but the booking is made', async () => {
+test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const { id } = listings.find(({ isFullService }) => !isFullService)!
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
@@ -88,13 +88,20 @@ test('a late answer leaves the next checkout alone, but the booking is made', as
   await waitFor(() => expect(quote()?.master).toBeDefined())
 
   const before = server.state.bookings.length
-  dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
-  await waitFor(() => expect(server.state.bookings).toHaveLength(before + 1))
+  const pay = () => dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
+  server.control.delay('/v2/payments', 50)
+  pay()
+  await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   dispatch(resetCheckout())
   dispatch(setPlatformPayMethod(true))
+  pay()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
   await quiet()
-  expect(getState().createBooking.checkout.isPlatformPayMethod).toBe(true)
+  expect(getState().createBooking.checkout).toMatchObject({
+    isPlatformPayMethod: true,
+    errorMessage: 'Your booking has been submitted!',
+  })
+  expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(quote()?.guest_payment_method_details?.total).toBe(paid)
 })

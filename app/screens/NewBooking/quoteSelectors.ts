@@ -35,6 +35,9 @@ export const selectReviewPricingError = (state: RootState) =>
   state.createBooking.reviewPricing.message
 export const selectReviewPricingLoading = (state: RootState) =>
   state.createBooking.reviewPricing.isLoading
+/** The last price belongs to the booking as it stands now. */
+export const selectHasCurrentPrice = (state: RootState) =>
+  !selectReviewPricingLoading(state) && !selectReviewPricingError(state)
 export const selectBookingUSD = (state: RootState) => state.createBooking.reviewPricing.usd
 export const selectSplitPaymentPermitted = (state: RootState) =>
   selectBookingInformation(state).split_payment_permitted ?? false

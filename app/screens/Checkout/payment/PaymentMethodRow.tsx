@@ -15,7 +15,7 @@ import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { PaymentProvidersIcons } from './cardIcons'
+import { CardMark } from './CardMark'
 
 const ids = testIDs.components.payment
 
@@ -27,7 +27,6 @@ type Props = {
 /** The card that pays a change or an offer, and the way to another one. */
 export function PaymentMethodRow({ navigateToPaymentScreen, containerStyle }: Props) {
   const card = useAppSelector(selectLastSelectedCard)
-  const BrandIcon = PaymentProvidersIcons[card?.brand ?? '']
   return (
     <View style={containerStyle}>
       <Text role="heading" style={styles.title} testID={resolveTestID(ids.paymentTitle)}>
@@ -41,7 +40,7 @@ export function PaymentMethodRow({ navigateToPaymentScreen, containerStyle }: Pr
         testID={resolveTestID(ids.paymentContainer)}
       >
         <ReplayMask style={styles.card}>
-          {BrandIcon && <BrandIcon width={32} testID={resolveTestID(ids.paymentCardIcon)} />}
+          {card && <CardMark card={card} />}
           <Text
             style={legacyTheme.corvantiaTypography.Regular}
             testID={resolveTestID(

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -16,7 +15,7 @@ export function SplitPaymentSchedule() {
     <View style={styles.schedule}>
       <Part
         title="manage_booking.booking_details.first_payment"
-        date={writeDate(new Date(), 'MMM d, yyyy')}
+        date={split.formattedToday}
         amount={split.formattedFirstSumWithFee}
         testID={ids.firstPaymentContainer}
       />

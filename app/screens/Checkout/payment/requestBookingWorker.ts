@@ -42,6 +42,7 @@ import {
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { allowShowReferrals } from 'app/services/places/countryRules'
+import { inTurn } from 'app/services/state/inTurn'
 import { joinPress } from 'app/services/state/pressWork'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { selectUserCountry, ssoIdSelector } from 'app/session/userSelectors'
@@ -78,6 +79,8 @@ function* readBooking() {
   }
 }
 
+const NOT_SENT = 'checkout_screen.errors.failed_to_book_request'
+
 /** A failure that the guest is told about. */
 class ToldError extends Error {
   problem: BookingProblem
@@ -92,7 +95,7 @@ type Booking =
 
 /** A request that is sent twice, because its answer was slow or lost, is made once. */
 function* refuseDuplicate({ ssoId, listing, start }: Booking) {
-  if (!start) throw new Error(localized('checkout_screen.errors.failed_to_book_request'))
+  if (!start) throw new Error(localized(NOT_SENT))
   const duplicate = yield* call(bookingDuplicationCheckRequest, {
     guestId: ssoId,
     listingId: listing._id,
@@ -147,7 +150,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       split_payment_checkout: paysPartNow,
       ...(intentId && { payment_intent_id: intentId }),
     })
-    if (!data) throw new Error(localized('checkout_screen.errors.failed_to_book_request'))
+    if (!data) throw new Error(localized(NOT_SENT))
     TrackBookingRequest({
       bookingData: data,
       paymentMethod: booking.paymentMethod,
@@ -161,7 +164,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     return data.master?.control_id ?? ''
   } catch (error) {
     const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
-    const message = getProcessingBookingErrorMessage(answer) || (error as Error).message
+    const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.
     yield* call(getProfileTransactWorker, true)
@@ -249,9 +252,13 @@ type Press = ReturnType<typeof createBooking>['payload']
 function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolean) {
   try {
     const booking = yield* call(readBooking)
-    yield* call(refuseDuplicate, booking)
-    const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
-    const { refusal, details } = yield* call(waitForOutcome, controlId)
+    const { ssoId, listing, start } = booking
+    // Whoever went back and pays again is only asked to once the first payment has failed.
+    const { refusal, details } = yield* inTurn(`${ssoId} ${listing._id} ${start}`, function* () {
+      yield* call(refuseDuplicate, booking)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+      return yield* call(waitForOutcome, controlId)
+    })
     if (!refusal) {
       yield* call(finish, details, isOpen())
     } else if (isOpen()) {

@@ -1,5 +1,5 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { writeDate } from 'app/i18n/dates'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
@@ -27,9 +27,10 @@ export function useSplitPaymentCheckout() {
     formattedFirstSumWithFee: format(split?.parts?.[0]),
     formattedFee: format(split?.fee),
     formattedSecondSum: format(split?.parts?.[1]),
-    formattedSplitPaymentChargeDate: writeDate(
+    formattedToday: localizeCommonDateString(new Date(), locale),
+    formattedSplitPaymentChargeDate: localizeCommonDateString(
       master?.split_payment_charge_date ?? new Date(),
-      'MMMM d, yyyy',
+      locale,
     ),
     hintLabel: meta?.is_instant_booking
       ? localized('screens.checkout.split_payment.hint.instant_booking')

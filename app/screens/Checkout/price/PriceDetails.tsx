@@ -1,11 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { localized } from 'app/i18n/localized'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
+  selectReviewPricingError,
+  selectReviewPricingLoading,
   selectSplitPaymentVariant,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { SplitPaymentSchedule } from 'app/screens/Checkout/payment/SplitPaymentSchedule'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -16,7 +21,10 @@ type Props = { hideTitle?: boolean; disableSalesTax?: boolean }
 
 /** Every line of the price of the booking in progress. */
 export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Props) {
+  const dispatch = useDispatch()
   const variant = useAppSelector(selectSplitPaymentVariant)
+  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
+  const isLoading = useAppSelector(selectReviewPricingLoading)
   const { lineItems, totalLineItem } = useQuoteLineItems({
     contract: useAppSelector(selectBookingInformation),
     processedCredits: useAppSelector(selectCheckoutCreditsState).processedCredits,
@@ -30,8 +38,17 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
           {localized('components.price_details_bottom_sheet.title')}
         </Text>
       )}
-      <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
-      {variant === SplitPaymentVariant.PayPart && <SplitPaymentSchedule />}
+      {hasFailed ? (
+        <LoadFailure
+          onRetry={() => void dispatch(getBookingPricingNew({ disableSalesTax }))}
+          isRetrying={isLoading}
+        />
+      ) : (
+        <>
+          <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
+          {variant === SplitPaymentVariant.PayPart && <SplitPaymentSchedule />}
+        </>
+      )}
     </View>
   )
 }
