@@ -23,7 +23,6 @@ export function KeyboardAvoidingScrollView({
   renderFooter,
   children,
   onScroll,
-  keyboardDismissMode,
   ...scrollView
 }: KeyboardAvoidingScrollViewProps) {
   const ownRef = useRef<ScrollView>(null)
@@ -51,8 +50,6 @@ export function KeyboardAvoidingScrollView({
         scrollEventThrottle={240}
         bounces={false}
         {...scrollView}
-        // A browser scrolls to the field that gains the focus, which would then lose it again.
-        keyboardDismissMode={Platform.OS === 'web' ? 'none' : keyboardDismissMode}
         onScroll={(event) => {
           offset.current = event.nativeEvent.contentOffset.y
           onScroll?.(event)

@@ -5,6 +5,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Input } from 'app/components/fields/Input'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
+import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { Modal } from 'app/platform/views/modal'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
@@ -55,7 +56,7 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
               offset: ROW_HEIGHT * index,
             })}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={onDrag}
             ListEmptyComponent={
               <Text role="status" style={styles.empty}>
                 {localized('select_billing_screen.no_country')}

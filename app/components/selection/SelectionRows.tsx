@@ -1,4 +1,5 @@
 import { FlatList, type FlatListProps, type StyleProp, type TextStyle } from 'react-native'
+import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { SelectionItem, type SelectionRecord } from './SelectionItem'
 
 /** A row to pick. Rows are told apart by their titles. */
@@ -36,7 +37,7 @@ export const SelectionRows = ({
         labelStyle={labelStyle}
       />
     )}
-    keyboardDismissMode="on-drag"
+    keyboardDismissMode={onDrag}
     keyboardShouldPersistTaps="handled"
     scrollEventThrottle={16}
     showsVerticalScrollIndicator={false}

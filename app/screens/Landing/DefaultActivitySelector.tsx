@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ThreeDotsIcon } from 'app/icons/namedIcons'
+import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { letMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -41,7 +42,7 @@ export function DefaultActivitySelector({
     <ScrollView
       ref={horizontal ? draggable : undefined}
       horizontal={horizontal}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={onDrag}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

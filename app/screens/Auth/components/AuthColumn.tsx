@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Platform, ScrollView } from 'react-native'
+import { ScrollView } from 'react-native'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 
 type Properties = {
@@ -15,7 +16,7 @@ export const AuthColumn = ({ children, isLoading }: Properties) => (
   <KeyboardAvoidingContainer>
     <ScrollView
       showsVerticalScrollIndicator={false}
-      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      keyboardDismissMode={withDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={accountStyles.column}
     >

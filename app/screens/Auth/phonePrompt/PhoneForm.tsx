@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = { children: ReactNode; footer: ReactNode }
@@ -11,7 +12,7 @@ export const PhoneForm = ({ children, footer }: Props) => (
   <SafeAreaView edges={['bottom']} style={styles.screen}>
     <KeyboardAvoidingScrollView
       containerProps={{ offsetCoefficient: 0.04 }}
-      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      keyboardDismissMode={withDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       renderFooter={() => <View style={styles.footer}>{footer}</View>}

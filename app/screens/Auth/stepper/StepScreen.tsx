@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Platform, ScrollView, StyleSheet, Text } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { SignUpHeader, type SignUpHeaderProps } from './SignUpHeader'
@@ -17,7 +18,7 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
   <ScreenContainer edges={['bottom', 'left', 'right']}>
     <SignUpHeader {...header} />
     <ScrollView
-      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      keyboardDismissMode={withDrag}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

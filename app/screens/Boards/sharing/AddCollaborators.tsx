@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { Platform, ScrollView, StyleSheet, Text } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { TextArea } from 'app/components/fields/TextArea'
@@ -12,6 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
+import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import {
@@ -57,7 +58,7 @@ export function AddCollaborators() {
       <KeyboardAvoidingContainer>
         {isLoading && <ScreenLoader />}
         <ScrollView
-          keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+          keyboardDismissMode={withDrag}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}

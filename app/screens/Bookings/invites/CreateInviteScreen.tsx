@@ -18,6 +18,7 @@ import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
+import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import {
   selectUpdateRsvpStatusFailure,
@@ -77,7 +78,7 @@ function InviteForm({ bookingId }: { bookingId: string }) {
       <KeyboardAvoidingContainer>
         <ScrollView
           ref={scrollRef}
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={onDrag}
           keyboardShouldPersistTaps="handled"
           style={styles.scroll}
         >

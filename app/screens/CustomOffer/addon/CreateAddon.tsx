@@ -13,6 +13,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
+import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
 import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/createAddonSubject'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
@@ -99,7 +100,7 @@ export function CreateAddon() {
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={onDrag}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
         renderFooter={() => (
