@@ -4,15 +4,13 @@ import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { selectActiveSpace } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { SecondaryEventFAQContentTypesVariant } from './contentKeys'
+import { isEventTopic } from './contentKeys'
 import { editListingSubmit } from './editListingActions'
 import type { EditListingParams } from './editListingParams'
 import { EventFAQSaveButton } from './eventFaq/EventFAQSaveButton'
 import { isOfSpace } from './isOfSpace'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
-
-const eventTopics: string[] = Object.values(SecondaryEventFAQContentTypesVariant)
 
 /** Saves the editor on screen. */
 export function EditorSaveButton() {
@@ -26,7 +24,7 @@ export function EditorSaveButton() {
     (name as string) === 'EditListingSettingsMainScreen' &&
     ['faq', 'calendar_pricing'].includes(subsectionVariant)
   if (isList) return null
-  if (eventTopics.includes(subsectionVariant)) return <EventFAQSaveButton />
+  if (isEventTopic(subsectionVariant)) return <EventFAQSaveButton />
   return (
     <SaveAddButton
       isAddLabel={isAddLabel}

@@ -64,6 +64,11 @@ export const SecondaryEventFAQContentTypesVariant = {
   EventFaqRules: 'event_faq_event_rules',
 } as const
 
+const eventTopics: string[] = Object.values(SecondaryEventFAQContentTypesVariant)
+
+/** The questions about events are kept apart, and each answer is sent at once. */
+export const isEventTopic = (key?: string) => !!key && eventTopics.includes(key)
+
 export const SecondaryPricingContentTypesVariant = {
   AttendeeMaximumGuests: 'attendee_maximum_guests',
   /** The list of rates has the same key, but saves nothing itself. */

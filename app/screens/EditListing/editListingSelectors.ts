@@ -25,6 +25,7 @@ export const selectEditListingFagSpaceAccess = (state: RootState) =>
   state.editListing.about.faq.spaceAccess
 
 export const selectEventFaq = (state: RootState) => state.editListing.about.eventFaq.eventFaq
+export const selectEventFaqStatus = (state: RootState) => state.editListing.about.eventFaq.status
 export const selectEventFaqSpaceId = (state: RootState) => state.editListing.about.eventFaq.spaceId
 export const selectEventFaqIsSubmitting = (state: RootState) =>
   state.editListing.about.eventFaq.isSubmitting

@@ -72,7 +72,11 @@ test('a closed editor forgets what was typed, but neither the catalogue nor what
   expect(about).toEqual({
     ...untouched.about,
     amenities: { ...untouched.about.amenities, amenitiesList: catalogue },
-    eventFaq: { eventFaq: { tables: { quantity: 6 } }, isSubmitting: true, spaceId: '' },
+    eventFaq: {
+      ...untouched.about.eventFaq,
+      eventFaq: { tables: { quantity: 6 } },
+      isSubmitting: true,
+    },
   })
 })
 

@@ -57,7 +57,8 @@ function faqAnswer(value: unknown) {
   return item?.deleted ? undefined : item
 }
 
-const eventFaq = (value: unknown) => dictionary(faqAnswer)(value) as EventFaqRecord | undefined
+export const eventFaqAnswers = (value: unknown) =>
+  dictionary(faqAnswer)(value) as EventFaqRecord | undefined
 
 const fee = record({ obj_state: text(), value: number() })
 const addressPart = record({ long_name: text(), short_name: text() })
@@ -163,7 +164,7 @@ export const listingAnswer = record({
   has_add_ons: flag(),
   ophours: record({ operating_hours_by_dow_strings: dictionary(list(text(), [])) }),
   inventory: record({ inventory: list<AddOnRecord | undefined>(addOn), total_results: number() }),
-  event_faq_details: eventFaq,
+  event_faq_details: eventFaqAnswers,
 })
 
 type ListingAnswer = Shaped<typeof listingAnswer>

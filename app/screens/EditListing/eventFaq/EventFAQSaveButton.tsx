@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
@@ -18,6 +18,8 @@ export function EventFAQSaveButton() {
       if (isLeaving && !isSubmitting) navigation.goBack()
     }, [navigation, isLeaving, isSubmitting]),
   )
+  // Whoever leaves by the way back keeps what was typed, too.
+  useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
     // A browser's field has lost the focus to this button already.
     if (!Keyboard.isVisible()) return setIsLeaving(true)

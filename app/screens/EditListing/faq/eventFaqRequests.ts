@@ -1,11 +1,17 @@
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { record } from 'app/services/values/shape'
+import { eventFaqAnswers } from 'app/screens/Listing/listingDetails'
 import type { EventFaqRecord } from './eventFaqRecord'
 
 const api = apiClients.corvantiaAuthApi
 
+/** A space of which nothing was asked yet may answer without a body. */
+const answers = (body: unknown) => record({ data: eventFaqAnswers })(body || {})
+
 export const getEventFaqApi = (spaceId: string) =>
-  api.get<{ data?: EventFaqRecord } | undefined>(path`/app/spaces/${spaceId}/faqs/event`)
+  shapedAnswer(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))
 
 let lastUpdate: Promise<unknown> = Promise.resolve()
 

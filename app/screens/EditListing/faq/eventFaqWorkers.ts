@@ -22,7 +22,7 @@ export const getEventFaqWorker = worker(
   function* (action: Opened) {
     if (!getEventFaqRequest.match(action)) return
     const { data } = yield* call(getEventFaqApi, action.payload)
-    yield* put(getEventFaqRequestSuccess(data?.data ?? {}))
+    yield* put(getEventFaqRequestSuccess(data.data ?? {}))
   },
   () => getEventFaqRequestFailure(),
 )

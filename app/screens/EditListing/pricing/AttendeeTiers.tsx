@@ -91,6 +91,7 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
           value={price}
           onChange={(text) => dispatch(setTierPrice({ id, price: text }))}
           keyboardType="number-pad"
+          selectTextOnFocus
           hasError={!isPriceValid}
           style={styles.amount}
           containerStyle={styles.field}

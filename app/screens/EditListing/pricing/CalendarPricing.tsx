@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
@@ -32,11 +33,13 @@ const openEditor = (groupId: string | null) =>
 /** The rates of a listing that hold on some days of the week. */
 export function CalendarPricing() {
   const dispatch = useDispatch()
+  const { haveRatesFailed } = useAppSelector(selectEditListingCalendarPricing)
   useEffect(() => void dispatch(getCalendarPricesRequest()), [dispatch])
   return (
     <>
       <EditorHeading texts="pricing.calendar_pricing" />
       <RateList />
+      {haveRatesFailed && <LoadFailure onRetry={() => dispatch(getCalendarPricesRequest())} />}
       <PrimaryButton
         onPress={() => openEditor(null)}
         testID={resolveTestID(ids.calendarPricingAddCalendarRateButton)}

@@ -38,15 +38,17 @@ export function CalendarRateEditor() {
   const dispatch = useDispatch()
   const { groupId } = useRoute<Route>().params
   const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
-  const { title, hourlyRate, applyToDays, applyToTime } = useAppSelector(
+  const { isLoading, title, hourlyRate, applyToDays, applyToTime } = useAppSelector(
     selectEditListingCalendarPricing,
   )
+  const isBeingDeleted = Boolean(groupId) && isLoading
   useLayoutEffect(() => {
     if (groupId) dispatch(setRateByGroupId(groupId))
   }, [dispatch, groupId])
   useEffect(() => () => void dispatch(clearCalendarPricingFields()), [dispatch])
   useSaveGuard(
-    !title.isValid ||
+    isBeingDeleted ||
+      !title.isValid ||
       !hourlyRate.isValid ||
       !applyToDays.length ||
       (applyToTime.variant === ApplyToTimeVariant.CustomTime && !applyToTime.custom.isEndValid),
@@ -105,7 +107,9 @@ export function CalendarRateEditor() {
           <TouchableOpacity
             role="button"
             activeOpacity={legacyTheme.opacity.active}
+            disabled={isBeingDeleted}
             onPress={() => askToDelete(groupId)}
+            style={isBeingDeleted && styles.busy}
             testID={resolveTestID(ids.calendarPricingRateComponentDeleteButton)}
           >
             <Text style={styles.delete}>{localized(`${texts}.edit_rating.delete`)}</Text>
@@ -118,5 +122,6 @@ export function CalendarRateEditor() {
 
 const styles = StyleSheet.create({
   name: { marginBottom: 24 },
+  busy: { opacity: legacyTheme.opacity.active },
   delete: { ...legacyTheme.corvantiaTypography.Medium, color: legacyTheme.colors.red },
 })

@@ -53,6 +53,7 @@ export function CleaningFee() {
           value={additionalFee.value}
           onChange={(text) => dispatch(changeAdditionalFee(text))}
           keyboardType="numeric"
+          selectTextOnFocus
           LeftIcon={getCurrencySign(currency)}
           leftIconBorder
           placeholder={localized(`${texts}.additional.input_placeholder`)}

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
-import { checkPrices, type EditableAttendeeTier } from './attendeeTiers'
+import { checkPrices, isRangeValid, type EditableAttendeeTier } from './attendeeTiers'
 
 const isEnoughGuests = (text: string) => Number(text) > 1
 
@@ -38,7 +38,7 @@ export const attendeePricingSlice = createFieldSlice({
       if (place < 1) return
       const before = tiers[place - 1]
       before.max = place === tiers.length - 1 ? maxGuests.value : tiers[place].max
-      before.isMinValid = before.min < Math.min(Number(before.max), Number(maxGuests.value))
+      before.isMinValid = isRangeValid(before, maxGuests.value)
       tiers.splice(place, 1)
       // The removed price may have been the double of another one.
       checkPrices(tiers)
@@ -72,7 +72,10 @@ export const attendeePricingSlice = createFieldSlice({
       const last = tiers.at(-1)
       if (!last) return
       last.max = payload
-      last.isMinValid = last.min < Number(payload)
+      // What lay beyond the former limit may lie below the new one.
+      for (const tier of tiers) {
+        if (tier === last || !tier.isMinValid) tier.isMinValid = isRangeValid(tier, payload)
+      }
     },
   },
 })

@@ -23,6 +23,10 @@ export function getPickerValues(maxGuests: string) {
   )
 }
 
+/** A tier covers at least two attendee counts, and begins below the guest limit. */
+export const isRangeValid = ({ min, max }: EditableAttendeeTier, maxGuests: string) =>
+  min < Math.min(Number(max), Number(maxGuests))
+
 /** Every price but the first is above 0 and differs from all others. */
 export function checkPrices(tiers: EditableAttendeeTier[]) {
   for (const tier of tiers) {

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { emptyText, filledText } from 'app/screens/EditListing/checkedText'
+import { emptyText, filledText, isFilled } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 import { toggle } from 'app/services/state/toggle'
 import {
@@ -28,6 +28,8 @@ const emptyForm = {
 
 const initialState = {
   ...emptyForm,
+  /** The list may lack rates that the listing has. */
+  haveRatesFailed: false,
   pricesByGroup: [] as CalendarRateGroup[],
   prices: [] as CalendarPriceRecord[],
 }
@@ -46,7 +48,9 @@ export const calendarPricingSlice = createFieldSlice({
       state.title = filledText(payload)
     },
     changeHourlyRate(state, { payload }: PayloadAction<string>) {
-      state.hourlyRate = filledText(payload)
+      // "1,500" would otherwise be stored as 1.
+      const isValid = isFilled(payload) && Number.isFinite(Number(payload))
+      state.hourlyRate = { value: payload, isValid }
     },
     setDay(state, { payload }: PayloadAction<number>) {
       state.applyToDays = toggle(state.applyToDays, payload)
@@ -92,23 +96,28 @@ export const calendarPricingSlice = createFieldSlice({
     },
     getCalendarPricesRequest(state) {
       state.isLoading = true
+      state.haveRatesFailed = false
     },
     getCalendarPricesSuccess(state, { payload }: PayloadAction<Prices>) {
       state.isLoading = false
       state.errorMessage = ''
+      state.haveRatesFailed = false
       state.prices = payload.prices
       state.pricesByGroup = payload.pricesByGroup
     },
     getCalendarPricesFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false
+      state.haveRatesFailed = true
       state.errorMessage = payload
     },
     deleteCalendarRateRequest(state, _action: PayloadAction<string>) {
       state.isLoading = true
     },
-    deleteCalendarRateSuccess(state) {
+    deleteCalendarRateSuccess(state, { payload }: PayloadAction<string>) {
       state.isLoading = false
       state.errorMessage = ''
+      // The list may not have loaded again.
+      state.pricesByGroup = state.pricesByGroup.filter(({ group_id }) => group_id !== payload)
     },
     deleteCalendarRateFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false

@@ -28,8 +28,12 @@ export type CalendarPriceRecord = {
   end?: CalendarClock
 }
 
-/** Today at that time, as a time stamp of which only the hour and the minute count. */
-export const clockStamp = (hours: number, minutes = 0) => new Date().setHours(hours, minutes, 0, 0)
+/**
+ * A time stamp of which only the hour and the minute count. Its day is one on which no clocks change:
+ * there is no half past two on some others.
+ */
+export const clockStamp = (hours: number, minutes = 0) =>
+  new Date(2024, 0, 1, hours, minutes).getTime()
 
 /** A rate ends later than it starts, or early the next morning. */
 export function validateEndTime(starts: number, ends: number) {

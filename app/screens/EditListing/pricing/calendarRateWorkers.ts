@@ -1,14 +1,17 @@
 import axios from 'axios'
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
+import { clearEditListingFields } from 'app/screens/EditListing/editListingActions'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
 import { refuseIf } from 'app/screens/EditListing/saveField'
 import { selectActiveListing, selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
+  clearCalendarPricingFields,
   deleteCalendarRateFailure,
   deleteCalendarRateSuccess,
   getCalendarPricesFailure,
@@ -28,10 +31,14 @@ export const requestCalendarPricesWorker = worker(
   'getCalendarPricesRequest',
   function* () {
     const listingId = yield* select(selectActiveListingId)
-    const { data } = yield* call(api.getCalendarPricesApi, listingId, Date.now())
-    yield* put(
-      getCalendarPricesSuccess({ prices: data.prices, pricesByGroup: data.prices_by_group }),
-    )
+    const { answer } = yield* race({
+      answer: call(api.getCalendarPricesApi, listingId, Date.now()),
+      // The next listing must not show these rates.
+      left: take(clearEditListingFields),
+    })
+    if (!answer) return
+    const { prices, prices_by_group: pricesByGroup } = answer.data
+    yield* put(getCalendarPricesSuccess({ prices, pricesByGroup }))
   },
   getCalendarPricesFailure,
 )
@@ -102,17 +109,20 @@ export function* changeCalendarRateWorker() {
 export function* deleteCalendarRateWorker({
   payload: groupId,
 }: ReturnType<typeof deleteCalendarRateRequest>) {
-  try {
-    yield* call(api.deleteCalendarRateApi, groupId, Date.now())
-    yield* put(deleteCalendarRateSuccess())
-    yield* call(requestCalendarPricesWorker, getCalendarPricesRequest())
-    // The host may have left the editor meanwhile.
-    const route = CurrentRoute()
-    if (!route || route === 'EditListingSettingsSecondaryScreen') yield* call(GoBack)
-  } catch (error) {
-    const message = describeFailure(error, 'message')
-    reportFailure('deleteCalendarRate', error)
-    yield* put(deleteCalendarRateFailure(message))
-    showEditListingError(message)
-  }
+  yield* whileOpen(clearCalendarPricingFields.type, function* (isOpen) {
+    try {
+      yield* call(api.deleteCalendarRateApi, groupId, Date.now())
+      yield* call(requestCalendarPricesWorker, getCalendarPricesRequest())
+      yield* put(deleteCalendarRateSuccess(groupId))
+      // The host may have left the editor, and opened another rate or something else.
+      const route = CurrentRoute()
+      const isShown = !route || route === 'EditListingSettingsSecondaryScreen'
+      if (isOpen() && isShown) yield* call(GoBack)
+    } catch (error) {
+      const message = describeFailure(error, 'message')
+      reportFailure('deleteCalendarRate', error)
+      yield* put(deleteCalendarRateFailure(message))
+      showEditListingError(message)
+    }
+  })
 }

@@ -48,7 +48,8 @@ export const changeHourlyDiscountWorker = saveToListing({
   request: api.updateHourlyDiscountApi,
   body: (state) => {
     const { value } = editListingHourlyDiscountSelector(state).hourlyDiscount
-    const isGranted = Number(value) > 0
+    // The field shows no mistakes: "12,5" and "12%" mean 12.
+    const isGranted = parseFloat(value) > 0
     return {
       day_rate_discount: {
         apply_as: 'PERCENT_OFF',

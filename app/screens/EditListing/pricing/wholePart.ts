@@ -1,5 +1,5 @@
-/** The whole number with which a text begins: 45 of "45.90", nothing of "about 45". */
+/** The whole number of an amount: 45 of "45.90", 0 of ".5", nothing of "about 45". */
 export function wholePart(text: string | number) {
-  const value = parseInt(String(text), 10)
-  return Number.isNaN(value) ? undefined : value
+  const value = Math.trunc(parseFloat(String(text)))
+  return Number.isFinite(value) ? value : undefined
 }

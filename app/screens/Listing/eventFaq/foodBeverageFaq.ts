@@ -113,6 +113,7 @@ export const getKitchenSetupItems = () =>
       prep_area: ids.mealPrepAreaContainer,
     },
     foodBeverageTranslationKeys,
+    { hideQuantity: true },
   )
 
 export function getKitchenAmenitiesItems() {
