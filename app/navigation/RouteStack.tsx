@@ -5,6 +5,7 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
 import { ignoreSecondBack } from './ignoreSecondBack'
+import { PressShield } from './PressShield'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 import { OnceVisited } from './VisitedTab'
@@ -33,6 +34,12 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
     <Stack.Navigator
       UNSTABLE_router={ignoreSecondBack}
       screenOptions={mergePresets(options)}
+      layout={({ state, children }) => (
+        <>
+          {children}
+          <PressShield openRoute={state.routes[state.index].key} />
+        </>
+      )}
       screenLayout={({ children }) => (
         <ScreenBoundary>
           <OpenScreen>{children}</OpenScreen>

@@ -57,6 +57,8 @@ export const connectCalendarSlice = createSlice({
     },
     initCalSelection(state, { payload }: PayloadAction<{ spaceId: string; authCode: string }>) {
       selectSpace(state, payload.spaceId)
+      // Those of another account.
+      state.cronofyCals = []
     },
     syncCalendar(state, _action: PayloadAction<{ selectedCalId: string }>) {
       state.isSyncingCal = true

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { worker } from 'app/services/state/worker'
 import { startCalendarAuthorization } from './calendarAuthorization'
 import {
   authCronofyRequest,
@@ -22,7 +23,7 @@ import {
   stopCalendarRefreshPolling,
   type fetchedSyncedCalData,
   type initCalSelection,
-  type syncCalendar,
+  syncCalendar,
   type syncIcsCalendar,
 } from './connectCalendarSlice'
 import {
@@ -31,7 +32,7 @@ import {
   ImportIcsCalResultSubject$,
   SyncCalResultSubject$,
 } from './hostCalendarSubjects'
-import { CalendarSyncStatus, calSyncResult } from './syncedCalendar'
+import { CalendarSyncStatus, calSyncResult, type SyncedCalendar } from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
 
@@ -42,80 +43,84 @@ function* getSpaceId() {
   return (yield* select(selectSpaceId)) ?? ''
 }
 
-export function* fetchCronofyLinkWorker() {
-  try {
+/** Keeps the calendar of a space, unless the host has turned to another one. */
+function* store(spaceId: string, calendar: SyncedCalendar | null) {
+  if (spaceId === (yield* getSpaceId())) yield* put(setSyncedCalendar(calendar))
+}
+
+function* load(spaceId: string) {
+  yield* store(spaceId, yield* call(fetchSyncedCalDataRequest, spaceId))
+}
+
+function* connect(spaceId: string, calendarId: string) {
+  yield* call(connectCronofyCalendarRequest, spaceId, calendarId)
+  yield* load(spaceId)
+}
+
+export const fetchCronofyLinkWorker = worker(
+  'fetchCronofyLinkWorker',
+  function* () {
     const spaceId = yield* getSpaceId()
     const link = yield* call(fetchCronofyLinkRequest, spaceId)
     // A code that comes back for any other space was not asked for.
     yield* call(startCalendarAuthorization, spaceId)
     CronofyLinkResultSubject$.next({ result: success, link })
-  } catch (error) {
-    CronofyLinkResultSubject$.next({ result: failure, link: null })
-    reportFailure('fetchCronofyLinkWorker', error)
-  }
-}
+  },
+  () => void CronofyLinkResultSubject$.next({ result: failure, link: null }),
+)
 
-function* connect(spaceId: string, calendarId: string) {
-  yield* call(connectCronofyCalendarRequest, spaceId, calendarId)
-  yield* put(setSyncedCalendar(yield* call(fetchSyncedCalDataRequest, spaceId)))
-}
-
-export function* syncCalendarWorker({
-  payload: { selectedCalId },
-}: Pick<ReturnType<typeof syncCalendar>, 'payload'>) {
-  try {
-    yield* connect(yield* getSpaceId(), selectedCalId)
-    SyncCalResultSubject$.next(success)
-  } catch (error) {
-    SyncCalResultSubject$.next(failure)
-    reportFailure('syncCalendarWorker', error)
-  } finally {
-    yield* put(setIsSyncingCal(false))
-  }
-}
+export const syncCalendarWorker = worker(
+  'syncCalendarWorker',
+  function* ({ payload }: ReturnType<typeof syncCalendar>) {
+    try {
+      yield* connect(yield* getSpaceId(), payload.selectedCalId)
+      SyncCalResultSubject$.next(success)
+    } finally {
+      yield* put(setIsSyncingCal(false))
+    }
+  },
+  () => void SyncCalResultSubject$.next(failure),
+)
 
 /** The host has come back from the calendar service. */
-export function* initCalSelectionWorker({ payload }: ReturnType<typeof initCalSelection>) {
-  const { spaceId, authCode } = payload
-  try {
-    yield* call(authCronofyRequest, spaceId, authCode)
-  } catch (error) {
-    // The calendars may be there all the same, as after a reload of the page.
-    reportFailure('initCalSelectionWorker', error)
-  }
-  try {
+export const initCalSelectionWorker = worker(
+  'initCalSelectionWorker',
+  function* ({ payload: { spaceId, authCode } }: ReturnType<typeof initCalSelection>) {
+    try {
+      yield* call(authCronofyRequest, spaceId, authCode)
+    } catch (error) {
+      // The calendars may be there all the same, as after a reload of the page.
+      reportFailure('initCalSelectionWorker', error)
+    }
     const calendars = yield* call(fetchCronofyCalendarsRequest, spaceId)
     if (calendars.length > 1) yield* put(setCronofyCals(calendars))
     else if (!calendars.length) SyncCalResultSubject$.next(noCals)
-    else yield* syncCalendarWorker({ payload: { selectedCalId: calendars[0].calendarId } })
-  } catch (error) {
-    SyncCalResultSubject$.next(failure)
-    reportFailure('initCalSelectionWorker', error)
-  }
-}
+    else yield* syncCalendarWorker(syncCalendar({ selectedCalId: calendars[0].calendarId }))
+  },
+  () => void SyncCalResultSubject$.next(failure),
+)
 
-export function* fetchSyncedCalDataWorker({
-  payload: { spaceId },
-}: ReturnType<typeof fetchedSyncedCalData>) {
-  try {
-    yield* put(setSyncedCalendar(yield* call(fetchSyncedCalDataRequest, spaceId)))
-  } catch (error) {
-    reportFailure('fetchSyncedCalDataWorker', error)
-  }
-}
+export const fetchSyncedCalDataWorker = worker(
+  'fetchSyncedCalDataWorker',
+  function* ({ payload: { spaceId } }: ReturnType<typeof fetchedSyncedCalData>) {
+    yield* load(spaceId)
+  },
+)
 
-export function* disconnectSyncedCalWorker() {
-  try {
-    yield* call(disconnectSyncedCalRequest, yield* getSpaceId())
-    yield* put(setSyncedCalendar(null))
-    DisconnectSyncedCalResultSubject$.next(success)
-  } catch (error) {
-    DisconnectSyncedCalResultSubject$.next(disconnectFailure)
-    reportFailure('disconnectSyncedCalWorker', error)
-  } finally {
-    yield* put(setIsDisconnectingCal(false))
-  }
-}
+export const disconnectSyncedCalWorker = worker(
+  'disconnectSyncedCalWorker',
+  function* () {
+    try {
+      const spaceId = yield* getSpaceId()
+      yield* call(disconnectSyncedCalRequest, spaceId)
+      yield* store(spaceId, null)
+      DisconnectSyncedCalResultSubject$.next(success)
+    } finally {
+      yield* put(setIsDisconnectingCal(false))
+    }
+  },
+  () => void DisconnectSyncedCalResultSubject$.next(disconnectFailure),
+)
 
 function* pollUntilSynced(spaceId: string) {
   while (true) {
@@ -125,7 +130,7 @@ function* pollUntilSynced(spaceId: string) {
   }
 }
 
-export function* pollRefreshUntilSyncedWorker() {
+export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker', function* () {
   try {
     const spaceId = yield* getSpaceId()
     if (!spaceId) return
@@ -135,31 +140,32 @@ export function* pollRefreshUntilSyncedWorker() {
       late: delay(LONGEST_POLL),
       stop: take(stopCalendarRefreshPolling),
     })
-    if (calendar) yield* put(setSyncedCalendar(calendar))
-  } catch (error) {
-    reportFailure('pollRefreshUntilSyncedWorker', error)
+    if (calendar) yield* store(spaceId, calendar)
   } finally {
     yield* put(setIsRefreshing(false))
   }
-}
+})
 
 const isMalformed = (error: unknown) =>
   isAxiosError(error) &&
   error.response?.status === 400 &&
   error.response.data?.error === 'Malformed URL'
 
-export function* syncIcsCalWorker({ payload }: ReturnType<typeof syncIcsCalendar>) {
-  try {
-    const spaceId = yield* getSpaceId()
-    yield* call(authIcsCalImportRequest, spaceId, payload.icsUrl, payload.calendarName)
-    const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
-    if (!calendar?.calendarId) return ImportIcsCalResultSubject$.next(failure)
-    yield* connect(spaceId, calendar.calendarId)
-    ImportIcsCalResultSubject$.next(success)
-  } catch (error) {
-    ImportIcsCalResultSubject$.next(isMalformed(error) ? malformedIcsUrl : failure)
-    reportFailure('syncIcsCalWorker', error)
-  } finally {
-    yield* put(setIsSyncingCal(false))
-  }
-}
+export const syncIcsCalWorker = worker(
+  'syncIcsCalWorker',
+  function* ({ payload }: ReturnType<typeof syncIcsCalendar>) {
+    try {
+      const spaceId = yield* getSpaceId()
+      yield* call(authIcsCalImportRequest, spaceId, payload.icsUrl, payload.calendarName)
+      const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
+      if (!calendar?.calendarId) throw new Error('The address has no calendar')
+      yield* connect(spaceId, calendar.calendarId)
+      ImportIcsCalResultSubject$.next(success)
+    } catch (error) {
+      ImportIcsCalResultSubject$.next(isMalformed(error) ? malformedIcsUrl : failure)
+      throw error
+    } finally {
+      yield* put(setIsSyncingCal(false))
+    }
+  },
+)

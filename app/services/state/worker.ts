@@ -11,7 +11,7 @@ import { joinPress } from './pressWork'
 export function worker<A extends Action>(
   location: string,
   run: (action: A) => Generator,
-  onFailure?: (message: string, action: A) => Action,
+  onFailure?: (message: string, action: A) => Action | undefined,
 ) {
   return function* (action: A) {
     const endPress = joinPress()
@@ -19,7 +19,8 @@ export function worker<A extends Action>(
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
-      if (onFailure) yield* put(onFailure(message, action))
+      const failure = onFailure?.(message, action)
+      if (failure) yield* put(failure)
     } finally {
       endPress()
     }

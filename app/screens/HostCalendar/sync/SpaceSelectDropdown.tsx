@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     ...frame,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     borderWidth: 1,
     borderColor: colorTokens.gray400,
     borderRadius: radiusTokens.rounded4,

@@ -134,7 +134,13 @@ const styles = StyleSheet.create({
   name: { ...typography.body2M, marginRight: 48 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
   time: { ...typography.caption2, color: colorTokens.gray600 },
-  refreshing: { width: 12, height: 12, marginLeft: 6, alignSelf: 'flex-start' },
+  refreshing: {
+    width: 12,
+    height: 12,
+    marginLeft: 6,
+    alignSelf: 'flex-start',
+    transform: [{ scale: 0.6 }],
+  },
   refresh: {
     ...typography.caption2,
     color: colorTokens.gray600,
