@@ -32,10 +32,12 @@ function openRange(listing: Listing, day: Day): Range | undefined {
   return opensAllDay(listing) ? { from: 0, to: LAST_SLOT } : { from: slotAt(8), to: slotAt(22) }
 }
 
-/** The slots that a booking takes of the day on which it begins. */
+/** The slots that a booking takes of the day on which it begins, those that it only touches included. */
 function takenRange({ start, hours }: TakenTime): Range {
   const from = (start.getHours() + start.getMinutes() / 60) * SLOTS_PER_HOUR - slotsBeforeFirst
-  return { from, to: Math.min(from + hours * SLOTS_PER_HOUR, LAST_SLOT) }
+  const to = Math.ceil(from + hours * SLOTS_PER_HOUR)
+  const inDay = (slot: number) => Math.min(Math.max(slot, 0), LAST_SLOT)
+  return { from: inDay(Math.floor(from)), to: inDay(to) }
 }
 
 const slotsBeforeFirst = timeSlotTable[0].h * SLOTS_PER_HOUR

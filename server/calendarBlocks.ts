@@ -1,5 +1,5 @@
 import { TZDate } from '@date-fns/tz'
-import { addDays, differenceInHours } from 'date-fns'
+import { addDays, differenceInMinutes } from 'date-fns'
 import type { TakenTime } from './availability'
 import { listings } from './seed/listings'
 import type { CalendarBlock, ServerState } from './state'
@@ -38,4 +38,4 @@ export const blockedTimes = (state: ServerState, spaceId: string): TakenTime[] =
   state.calendarBlocks
     .filter((block) => block.spaceId === spaceId)
     .flatMap(daysOfBlock)
-    .map(({ start, end }) => ({ start, hours: differenceInHours(end, start) }))
+    .map(({ start, end }) => ({ start, hours: differenceInMinutes(end, start) / 60 }))

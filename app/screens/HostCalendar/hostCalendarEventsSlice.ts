@@ -1,15 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const HOUR = 3_600_000
+const HALF_HOUR = HOUR / 2
 
 /** The next hour, until the host chooses another time. Times are milliseconds since 1970. */
-const createBlock = (now: number) => ({
-  startDate: now,
-  endDate: now + HOUR,
-  allDay: false,
-  eventTitle: '',
-  errorMessage: '',
-})
+function createBlock(now: number) {
+  const startDate = Math.ceil(now / HALF_HOUR) * HALF_HOUR
+  return {
+    startDate,
+    endDate: startDate + HOUR,
+    allDay: false,
+    eventTitle: '',
+    errorMessage: '',
+  }
+}
 
 const bufferTime = {
   /** Minutes; null until they are loaded. */

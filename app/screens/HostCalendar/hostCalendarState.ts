@@ -65,8 +65,9 @@ export const hostCalendarReducers = {
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),
   takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
-  takeLatest(postCalendarEventRequest, postCalendarEventWorker),
-  takeLatest(deleteCalendarEventRequest, deleteCalendarEventWorker),
+  // Each of them is told when it fails, also when the host has gone on to the next.
+  takeEvery(postCalendarEventRequest, postCalendarEventWorker),
+  takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
   takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
   takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),

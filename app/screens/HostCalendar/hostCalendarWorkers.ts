@@ -1,4 +1,4 @@
-import { all, call, fork, put, select } from 'typed-redux-saga'
+import { all, call, fork, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
@@ -13,8 +13,10 @@ import {
   selectChosenSpaceById,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
+  selectHaveSpacesFailed,
   selectHostCalendarEvents,
   selectSelectedHostCalDate,
+  selectSpaces,
 } from './hostCalendarSelectors'
 import {
   deleteCalendarEventFailure,
@@ -127,6 +129,17 @@ export function* getCalendarEventsWorker({
   yield* all(months.map((month) => call(getCalendarEvents, month, spaceId)))
 }
 
+/** A quick host fills the form before the spaces are there. */
+function* getSpaceToBlock() {
+  const areSpacesKnown = (yield* select(selectSpaces)).length > 0
+  if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
+    yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
+  }
+  const space = yield* select(selectChosenSpaceById)
+  if (!space) throw new Error('There is no space to keep free')
+  return space
+}
+
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 
 export const postCalendarEventWorker = worker(
@@ -134,9 +147,7 @@ export const postCalendarEventWorker = worker(
   function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
-    const space = yield* select(selectChosenSpaceById)
-    if (!space) throw new Error('There is no space to keep free')
-    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
+    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = yield* getSpaceToBlock()
     const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
     yield* call(hostCalendarApi.addNewEventApi, block)
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))

@@ -21,8 +21,14 @@ export function HeaderSaveButton() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
   const { eventTitle, allDay, startDate, endDate } = useAppSelector(selectBlockTimeEvent)
-  const isDisabled = !eventTitle
-  useEffect(() => () => void dispatch(resetCalendarEvents()), [dispatch])
+  // Once the start has passed the end, both are the same time until the host has chosen an end.
+  const isDisabled = !eventTitle || (!allDay && endDate <= startDate)
+
+  useEffect(() => {
+    // The next hour has moved on since the app's start, or the last form.
+    dispatch(resetCalendarEvents())
+    return () => void dispatch(resetCalendarEvents())
+  }, [dispatch])
 
   const add = () => {
     // The form is still there while it slides away.

@@ -1,5 +1,5 @@
 import { Portal } from '@gorhom/portal'
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -46,6 +46,7 @@ import { SpaceSelector } from './SpaceSelector'
 /** A host's calendar of one space. */
 export function HostCalendarScreen() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'HostCalendarScreen'>>()
   const bypassTimestamps = params?.showAvailability ?? false
   const { openBottomSheet } = useBottomSheet()
@@ -84,6 +85,10 @@ export function HostCalendarScreen() {
       if (!isReady) loadSpaces()
     }, [isReady, loadSpaces]),
   )
+  useEffect(() => {
+    // The header's buttons lead on before the screen is drawn.
+    if (!navigation.isFocused()) loadSpaces()
+  }, [navigation, loadSpaces])
   useSyncSheet(isReady && canSync)
 
   // A link may have chosen a space that is none of the host's.
