@@ -36,6 +36,33 @@ test('a host changes what guests read of a space', async () => {
   assert.equal(server.state.spaceChanges.size, 1)
 })
 
+test('a host renames a space, and leaves an editor that is still being saved', async () => {
+  const { openPhone, server } = await app
+  const page = await openPhone({ user: 'host-1', link: 'mylistings' })
+  await byId(page, 'threeDotsBtn').last().click()
+  await page.getByText('Edit space nickname').click()
+  const nickname = byId(page, 'editSpaceModalEditSpaceNicknameTxt')
+  await nickname.fill('Attic')
+  await page.getByRole('button', { name: 'Save' }).dblclick()
+  await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
+
+  await byId(page, 'spaceListingStatusLbl').last().click()
+  await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
+  await page.getByText('Add custom amenity').click()
+  await page.getByRole('textbox').fill('Piano')
+  const save = byId(page, 'saveAddBtn').last()
+  await save.dblclick()
+  await byId(page, 'screenTitleSectionTitleLbl').getByText('Amenities', { exact: true }).waitFor()
+  assert.equal(server.control.received('/app/listings/amenities').length, 0)
+
+  server.control.delay('/app/listings/amenities', 1000)
+  await save.click()
+  await page.goBack()
+  await page.waitForResponse((answer) => answer.url().includes('batchAdd'))
+  await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
+  await page.getByText('Piano').waitFor()
+})
+
 test('a host sets prices for groups and for weekends', async () => {
   const { openPhone } = await app
   const page = await openPhone({ user: 'host-2', link: 'mylistings' })

@@ -102,3 +102,7 @@ export const untilRouteExists = (name: string) =>
 /** The innermost route that has the focus. */
 export const CurrentRoute = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? null) : null
+
+/** Tells apart two screens that the same route shows. */
+export const CurrentRouteKey = () =>
+  navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.key ?? null) : null

@@ -7,6 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { isEventTopic } from './contentKeys'
 import { editListingSubmit } from './editListingActions'
 import type { EditListingParams } from './editListingParams'
+import { selectIsSaving } from './editListingSelectors'
 import { EventFAQSaveButton } from './eventFaq/EventFAQSaveButton'
 import { isOfSpace } from './isOfSpace'
 
@@ -20,6 +21,7 @@ export function EditorSaveButton() {
   const hasSpace = Boolean(useAppSelector(selectActiveSpace))
   // Without its space the editor is empty, and would store that.
   const isDisabled = fieldHasError || (isOfSpace(subsectionVariant) && !hasSpace)
+  const isSaving = useAppSelector(selectIsSaving)
   const isList =
     (name as string) === 'EditListingSettingsMainScreen' &&
     ['faq', 'calendar_pricing'].includes(subsectionVariant)
@@ -30,7 +32,7 @@ export function EditorSaveButton() {
       isAddLabel={isAddLabel}
       disabled={isDisabled}
       onPress={() => dispatch(editListingSubmit(subsectionVariant))}
-      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(isDisabled)}
+      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(isDisabled || isSaving)}
     />
   )
 }

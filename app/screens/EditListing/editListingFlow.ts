@@ -1,5 +1,5 @@
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
-import { GoBack } from 'app/navigation/navigationService'
+import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import { clearMessage, finishLoading, setMessage, startLoading } from './apiSlice'
@@ -11,36 +11,52 @@ import { submitWorkers } from './submitWorkers'
 /** Their values go to the editor below, which is saved itself. */
 const partsOfAnEditor: ContentKey[] = ['add_edit_amenity', 'attendee_maximum_guests']
 
+/** Runs for as long as the editor is open. */
+function* watchEditor() {
+  yield* take(cancelEditListingSubmitRequest)
+  yield* put(finishLoading())
+}
+
+/**
+ * Saves an editor and closes it. One that the host closes earlier has sent its value all the same, so
+ * the listing is loaded again in either case.
+ */
 export function* processChangeRequest(contentType: ContentKey) {
   yield* put(startLoading())
+  const listingId = yield* select(selectActiveListingId)
+  const editorKey = CurrentRouteKey()
+  const editor = yield* fork(watchEditor)
   try {
     const save = submitWorkers[contentType]
     if (!save) throw new Error('No workers were found. Please add for ur case :)')
     yield* call(save)
-    yield* call(GoBack)
+    // The host may have opened the help above the editor, which then stays.
+    if (CurrentRouteKey() === editorKey) yield* call(GoBack)
+    else if (editor.isRunning()) yield* put(cancelEditListingSubmitRequest())
     if (partsOfAnEditor.includes(contentType)) return
-    const listingId = yield* select(selectActiveListingId)
-    yield* put(getListing({ listingId }))
+    const isListingOpen = (yield* select(selectActiveListingId)) === listingId
+    if (isListingOpen) yield* put(getListing({ listingId }))
   } catch (error) {
+    if (!editor.isRunning()) return
     const message = describeFailure(error)
     showEditListingError(message)
     yield* put(setMessage(message))
     yield* put(cancelEditListingSubmitRequest())
   } finally {
-    yield* put(finishLoading())
+    if (editor.isRunning()) yield* put(finishLoading())
+    yield* cancel(editor)
   }
 }
 
 /**
  * Saves one editor at a time. Until the editor has closed, or its save has failed, further presses of
- * Save are ignored. An editor that closes earlier ends its save.
+ * Save are ignored.
  */
 export function* editListingFlow() {
   while (true) {
     const { payload } = yield* take(editListingSubmit)
     yield* put(clearMessage())
-    const save = yield* fork(processChangeRequest, payload)
+    yield* fork(processChangeRequest, payload)
     yield* take(cancelEditListingSubmitRequest)
-    yield* cancel(save)
   }
 }

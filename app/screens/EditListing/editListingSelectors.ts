@@ -47,6 +47,7 @@ export const editListingMaximumGuestsSelector = (state: RootState) =>
 export const editListingMinimumHoursSelector = (state: RootState) =>
   state.editListing.rules.minimumHours
 
+export const selectIsSaving = (state: RootState) => state.editListing.api.isLoading
 export const selectIsActiveListingLoading = (state: RootState) => state.listings.isLoading
 
 /** The unit in which the country of the open listing's space measures. */

@@ -1,4 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { worker } from 'app/services/state/worker'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { updateSpaceTitleApi } from './editListingRequests'
@@ -11,7 +13,13 @@ export const submitChangeSpaceNicknameRequest = worker(
     const title = yield* select(selectMySpacesEditNickname)
     const spaceId = yield* select(selectMySpacesSpaceId)
     if (!spaceId) return
-    yield* call(updateSpaceTitleApi, spaceId, { title }, Date.now())
+    try {
+      yield* call(updateSpaceTitleApi, spaceId, { title }, Date.now())
+    } catch (error) {
+      // The sheet has closed already.
+      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      throw error
+    }
     // The form may have been opened for another space meanwhile.
     if ((yield* select(selectMySpacesSpaceId)) === spaceId) yield* put(clearNickname())
     yield* put(getProfileSpacesRequest())

@@ -1,3 +1,4 @@
+import { Portal } from '@gorhom/portal'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, type TextInput } from 'react-native'
@@ -37,7 +38,12 @@ type Props = {
 /** Gives a space the name that its host knows it by. */
 export const NicknameSheet = (props: Props) =>
   // A browser would open the sheet of a screen that another one covers.
-  useIsFocused() && <OpenableSheet {...props} />
+  useIsFocused() && (
+    // Above the header too, whose buttons would lead away from an open sheet.
+    <Portal>
+      <OpenableSheet {...props} />
+    </Portal>
+  )
 
 function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: Props) {
   const dispatch = useDispatch()
