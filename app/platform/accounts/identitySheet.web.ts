@@ -1,9 +1,17 @@
 import type { ImageRequireSource } from 'react-native'
+import { getAppNeededText } from 'app/platform/payments/absentPayments'
+import { arePaymentsPlayed } from 'app/platform/payments/paymentService'
+import { showDialog } from 'app/platform/views/dialog'
+import type { IdentitySheetStatus } from './identitySheetStatus'
 import { playIdentitySheet } from './playedIdentitySheet'
 
 /** The service has no sheet for browsers. */
-export const presentIdentitySheet = (
+export async function presentIdentitySheet(
   _sessionId: string,
   _ephemeralKeySecret: string,
   _logo: ImageRequireSource,
-) => playIdentitySheet()
+): Promise<IdentitySheetStatus> {
+  if (arePaymentsPlayed()) return playIdentitySheet()
+  await showDialog('', getAppNeededText())
+  return 'FlowCanceled'
+}

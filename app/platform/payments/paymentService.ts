@@ -3,4 +3,6 @@ import { hasStripe, startStripe, stripePayments } from './stripePayments'
 
 export const startPayments = startStripe
 
-export const payments = () => (hasStripe() ? stripePayments : playedPayments)
+export const arePaymentsPlayed = () => !hasStripe()
+
+export const payments = () => (arePaymentsPlayed() ? playedPayments : stripePayments)

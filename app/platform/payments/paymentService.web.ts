@@ -1,9 +1,16 @@
+import { settings } from 'app/platform/settings/settings'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { absentPayments } from './absentPayments'
 import type { PaymentSettings } from './payments'
-import { offerWallet, playedPayments } from './playedPayments'
+import { playedPayments } from './playedPayments'
+
+let hasKey = false
 
 export async function startPayments({ publishableKey }: PaymentSettings) {
-  offerWallet(!publishableKey)
+  hasKey = Boolean(publishableKey)
 }
 
-/** A browser always plays them: a bank's questions about saved cards are all that it needs. */
-export const payments = () => playedPayments
+/** Test cards are worth nothing where real ones are charged, nor in a build for users. */
+export const arePaymentsPlayed = () => !hasKey && settings.ENVIRONMENT === DEV_ENVIRONMENT
+
+export const payments = () => (arePaymentsPlayed() ? playedPayments : absentPayments)

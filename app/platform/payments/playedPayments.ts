@@ -24,12 +24,6 @@ export function setTypedNumber(number: string) {
   typedNumber = number
 }
 
-/** A wallet that nobody pays into must not be offered by a build for users. */
-let isWalletOffered = true
-export function offerWallet(isOffered: boolean) {
-  isWalletOffered = isOffered
-}
-
 async function asksBank(title: string) {
   const question = 'Your bank wants to know that it is you.'
   return (await showDialog(title, question, [cancel, { text: 'Confirm' }])) === 'Confirm'
@@ -59,7 +53,7 @@ export const playedPayments: Payments = {
   async confirmPaymentSheet() {
     return chosenMethod ? { methodId: chosenMethod } : { error: { message: 'Nothing is chosen' } }
   },
-  isWalletSupported: async () => isWalletOffered,
+  isWalletSupported: async () => true,
   async createWalletMethod({ merchant, majorAmount, currency }) {
     const amount = `${majorAmount.toFixed(2)} ${currency}`
     const answer = await showDialog('Test wallet', `${merchant}: ${amount}`, [

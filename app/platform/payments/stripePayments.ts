@@ -1,6 +1,7 @@
 import type * as Stripe from '@stripe/stripe-react-native'
 import { optional } from 'app/platform/device/optional'
 import { settings } from 'app/platform/settings/settings'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { Payments, PaymentSettings } from './payments'
 
 /** Nothing in a build that lacks the native part. */
@@ -13,8 +14,8 @@ const sdk = () => {
 
 let hasKey = false
 
-/** Without a key, as in development, payments are played. */
-export const hasStripe = () => hasKey
+/** Without a key payments are played, though never in a build for users. */
+export const hasStripe = () => hasKey || settings.ENVIRONMENT !== DEV_ENVIRONMENT
 
 /** Takes the key of the account that is paid. Another country's account has another one. */
 export async function startStripe({ publishableKey, ...settings }: PaymentSettings) {

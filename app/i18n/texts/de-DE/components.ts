@@ -32,6 +32,7 @@ export const components = {
   'components.load_failure.try_again': 'Erneut versuchen',
   'components.menu_actions.label': 'Weitere Optionen',
   'components.next_button': 'Weiter',
+  'components.payments.app_needed': 'Das geht nur in unserer App auf dem Handy.',
   'components.prepaid_menu_bottom_sheet.description':
     'Die Reservierung dieses Lokals enthält ein Guthaben für Speisen, Getränke oder beides. Das ist der Mindestbetrag, um dieses Lokal zu buchen. ',
   'components.prepaid_menu_bottom_sheet.title': 'Verzehrguthaben',

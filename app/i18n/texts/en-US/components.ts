@@ -32,6 +32,7 @@ export const components = {
   'components.load_failure.try_again': 'Try again',
   'components.menu_actions.label': 'More options',
   'components.next_button': 'Next',
+  'components.payments.app_needed': 'This is only possible in our mobile app.',
   'components.prepaid_menu_bottom_sheet.description':
     'Reserving this venue includes a credit for food, drinks, or both. This is the minimum amount required in order to book this venue. ',
   'components.prepaid_menu_bottom_sheet.title': 'Food and drink credit',

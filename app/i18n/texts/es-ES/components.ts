@@ -31,6 +31,7 @@ export const components = {
   'components.load_failure.try_again': 'Reintentar',
   'components.menu_actions.label': 'Más opciones',
   'components.next_button': 'Siguiente',
+  'components.payments.app_needed': 'Esto solo es posible en nuestra app móvil.',
   'components.prepaid_menu_bottom_sheet.description':
     'Al reservar este local recibes un crédito para comida, bebida o ambas. Es el importe mínimo necesario para reservarlo. ',
   'components.prepaid_menu_bottom_sheet.title': 'Crédito para comida y bebida',

@@ -31,6 +31,7 @@ export const components = {
   'components.load_failure.try_again': 'Réessayer',
   'components.menu_actions.label': 'Plus d’options',
   'components.next_button': 'Suivant',
+  'components.payments.app_needed': 'Cela n’est possible que dans notre application mobile.',
   'components.prepaid_menu_bottom_sheet.description':
     'La réservation de cet établissement comprend un crédit pour des repas, des boissons ou les deux. Il s’agit du montant minimum requis pour réserver cet établissement. ',
   'components.prepaid_menu_bottom_sheet.title': 'Crédit repas et boissons',
