@@ -249,6 +249,9 @@ const rows: Row[] = [
   ['OFFER_DECLINED', 'guest-4', 39, 11, 4, 'That is more than we can spend.', atInes],
   ['OFFER_EXPIRED', 'guest-4', 40, 11, 4, 'Are you still interested?', atInes],
   ['INQUIRED', 'guest-4', 41, 11, 4, 'How many chairs are there?', atInes],
+  // Jonah can choose of which party he sends photos.
+  ['EXECUTED', 'guest-2', -30, 18, 5, 'What a lovely crowd you were.', { listing: inNewYork }],
+  ['EXECUTED', 'guest-2', -75, 13, 3, 'Thanks for stacking the chairs!', atInes],
 ]
 
 /** What the guests have booked, seen from today. */

@@ -1,4 +1,5 @@
 import type { RootState } from 'app/session/rootState'
+import { describeFilters } from './ideasSlice'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
@@ -12,6 +13,11 @@ export const selectActivityHasPages = (state: RootState) => state.ideas.hasMoreP
 export const selectIsLoadingActivityImages = (state: RootState) =>
   state.ideas.isLoadingActivityImages
 export const selectFailedActivityLoad = (state: RootState) => state.ideas.failedActivityLoad
+/** Whether the photos and tags of the open activity have arrived. */
+export const selectIsActivityOpen = ({ ideas }: RootState) => !!ideas.askedFilters
+/** Whether the list was asked for with other filters than are chosen now. */
+export const selectAreFiltersChanged = ({ ideas }: RootState) =>
+  !!ideas.askedFilters && ideas.askedFilters !== describeFilters(ideas)
 export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
 export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
 export const selectIdeasLocation = (state: RootState) => state.ideas.ideasLocationFilter
@@ -28,9 +34,11 @@ export const selectActivityReloadWindow = (state: RootState) =>
   selectActivityConfiguration(state).reloadWindow
 
 export const selectFeaturedImageData = (state: RootState) => state.ideas.featuredImageData
+export const selectAskedPhoto = (state: RootState) => state.ideas.askedPhoto
 export const selectHasPhotoFailed = (state: RootState) => state.ideas.hasPhotoFailed
 export const selectNextImagesForCarousel = (state: RootState) => state.ideas.nextImagesCarousel
 export const selectSimilarListings = (state: RootState) => state.ideas.similarListings
+export const selectSimilarTo = (state: RootState) => state.ideas.similarTo
 export const selectNavHistory = (state: RootState) => state.ideas.ideasNavHistory
 export const selectIdeasListing = (state: RootState) => state.ideas.ideasListing
 export const selectRelatedTags = (state: RootState) => state.ideas.relatedTags
@@ -40,6 +48,7 @@ export const selectCurrentlyViewingImageId = (state: RootState) =>
 export const selectEligibleUgcBookings = (state: RootState) => state.ideas.eligibleUgcBookings
 export const selectIsEligibleUgcBookingsLoading = (state: RootState) =>
   state.ideas.isEligibleUgcBookingsLoading
+export const selectHaveUgcBookingsFailed = (state: RootState) => state.ideas.haveUgcBookingsFailed
 export const selectSelectedUgcBookingId = (state: RootState) => state.ideas.selectedBookingId
 export const selectSelectedUgcBooking = (state: RootState) =>
   selectEligibleUgcBookings(state).find(({ id }) => id === selectSelectedUgcBookingId(state))

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { getListingFailure } from 'app/screens/Listing/listingsSlice'
+import { getListing, getListingFailure } from 'app/screens/Listing/listingsSlice'
 import type { SearchHit } from 'app/screens/Search/searchSlice'
 import {
   IdeasSortTypes,
@@ -13,6 +13,7 @@ import {
   type PickedPhoto,
   type UgcEligibleBooking,
 } from './ideasRecords'
+import { getChosenFilters } from './ideasFilters'
 import { validatePhotosToUpload } from './submissionChecks'
 
 const noActivity = {
@@ -28,7 +29,11 @@ const noActivity = {
   activityImageHeights: {} as Record<string, number | undefined>,
   /** What of the activity could not be loaded: the list as it was asked for, or its next page. */
   failedActivityLoad: null as 'list' | 'page' | null,
+  /** The filters and the sort that the list was last asked for with; empty until the tags are there. */
+  askedFilters: '',
 }
+
+type AskedPhoto = Pick<IdeasNavHistoryEntry, 'imageId' | 'imageType'>
 
 const noUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
 
@@ -58,8 +63,12 @@ const initialState = {
   featuredImageData: {} as IdeasGallery,
   /** The open photo or its listing could not be loaded. */
   hasPhotoFailed: false,
+  /** The entry of the photo that was last asked for. */
+  askedPhoto: null as AskedPhoto | null,
   nextImagesCarousel: [] as IdeasImage[],
   similarListings: [] as SearchHit[],
+  /** The listing to which they are similar. */
+  similarTo: '',
   /** The open photos, the visible one last. */
   ideasNavHistory: [] as IdeasNavHistoryEntry[],
   /** The listing of the open photo. */
@@ -67,6 +76,7 @@ const initialState = {
   relatedTags: [] as IdeasTagFilter[],
   eligibleUgcBookings: [] as UgcEligibleBooking[],
   isEligibleUgcBookingsLoading: false,
+  haveUgcBookingsFailed: false,
   activityConfiguration: {
     activityPageSize: 20,
     decelerationRate: 0.8,
@@ -83,6 +93,10 @@ const set =
   (state: IdeasState, { payload }: PayloadAction<IdeasState[Key]>) => {
     state[key] = payload
   }
+
+/** Tells two choices of filters and sort apart. */
+export const describeFilters = ({ tagFilters, sortType }: IdeasState) =>
+  JSON.stringify([getChosenFilters(tagFilters), sortType])
 
 function startActivityLoad(state: IdeasState) {
   state.isLoadingActivityImages = true
@@ -123,6 +137,7 @@ export const ideasSlice = createSlice({
 
     getInitialActivityImages(state, _action: PayloadAction<OpenActivity>) {
       startActivityLoad(state)
+      state.askedFilters = ''
     },
     getInitialActivityImagesSuccess(state, { payload }: PayloadAction<FirstPage>) {
       const { activity = {}, tags, metros = [], selectedTagIds } = payload
@@ -139,6 +154,7 @@ export const ideasSlice = createSlice({
     },
     getMoreActivityImages(state) {
       startActivityLoad(state)
+      state.askedFilters = describeFilters(state)
     },
     getActivityImagesFailure(state) {
       state.isLoadingActivityImages = false
@@ -187,7 +203,8 @@ export const ideasSlice = createSlice({
       Object.assign(state, noActivity)
     },
 
-    getFeaturedImage(state, _action: PayloadAction<{ imageId: string; imageType: string }>) {
+    getFeaturedImage(state, { payload }: PayloadAction<AskedPhoto>) {
+      state.askedPhoto = payload
       state.hasPhotoFailed = false
     },
     getFeaturedImageSuccess: set('featuredImageData'),
@@ -195,7 +212,8 @@ export const ideasSlice = createSlice({
       state.hasPhotoFailed = true
     },
     setNextImagesCarousel: set('nextImagesCarousel'),
-    getSimilarListings(state, _action: PayloadAction<string | undefined>) {
+    getSimilarListings(state, { payload: listingId = '' }: PayloadAction<string | undefined>) {
+      state.similarTo = listingId
       state.similarListings = []
     },
     getSimilarListingsSuccess(state, { payload }: PayloadAction<{ data: SearchHit[] }>) {
@@ -224,6 +242,10 @@ export const ideasSlice = createSlice({
 
     getUgcEligibleBookings(state) {
       state.isEligibleUgcBookingsLoading = true
+      state.haveUgcBookingsFailed = false
+    },
+    getUgcEligibleBookingsFailure(state) {
+      state.haveUgcBookingsFailed = true
     },
     getUgcEligibleBookingsSuccess(
       state,
@@ -268,9 +290,13 @@ export const ideasSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(getListingFailure, (state) => {
-      state.hasPhotoFailed = true
-    }),
+    builder
+      .addCase(getListing, (state) => {
+        state.hasPhotoFailed = false
+      })
+      .addCase(getListingFailure, (state) => {
+        state.hasPhotoFailed = true
+      }),
 })
 
 export const {
@@ -305,6 +331,7 @@ export const {
   setCurrentlyViewingImageId,
   getUgcEligibleBookings,
   getUgcEligibleBookingsSuccess,
+  getUgcEligibleBookingsFailure,
   getUgcEligibleBookingsFinished,
   setSelectedBookingId,
   setAndValidatePhotosToUpload,

@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { all, call, put, race, select, take } from 'typed-redux-saga'
 import { TrackIdeasFilterUpdate } from 'app/analytics/ideasEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
@@ -28,8 +28,11 @@ import {
   getFeaturedIdeasSuccess,
   getFeaturedImageFailure,
   getFeaturedImageSuccess,
+  getInitialActivityImages,
   getInitialActivityImagesSuccess,
+  getMoreActivityImages,
   getSimilarListingsSuccess,
+  getUgcEligibleBookingsFailure,
   getUgcEligibleBookingsFinished,
   getUgcEligibleBookingsSuccess,
   setActivityImagePageFailure,
@@ -38,7 +41,6 @@ import {
   setNextImagesCarousel,
   type getFeaturedIdeas,
   type getFeaturedImage,
-  type getInitialActivityImages,
   type getSimilarListings,
   type setActivityImagePage,
 } from './ideasSlice'
@@ -77,19 +79,16 @@ export const getInitialActivityImagesWorker = worker(
     reported.filters = {}
     const pageSize = yield* select(selectActivityPageSize)
     const { answers } = yield* race({
-      answers: call(function* () {
-        const images = yield* call(guestPhotosApi.getActivityImages, {
-          activityId,
-          pageSize,
-          page: 1,
-        })
-        const filters = yield* call(guestPhotosApi.getActivityImagesFilters, activityId)
-        return { activity: images.data, ...filters.data.filters }
+      answers: all({
+        gallery: call(guestPhotosApi.getActivityImages, { activityId, pageSize, page: 1 }),
+        choice: call(guestPhotosApi.getActivityImagesFilters, activityId),
       }),
       close: take(clearIdeasFilters),
     })
     if (!answers) return
-    const { activity, tags, metros } = answers
+    const { tags, metros } = answers.choice.data.filters
+    const activity = { ...answers.gallery.data }
+    activity.category_id ??= activityId
     const location = metros.find(({ id }) => id.toLowerCase() === selectedLocationId?.toLowerCase())
     yield* put(
       getInitialActivityImagesSuccess({
@@ -99,9 +98,13 @@ export const getInitialActivityImagesWorker = worker(
         selectedTagIds: location ? [location.id, ...selectedTagIds] : selectedTagIds,
       }),
     )
+    yield* put(getMoreActivityImages())
   },
   () => getActivityImagesFailure(),
 )
+
+/** What comes after one of them belongs to a list that is no longer wanted. */
+const listEnds = [clearIdeasFilters, getInitialActivityImages, getMoreActivityImages]
 
 function* getChosenPage(page: number) {
   const { category_id: activityId = '' } = yield* select(selectActivityData)
@@ -116,7 +119,7 @@ function* getChosenPage(page: number) {
       body: { filters },
       sortBy,
     }),
-    close: take(clearIdeasFilters),
+    close: take(listEnds),
   })
   return answer && { gallery: answer.data, filters, sortBy, pageSize }
 }
@@ -197,16 +200,20 @@ export const getSimilarListingsWorker = worker(
   },
 )
 
-export const getUgcEligibleBookingsWorker = worker('getUgcEligibleBookingsWorker', function* () {
-  try {
-    if (!(yield* select(selectIsAuthorized))) return
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const answer = yield* call(photoSubmissionApi.getUgcEligibleBookings, { ssoId })
-    yield* put(getUgcEligibleBookingsSuccess(answer))
-  } finally {
-    yield* put(getUgcEligibleBookingsFinished())
-  }
-})
+export const getUgcEligibleBookingsWorker = worker(
+  'getUgcEligibleBookingsWorker',
+  function* () {
+    try {
+      if (!(yield* select(selectIsAuthorized))) return
+      const ssoId = (yield* select(ssoIdSelector)) ?? ''
+      const answer = yield* call(photoSubmissionApi.getUgcEligibleBookings, { ssoId })
+      yield* put(getUgcEligibleBookingsSuccess(answer))
+    } finally {
+      yield* put(getUgcEligibleBookingsFinished())
+    }
+  },
+  () => getUgcEligibleBookingsFailure(),
+)
 
 registerDeepLinkJob('getUgcEligibleBookingsWorker', function* () {
   yield* call(getUgcEligibleBookingsWorker, { type: 'ideas/getUgcEligibleBookings' })

@@ -107,14 +107,14 @@ function useIsCovered(scrollToTop: () => void) {
   const [isCovered, setIsCovered] = useState(true)
   const timers = useRef<ReturnType<typeof setTimeout>[]>([])
   useSubject(ActivitiesLoadingSubject$, ({ isLoading, delay }) => {
+    // An answer to the choice before must not uncover the list while the next one is on its way.
+    timers.current.forEach(clearTimeout)
+    timers.current = []
     if (delay) timers.current.push(setTimeout(() => setIsCovered(isLoading), delay))
     else setIsCovered(isLoading)
     if (!isLoading) timers.current.push(setTimeout(scrollToTop, TOP_DELAY))
   })
-  useEffect(() => {
-    const started = timers.current
-    return () => started.forEach(clearTimeout)
-  }, [])
+  useEffect(() => () => timers.current.forEach(clearTimeout), [])
   return isCovered
 }
 

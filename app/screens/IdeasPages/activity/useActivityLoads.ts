@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import {
-  selectActivityData,
+  selectAreFiltersChanged,
   selectIdeasSortType,
+  selectIsActivityOpen,
   selectTagFilters,
 } from 'app/screens/IdeasPages/ideasSelectors'
 import {
@@ -11,6 +12,7 @@ import {
   getMoreActivityImages,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
+import { useForgottenState } from 'app/screens/IdeasPages/useForgottenState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const FILTER_DELAY = 600
@@ -23,29 +25,25 @@ export function useActivityLoads(opened: Opened) {
   const { activityId, selectedTagIds, selectedLocationId } = opened
   const tagFilters = useAppSelector(selectTagFilters)
   const sortType = useAppSelector(selectIdeasSortType)
-  // What is held may still belong to the activity that was open before.
-  const isHeld = useAppSelector(selectActivityData).category_id === activityId
+  const isOpen = useAppSelector(selectIsActivityOpen)
+  const areFiltersChanged = useAppSelector(selectAreFiltersChanged)
+  useForgottenState(clearIdeasFilters)
 
   useEffect(() => {
+    ActivitiesLoadingSubject$.next({ isLoading: true })
     dispatch(getInitialActivityImages({ activityId, selectedTagIds, selectedLocationId }))
   }, [dispatch, activityId, selectedTagIds, selectedLocationId])
 
   useEffect(() => {
-    if (isHeld) dispatch(getMoreActivityImages())
-  }, [dispatch, isHeld])
-
-  useEffect(() => {
-    if (!isHeld) return
+    if (!areFiltersChanged) return
     const timer = setTimeout(() => {
       ActivitiesLoadingSubject$.next({ isLoading: true })
       dispatch(getMoreActivityImages())
     }, FILTER_DELAY)
     return () => clearTimeout(timer)
-  }, [dispatch, isHeld, tagFilters, sortType])
-
-  useEffect(() => () => void dispatch(clearIdeasFilters()), [dispatch])
+  }, [dispatch, areFiltersChanged, tagFilters, sortType])
 
   const retry = () =>
-    void dispatch(isHeld ? getMoreActivityImages() : getInitialActivityImages(opened))
+    void dispatch(isOpen ? getMoreActivityImages() : getInitialActivityImages(opened))
   return { retry }
 }

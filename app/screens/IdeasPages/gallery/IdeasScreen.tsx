@@ -79,12 +79,15 @@ export function IdeasScreen() {
     const top = y - TAB_ROW_HEIGHT
     const own = offsets.current[tab]
     const other = offsets.current[isFeatured ? IdeasTab.Activity : IdeasTab.Featured]
-    scrollView.current?.scrollTo({ y: other >= top ? Math.max(own, top) : own, animated: false })
+    const place = other >= top ? Math.max(own, top) : own
+    offsets.current[tab] = place
+    scrollView.current?.scrollTo({ y: place, animated: false })
   }
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    offsets.current[tab] = contentOffset.y
+    // Until the new tab has its place, the offset is still that of the other one.
+    if (!hasChangedTab.current) offsets.current[tab] = contentOffset.y
     const bottom = contentOffset.y + layoutMeasurement.height
     if (isFeatured && bottom >= contentSize.height - PAGE_DISTANCE) loadMore()
   }

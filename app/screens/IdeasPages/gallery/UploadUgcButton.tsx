@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
@@ -27,7 +28,10 @@ export function UploadUgcButton() {
   const isTipShown = useAppSelector(selectShowNuxOverlay)
   const endTip = () => void dispatch(setShadowOverlay(false))
 
+  // Over a photo that was opened meanwhile the tip would only darken the tab bar.
+  const isFocused = useIsFocused()
   useEffect(() => {
+    if (!isFocused) return
     let isHere = true
     const timer = setTimeout(async () => {
       // After a failed read no tip is better than the same one at every visit.
@@ -40,7 +44,7 @@ export function UploadUgcButton() {
       isHere = false
       clearTimeout(timer)
     }
-  }, [dispatch])
+  }, [dispatch, isFocused])
 
   const upload = () => {
     if (isAuthorized) {

@@ -6,6 +6,7 @@ import {
   selectHaveIdeasFailed,
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { clearIdeas, getFeaturedIdeas } from 'app/screens/IdeasPages/ideasSlice'
+import { useForgottenState } from 'app/screens/IdeasPages/useForgottenState'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -17,10 +18,10 @@ export function useFeaturedPages() {
   const isWhole = useAppSelector(selectAllIdeasLoaded)
   const hasFailed = useAppSelector(selectHaveIdeasFailed)
 
+  useForgottenState(clearIdeas)
   useEffect(() => {
     dispatch(getFeaturedIdeas({ page }))
   }, [dispatch, page])
-  useEffect(() => () => void dispatch(clearIdeas()), [dispatch])
 
   const retry = () => void dispatch(getFeaturedIdeas({ page }))
   useRetryOnReconnect(hasFailed, retry)

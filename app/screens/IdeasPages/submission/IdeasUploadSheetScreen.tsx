@@ -11,13 +11,19 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectEligibleUgcBookings,
+  selectHaveUgcBookingsFailed,
   selectIsEligibleUgcBookingsLoading,
 } from 'app/screens/IdeasPages/ideasSelectors'
-import { clearIdeasPhotoUpload, setSelectedBookingId } from 'app/screens/IdeasPages/ideasSlice'
+import {
+  clearIdeasPhotoUpload,
+  getUgcEligibleBookings,
+  setSelectedBookingId,
+} from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
@@ -32,6 +38,7 @@ export function IdeasUploadSheetScreen() {
   const setTapSource = useTapSource()
   const bookings = useAppSelector(selectEligibleUgcBookings)
   const isLoading = useAppSelector(selectIsEligibleUgcBookingsLoading)
+  const hasFailed = useAppSelector(selectHaveUgcBookingsFailed)
   const hasBookings = bookings.length > 0
   const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}`
 
@@ -55,12 +62,17 @@ export function IdeasUploadSheetScreen() {
       hideSlideBar
       containerStyle={[styles.tray, { paddingBottom: Math.max(bottom, 24) }]}
     >
-      {isLoading && !hasBookings ? (
+      {isLoading && !hasBookings && (
         <ActivityIndicator
           aria-label={localized('spoken.loading')}
+          color={legacyTheme.colors.brandPrimary}
           testID={resolveTestID(ids.loading)}
         />
-      ) : (
+      )}
+      {hasFailed && !hasBookings && (
+        <LoadFailure onRetry={() => dispatch(getUgcEligibleBookings())} />
+      )}
+      {(hasBookings || !(isLoading || hasFailed)) && (
         <>
           <View style={styles.header}>
             <Text

@@ -1,0 +1,44 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import {
+  getInitialActivityImages,
+  getMoreActivityImages,
+  setActivityImagePage,
+  setTagFilters,
+} from './ideasSlice'
+import { ideasWatchers } from './ideasState'
+
+test('a late page of all photos does not join those of the chosen tag', async () => {
+  const server = await startTestServer()
+  const sagas = createSagaMiddleware()
+  const { dispatch, getState } = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(ideasWatchers)
+  })
+  const ideas = () => getState().ideas
+  const loaded = () => waitFor(() => expect(ideas().isLoadingActivityImages).toBe(false))
+
+  dispatch(getInitialActivityImages({ activityId: 'ugcPartyAndEvent' }))
+  await loaded()
+  expect(ideas().activityImages).toHaveLength(20)
+
+  server.control.delay('/v1/reviews', 100)
+  const rustic = 'ugcStyle-rustic'
+  dispatch(setActivityImagePage(2))
+  dispatch(setTagFilters([{ id: rustic, title: 'Rustic', highlighted: true }]))
+  dispatch(getMoreActivityImages())
+  await loaded()
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  const others = ideas().activityImages?.filter(
+    ({ tags_filters = [] }) => !tags_filters.some(({ id }) => id === rustic),
+  )
+  expect(others).toEqual([])
+  await server.close()
+})

@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core'
+import { byId, type openApp } from '../journeys/app'
+
+export const SLOWER = 4
+
+/** Milliseconds from a tap until the page shows what it should. */
+export async function timeTap(page: Page, tapped: string, shown: string) {
+  await page.evaluate(
+    ([tap, wanted]) => {
+      const find = (id: string) => document.querySelector(`[data-testid="${id}"]`)
+      const state = window as unknown as { answered?: number }
+      state.answered = undefined
+      const start = () => {
+        const begin = performance.now()
+        const look = () => {
+          // The frame that shows it is the one after the change.
+          if (find(wanted))
+            requestAnimationFrame(() => (state.answered = performance.now() - begin))
+          else requestAnimationFrame(look)
+        }
+        look()
+      }
+      find(tap)?.addEventListener('pointerdown', start, { once: true })
+    },
+    [tapped, shown],
+  )
+  await byId(page, tapped).first().click()
+  const answer = await page.waitForFunction(
+    () => (window as unknown as { answered?: number }).answered,
+  )
+  return (await answer.jsonValue()) as number
+}
+
+type LongFrame = PerformanceEntry & { scripts: { duration: number }[] }
+
+/** Frames in which the app's own code takes longer than 50 ms while something moves. */
+export async function slowFrames(page: Page, move: () => Promise<void>) {
+  await page.evaluate(() => {
+    const frames: number[] = []
+    Object.assign(window, { frames })
+    new PerformanceObserver((list) => {
+      for (const { scripts } of list.getEntries() as LongFrame[]) {
+        frames.push(scripts.reduce((sum, { duration }) => sum + duration, 0))
+      }
+    }).observe({ type: 'long-animation-frame' })
+  })
+  await move()
+  await page.waitForTimeout(300)
+  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames)
+  const slow = frames.filter((duration) => duration > 50)
+  return slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none'
+}
+
+export type App = Awaited<ReturnType<typeof openApp>>
+
+/** A guest's home screen, ready for the first search. */
+export async function openHome(app: App) {
+  const page = await app.openPhone()
+  // The runner of this script wraps functions in a helper that a page lacks.
+  await page.evaluate('globalThis.__name = (run) => run')
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'photoShootBtn').waitFor()
+  await page.waitForTimeout(1500)
+  const processor = await page.context().newCDPSession(page)
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
+  return page
+}
