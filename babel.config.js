@@ -1,3 +1,5 @@
+const { fetchLater } = require('./scripts/laterFiles')
+
 const COMPILER_CACHE = 'react/compiler-runtime'
 const ownCache = require.resolve('./app/i18n/compilerRuntime.ts')
 
@@ -15,26 +17,22 @@ const followLanguage = () => ({
   },
 })
 
+const WATCHES = ['takeLatest', 'takeEvery', 'takeLeading', 'throttle', 'debounce']
+
 /**
- * In a browser each screen of a route table is a file of its own, which is read when the screen is
- * first opened: `getComponent: () => require('./ListingScreen').ListingScreen` becomes
- * `getComponent: lazyScreen(() => import('./ListingScreen'), 'ListingScreen')`.
+ * A module is read when something of it is first used, and a list of watchers names every worker:
+ * `takeLatest(getBoardRequest, getBoardWorker)` becomes
+ * `takeLatest(getBoardRequest, (...args) => getBoardWorker(...args))`.
  */
-const splitScreens = ({ template, types }) => {
-  const build = template.expression(
-    `require('app/navigation/lazyScreen').lazyScreen(() => import(FILE), NAME)`,
-  )
+const readWorkersLate = ({ template }) => {
+  const build = template.expression('(...args) => WORKER(...args)')
   return {
     visitor: {
-      ObjectProperty({ node }, { filename, file }) {
-        const { caller, envName } = file.opts
-        if (caller?.platform !== 'web' || envName === 'test') return
-        if (!/screens.*Routes\.ts$/.test(filename) || node.key.name !== 'getComponent') return
-        const { object, property } = node.value.body ?? {}
-        if (object?.callee?.name !== 'require' || !object.arguments[0].value.startsWith('./'))
-          return
-        const FILE = types.stringLiteral(object.arguments[0].value)
-        node.value = build({ FILE, NAME: types.stringLiteral(property.name) })
+      CallExpression(path) {
+        if (!WATCHES.includes(path.node.callee.name)) return
+        const worker = path.get('arguments').at(-1)
+        const isImported = path.scope.getBinding(worker.node.name)?.kind === 'module'
+        if (worker.isIdentifier() && isImported) worker.replaceWith(build({ WORKER: worker.node }))
       },
     },
   }
@@ -60,7 +58,7 @@ module.exports = (api) => {
   // Functions for the phones' second thread carry their own source text, which a browser never needs.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }]
   return {
-    plugins: [followLanguage, splitScreens, requireInTests],
+    plugins: [followLanguage, fetchLater, readWorkersLate, requireInTests],
     // The later preset runs first.
     presets: [
       () => ({ plugins: [worklets] }),

@@ -2,6 +2,7 @@ const { createHash } = require('crypto')
 const { readdirSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
+const { listLaterFiles } = require('./scripts/laterFiles')
 
 const config = getDefaultConfig(__dirname)
 
@@ -36,12 +37,13 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
-// The build settings are written into the modules, so each set of them has modules of its own.
+// The build settings and the list of files that come later are written into the modules, so each set of them has
+// modules of its own.
 const buildSettings = Object.entries(process.env).filter(([name]) =>
   name.startsWith('EXPO_PUBLIC_'),
 )
 config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify(buildSettings.sort()))
+  .update(JSON.stringify([buildSettings.sort(), listLaterFiles()]))
   .digest('hex')
 
 module.exports = config

@@ -1,18 +1,18 @@
 import { getPreferredLocales } from 'app/platform/device/device'
 import { DefaultLocale, normalizeLocale } from './locale'
-import { loadTexts, type Texts } from './loadTexts'
-import { texts as american } from './texts/en-US'
+import { loadTexts } from './loadTexts'
+import { findText, type TextGroups } from './textGroups'
+import { texts as english } from './texts/en-US'
 
-const english: Texts = american
 const RETRY_TIME = 5000
 
 /** The locale that the app speaks, unset until it is first asked for. */
 let currentLocale: ReturnType<typeof normalizeLocale> | undefined
 
 /** By locale; empty while a table is on its way. */
-const tables: Record<string, Texts | undefined> = {}
+const tables: Record<string, TextGroups | undefined> = {}
 /** Stays until the table of a new language has come. */
-let shownTexts: Texts | undefined
+let shownTexts: TextGroups | undefined
 
 let languageChanges = 0
 const listeners = new Set<() => void>()
@@ -31,7 +31,7 @@ function tellLanguageChange() {
   for (const listener of [...listeners]) listener()
 }
 
-async function awaitTexts(locale: string, loading: Promise<Texts>) {
+async function awaitTexts(locale: string, loading: Promise<TextGroups>) {
   try {
     tables[locale] = await loading
   } catch {
@@ -81,7 +81,7 @@ export function localized(key: string, locale?: string): string {
   // The first lookup fixes the app's locale, also one that names its own.
   const current = getDeviceLocale()
   const texts = locale ? getTexts(locale) : (getTexts(current) ?? shownTexts)
-  return texts?.[key] || english[key] || ''
+  return findText(texts, key) || findText(english, key) || ''
 }
 
 /** The text of a key with "{0}", "{1}" … replaced by the values. */

@@ -16,7 +16,7 @@ type Properties = {
 export function Icon({ name, color = colorTokens.gray900, style, testID }: Properties) {
   const { size, pathsMap } = getIconSizeAndPathsMap(name, paths)
   const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)
-  const drawing = pathsMap[pathMapKey]
+  const drawing = pathsMap[pathMapKey]?.()
   if (!drawing?.length) return null
   return (
     <View style={style} testID={testID}>

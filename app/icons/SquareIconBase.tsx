@@ -1,9 +1,10 @@
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { colors } from 'app/theme/legacyTheme'
+import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 
-type Properties = IconProperties & { paths: string[] }
+type Properties = IconProperties & { paths: Drawing }
 
 /** Draws a list of paths in one colour, by default on a grid of 24 units. */
 export function SquareIconBase({
@@ -18,7 +19,7 @@ export function SquareIconBase({
   return (
     <View style={style} testID={testID}>
       <Svg width={width} height={height} viewBox={viewBox} fill="none">
-        {paths.map((path) => (
+        {paths().map((path) => (
           <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
         ))}
       </Svg>

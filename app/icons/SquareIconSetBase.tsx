@@ -1,7 +1,8 @@
+import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
 
-export type PathsMap = Record<number, string[]>
+export type PathsMap = Record<number, Drawing>
 
 /** The largest drawn size that fits, else the smallest; nothing for an empty map. */
 export function chooseSize(pathsMap: PathsMap, width = 0) {

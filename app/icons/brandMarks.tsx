@@ -11,12 +11,12 @@ import { namedPaths } from './namedPaths'
 export const AppleIcon = ownCanvas({
   width: 24,
   height: 24,
-  shapes: [{ path: namedPaths.AppleIcon[0], fill: 'black' }],
+  shapes: [{ path: namedPaths.AppleIcon, fill: 'black' }],
 })
 export const FacebookIcon = ownCanvas({
   width: 24,
   height: 24,
-  shapes: [{ path: namedPaths.FacebookIcon[0], fill: '#1877F2' }],
+  shapes: [{ path: namedPaths.FacebookIcon, fill: '#1877F2' }],
 })
 
 /** The G in its four parts: the arm, the lower, the left and the upper arc. */
@@ -64,7 +64,7 @@ const card = { x: 0.75, y: 0.75, width: 34.5, height: 22.5, radius: 1.25 }
 export const ApplePayMarkIcon = fixedMark([
   { rect: card, fill: 'white' },
   { rect: card, fill: 'none', stroke: 'black', strokeWidth: 1.5 },
-  { path: namedPaths.AppleIcon[0], fill: 'black', transform: 'translate(5.4 6.6) scale(0.4)' },
+  { path: namedPaths.AppleIcon, fill: 'black', transform: 'translate(5.4 6.6) scale(0.4)' },
   { path: letterings.payBesideApple, fill: 'black' },
 ])
 
@@ -107,7 +107,7 @@ export const AmericanExpressIcon = cardMark([
 
 export const VisaIcon = cardMark([
   ...borderedCard,
-  { path: namedPaths.VisaWord[0], fill: '#0066B2', transform: 'translate(6 0)' },
+  { path: namedPaths.VisaWord, fill: '#0066B2', transform: 'translate(6 0)' },
   { path: 'M6 8.5h3.2c.5 0 .9.3 1 .8l.8 3.3C10.2 10.8 8.3 9.3 6 8.7z', fill: '#F9A533' },
 ])
 

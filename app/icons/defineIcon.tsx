@@ -1,13 +1,14 @@
 import { View } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
 import { SquareIconSetBase, type PathsMap } from './SquareIconSetBase'
 
 /** A part of a drawing; without a colour of its own it takes the icon's. */
 export type Shape = {
-  path?: string
+  path?: string | Drawing
   rect?: { x?: number; y?: number; width: number; height: number; radius?: number }
   fill?: string
   stroke?: string
@@ -24,17 +25,18 @@ export function Shapes({ shapes, color }: { shapes: Shape[]; color?: string }) {
       return <Rect key={index} {...box} {...shape} fill={fill} rx={radius} />
     }
     const rule = evenOdd ? 'evenodd' : 'nonzero'
-    return (
+    const paths = typeof path === 'function' ? path() : [path]
+    return paths.map((d) => (
       <Path
-        key={index}
-        d={path}
+        key={`${index} ${d}`}
+        d={d}
         {...shape}
         fill={fill}
         fillOpacity={opacity}
         fillRule={rule}
         clipRule={rule}
       />
-    )
+    ))
   })
 }
 
@@ -69,7 +71,7 @@ export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
 }
 
 /** An icon of one colour. The caller's properties win over its defaults, never over its drawing. */
-export function onSquare(paths: string[], { testID, ...defaults }: IconProperties = {}) {
+export function onSquare(paths: Drawing, { testID, ...defaults }: IconProperties = {}) {
   return function SquareIcon(properties: IconProperties) {
     return (
       <SquareIconBase testID={resolveTestID(testID)} {...defaults} {...properties} paths={paths} />

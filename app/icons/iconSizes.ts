@@ -1,3 +1,4 @@
+import type { Drawing } from './drawing'
 import type { PathsMap } from './SquareIconSetBase'
 import { chooseSize } from './SquareIconSetBase'
 
@@ -6,34 +7,19 @@ export const IconSizes = [16, 20, 24, 28, 32, 48]
 const [DEFAULT_SIZE] = IconSizes
 const SLIM = 'InstantBookSlimFilled'
 
-type PathTable = Record<string, string[]>
-
 const split = (name: string) => {
   const [, base, digits] = name.match(/^(.*?)(\d*)$/) ?? []
-  return { base, size: digits ? Number(digits) : undefined }
+  return { base, size: digits ? Number(digits) : DEFAULT_SIZE }
 }
-
-/** The drawings by base name, grouped once for each table. */
-const grouped = new WeakMap<PathTable, Map<string, PathsMap>>()
-
-function groupPaths(paths: PathTable) {
-  const known = grouped.get(paths)
-  if (known) return known
-  const groups = new Map<string, PathsMap>()
-  for (const [name, drawing] of Object.entries(paths)) {
-    const { base, size = DEFAULT_SIZE } = split(name)
-    groups.set(base, { ...groups.get(base), [size]: drawing })
-  }
-  grouped.set(paths, groups)
-  return groups
-}
-
-const noPaths: PathsMap = {}
 
 /** The size that a name asks for, and the drawings of its base. */
-export function getIconSizeAndPathsMap(name: string, paths: PathTable) {
-  const { base, size = DEFAULT_SIZE } = split(name)
-  return { size, pathsMap: groupPaths(paths).get(base) ?? noPaths }
+export function getIconSizeAndPathsMap(name: string, paths: Record<string, Drawing>) {
+  const { base, size } = split(name)
+  const drawn = IconSizes.filter((each) => `${base}${each}` in paths)
+  const pathsMap: PathsMap = Object.fromEntries(
+    drawn.map((each) => [each, paths[`${base}${each}`]]),
+  )
+  return { size, pathsMap }
 }
 
 export const isSlimIcon = (name: string) => name.startsWith(SLIM)

@@ -46,24 +46,26 @@ test.each<[string, Properties, string, string | null]>([
   expect(drawing.parentElement?.getAttribute('data-testid')).toBe(id)
 })
 
+const none = () => []
+
 test.each([
-  [{ 24: [], 32: [] }, 28, 24],
-  [{ 24: [], 32: [] }, 40, 32],
-  [{ 24: [], 32: [] }, 20, 24],
-  [{ 16: [], 20: [] }, undefined, 16],
+  [{ 24: none, 32: none }, 28, 24],
+  [{ 24: none, 32: none }, 40, 32],
+  [{ 24: none, 32: none }, 20, 24],
+  [{ 16: none, 20: none }, undefined, 16],
   [{}, 24, undefined],
 ])('of the sizes %j a width of %s draws %s', (pathsMap, width, size) => {
   expect(chooseSize(pathsMap, width)).toBe(size)
 })
 
 const drawn = {
-  Account16: ['a'],
-  Account24: ['b'],
-  Account32: ['c'],
-  AccountAdd24: ['d'],
-  Arcade24: ['e'],
+  Account16: () => ['a'],
+  Account24: () => ['b'],
+  Account32: () => ['c'],
+  AccountAdd24: () => ['d'],
+  Arcade24: () => ['e'],
 }
-const slim = { InstantBookSlimFilled20: ['a'], InstantBookSlimFilled32: ['b'] }
+const slim = { InstantBookSlimFilled20: () => ['a'], InstantBookSlimFilled32: () => ['b'] }
 
 test.each([
   [drawn, 'Account24', 24, 24, '0 0 24 24'],

@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
 import { colors } from 'app/theme/legacyTheme'
 import { grid, onSizes, onSquare, ownCanvas, Shapes, type Shape } from './defineIcon'
+import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
@@ -13,11 +14,11 @@ import { SquareIconSetBase } from './SquareIconSetBase'
 
 const { components, assets } = testIDs
 
-const shapesOf = (paths: string[]): Shape[] => paths.map((path) => ({ path, evenOdd: true }))
+const shapesOf = (path: Drawing): Shape[] => [{ path, evenOdd: true }]
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (
-  paths: string[],
+  paths: Drawing,
   size: number,
   { color = colors.gray900 as string, testID = undefined as string | undefined } = {},
 ) =>
@@ -196,7 +197,7 @@ export function AccountIcon({ filled = false, ...properties }: IconProperties) {
 }
 
 /** An outline on the grid of 24 units with a solid variant on that of 20. */
-const withSolid = (outline: string[], solid: string[]) => {
+const withSolid = (outline: Drawing, solid: Drawing) => {
   const Outline = onSquare(outline)
   const Solid = onSquare(solid, grid(20))
   return function IconWithSolid({ filled = false, ...properties }: IconProperties) {
@@ -228,7 +229,7 @@ export const RefundGreenIcon = onSquare(namedPaths.RefundGreenIcon, {
 export const SpaceGreenIcon = onSquare(namedPaths.SpaceGreenIcon, { color: colorTokens.green800 })
 
 /** Stands over the pictures of the first launch, hence white. */
-export const CorvantiaWordmarkLogoIcon = onSquare([letterings.wordmark], {
+export const CorvantiaWordmarkLogoIcon = onSquare(() => [letterings.wordmark], {
   ...grid(120, 24),
   color: colors.white,
 })
@@ -237,14 +238,14 @@ export const AwardsTitleIcon = ownCanvas({
   height: 96,
   color: colors.white,
   testID: components.awards.awardsTitleIcon,
-  shapes: [{ path: letterings.awardsProgramme }, { path: letterings.awardsWord }],
+  shapes: [{ path: () => [letterings.awardsProgramme] }, { path: () => [letterings.awardsWord] }],
 })
 
 const pennant =
   'M1.4 5.7 46.2 0.4C47.2 0.3 48 1 48 2V60.2C48 61.3 47 62.1 46 61.8L24.6 58.6C24.2 58.5 23.8 58.5 23.4 58.6L2 67.1C1 67.5 0 66.8 0 65.7V7.3C0 6.5 0.6 5.8 1.4 5.7Z'
 
 /** The badge of one edition of the awards, in English or French. */
-const awardBadge = (figures: string, word: string) =>
+const awardBadge = (figures: Drawing, word: Drawing) =>
   ownCanvas({
     width: 48,
     height: 68,
@@ -256,12 +257,30 @@ const awardBadge = (figures: string, word: string) =>
     ],
   })
 
-export const Awards2025Icon = awardBadge(letterings.figures2025, letterings.winner)
-export const Awards2025IconFR = awardBadge(letterings.figures2025, letterings.prix)
-export const Awards2024Icon = awardBadge(letterings.figures2024, letterings.winner)
-export const Awards2024IconFR = awardBadge(letterings.figures2024, letterings.prix)
-export const Awards2023Icon = awardBadge(letterings.figures2023, letterings.winner)
-export const Awards2023IconFR = awardBadge(letterings.figures2023, letterings.prix)
+export const Awards2025Icon = awardBadge(
+  () => [letterings.figures2025],
+  () => [letterings.winner],
+)
+export const Awards2025IconFR = awardBadge(
+  () => [letterings.figures2025],
+  () => [letterings.prix],
+)
+export const Awards2024Icon = awardBadge(
+  () => [letterings.figures2024],
+  () => [letterings.winner],
+)
+export const Awards2024IconFR = awardBadge(
+  () => [letterings.figures2024],
+  () => [letterings.prix],
+)
+export const Awards2023Icon = awardBadge(
+  () => [letterings.figures2023],
+  () => [letterings.winner],
+)
+export const Awards2023IconFR = awardBadge(
+  () => [letterings.figures2023],
+  () => [letterings.prix],
+)
 
 export {
   AmericanExpressIcon,

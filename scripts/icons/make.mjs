@@ -94,8 +94,10 @@ const quote = (paths) => JSON.stringify(paths)
 const shared = new Map(Object.entries(sized).map(([name, paths]) => [quote(paths), name]))
 const named = rows(namedIcons).map(([name, source, size]) => {
   const paths = quote(draw(source, Number(size)))
-  return `${name}: ${shared.has(paths) ? `paths.${shared.get(paths)}` : paths}`
+  return `${name}: ${shared.has(paths) ? `paths.${shared.get(paths)}` : `() => ${paths}`}`
 })
+
+const sizedDrawings = Object.entries(sized).map(([name, paths]) => `${name}: () => ${quote(paths)}`)
 
 async function write(file, text) {
   const target = path.join(import.meta.dirname, '../../app/icons', file)
@@ -105,8 +107,10 @@ async function write(file, text) {
 
 await write(
   'sizedPaths.ts',
-  `/** The drawings of the sized icons, by name and size of their grid. */
-  export const paths: Record<string, string[]> = ${JSON.stringify(sized)}`,
+  `import type { Drawing } from './drawing'
+
+  /** The drawings of the sized icons, by name and size of their grid. */
+  export const paths: Record<string, Drawing> = {${sizedDrawings.join(',\n')}}`,
 )
 const constantName = (name) => name.replace(/(?!^)[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
 

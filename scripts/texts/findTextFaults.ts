@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
+import { findText, type TextGroups } from 'app/i18n/textGroups'
 import { texts as german } from 'app/i18n/texts/de-DE'
 import { texts as british } from 'app/i18n/texts/en-GB'
 import { texts as american } from 'app/i18n/texts/en-US'
@@ -9,19 +10,26 @@ import ts from 'typescript'
 
 type Texts = Record<string, string | undefined>
 
-const fallback: Texts = american
-const translations: Record<string, Texts> = {
-  'de-DE': german,
-  'en-GB': british,
-  'es-ES': spanish,
-  'fr-FR': french,
+/** Every text that the app finds in its group. */
+const joinGroups = (groups: TextGroups): Texts => {
+  const keys = Object.values(groups).flatMap((readGroup) => Object.keys(readGroup?.() ?? {}))
+  return Object.fromEntries(keys.map((key) => [key, findText(groups, key)]))
 }
 
-const keys = Object.keys(american)
+const english = joinGroups(american)
+const languages: Record<string, Texts> = {
+  'en-US': english,
+  'de-DE': joinGroups(german),
+  'en-GB': joinGroups(british),
+  'es-ES': joinGroups(spanish),
+  'fr-FR': joinGroups(french),
+}
+
+const keys = Object.keys(english)
 const groups = new Set(keys.map((key) => key.split('.', 2).join('.')))
 
 /** A whole key, or the beginning that code completes with a value. */
-const isKnown = (text: string) => text in american || keys.some((key) => key.startsWith(`${text}.`))
+const isKnown = (text: string) => text in english || keys.some((key) => key.startsWith(`${text}.`))
 
 const isDotted = (text: string) => /^[\w&-]+(\.[\w&-]+)+$/.test(text)
 
@@ -35,7 +43,7 @@ function findUnknownKeys(code: string, file: string) {
   const unknown = new Set<string>()
   const visit = (node: ts.Node, isLookedUp: boolean) => {
     if (ts.isStringLiteralLike(node)) {
-      const isFound = isLookedUp ? node.text in american : isKnown(node.text)
+      const isFound = isLookedUp ? node.text in english : isKnown(node.text)
       const isKey = isLookedUp ? isDotted(node.text) : looksLikeKey(node.text)
       if (isKey && !isFound) unknown.add(node.text)
     } else if (ts.isTemplateExpression(node) && isLookedUp) {
@@ -72,14 +80,15 @@ export function findTextFaults(folder = 'app') {
   const inCode = files.flatMap((file) =>
     findUnknownKeys(readFileSync(file, 'utf8'), file).map((key) => `${file}: no text "${key}"`),
   )
-  const inTranslations = Object.entries(translations).flatMap(([locale, texts]) =>
+  const inLanguages = Object.entries(languages).flatMap(([locale, texts]) =>
     Object.entries(texts).flatMap(([key, text = '']) => {
+      if (!text) return `${locale}: "${key}" stands in another group than its key says`
       if (isNamedByServer(key)) return []
-      const english = fallback[key]
-      if (english === undefined) return `${locale}: "${key}" has no English text`
-      const fits = placeholders(text) === placeholders(english)
-      return fits ? [] : `${locale}: "${key}" needs the placeholders of "${english}"`
+      const original = english[key]
+      if (original === undefined) return `${locale}: "${key}" has no English text`
+      const fits = placeholders(text) === placeholders(original)
+      return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),
   )
-  return [...inCode, ...inTranslations]
+  return [...inCode, ...inLanguages]
 }

@@ -8,13 +8,12 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
 import { CountryPicker } from './CountryPicker'
-import { formatPhoneNumber, readPhoneEdit, toInternational } from './phoneNumbers'
+import { formatPhoneNumber, isPhoneNumber, readPhoneEdit, toInternational } from './phoneNumbers'
 
 export type PhoneChange = {
   /** The digits, as the number is dialled in its country. */
   phoneNumber: string
-  /** "+", calling code and number. */
-  formattedPhoneNumber: string
+  isValid: boolean
 }
 
 export type PhoneInputProps = {
@@ -50,7 +49,7 @@ export function PhoneInput({
   const callingCode = callingCodeOf(country)
 
   const change = (phoneNumber: string, inCountry: string) =>
-    onChange({ phoneNumber, formattedPhoneNumber: toInternational(phoneNumber, inCountry) })
+    onChange({ phoneNumber, isValid: isPhoneNumber(toInternational(phoneNumber, inCountry)) })
 
   function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
     onChangeCountry(next)

@@ -1,4 +1,4 @@
-import { AsYouType, parsePhoneNumberFromString } from 'libphonenumber-js'
+import { AsYouType, isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { callingCodeOf, isCountryCode } from './countries'
 
@@ -39,9 +39,11 @@ export function readPhoneEdit(text: string, shown: string) {
 export const hidePhoneNumber = (text?: string | null) =>
   (text ?? '').replace(/\d(?=.*\d{4})/g, SpecialCharacters.Circle)
 
-/** The calling code of a number in the international form, as in "1". */
-export const getCallingCode = (number: string) =>
-  parsePhoneNumberFromString(number)?.countryCallingCode ?? ''
+/** Takes the international form: "+", calling code and number. */
+export const isPhoneNumber = (text: string) => isValidPhoneNumber(text)
 
-/** The two-letter country of a number in the international form, as in "US". */
-export const getPhoneCountry = (number: string) => parsePhoneNumberFromString(number)?.country ?? ''
+/** What a number in the international form says: as in "1", and in "US". */
+export function readPhoneNumber(text: string) {
+  const { countryCallingCode = '', country = '' } = parsePhoneNumberFromString(text) ?? {}
+  return { isValid: isPhoneNumber(text), callingCode: countryCallingCode as string, country }
+}

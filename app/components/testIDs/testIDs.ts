@@ -78,72 +78,203 @@ export const testIDs = {
     },
   },
   components: componentTestIDs,
+  // The table of a screen is read with that screen.
   screens: {
-    account: accountTestIDs,
-    accountAuthorization: accountAuthorizationTestIDs,
-    accountEdit: accountEditTestIDs,
-    accountPaymentsCredits: accountPaymentsCreditsTestIDs,
-    addActivity: addActivityTestIDs,
-    addCollaborators: addCollaboratorsTestIDs,
-    addDescription: addDescriptionTestIDs,
-    addLocation: addLocationTestIDs,
-    addOns: addOnsTestIDs,
-    adminDebug: adminDebugTestIDs,
-    alcoholicBeverages: alcoholicBeveragesTestIDs,
-    attendeeInvite: attendeeInviteTestIDs,
-    attendees: attendeesTestIDs,
-    avAndMusic: avAndMusicTestIDs,
-    billingAddress: billingAddressTestIDs,
-    board: boardTestIDs,
-    boardForm: boardFormTestIDs,
-    boards: boardsTestIDs,
-    bookDetails: bookDetailsTestIDs,
-    bookingAddressPanel: bookingAddressPanelTestIDs,
-    bookingDateTimePanel: bookingDateTimePanelTestIDs,
-    bookingDetails: bookingDetailsTestIDs,
-    bookings: bookingsTestIDs,
-    checkout: checkoutTestIDs,
-    createAddOns: createAddOnsTestIDs,
-    createBooking: createBookingTestIDs,
-    createInvite: createInviteTestIDs,
-    createReview: createReviewTestIDs,
-    dateTime: dateTimeTestIDs,
-    editBoard: editBoardTestIDs,
-    editListing: editListingTestIDs,
-    editListingScreen: editListingScreenTestIDs,
-    eventActivities: eventActivitiesTestIDs,
-    eventRules: eventRulesTestIDs,
-    filter: filterTestIDs,
-    firstLaunch: firstLaunchTestIDs,
-    foodAndBeverage: foodAndBeverageTestIDs,
-    furniture: furnitureTestIDs,
-    guestListScreen: guestListScreenTestIDs,
-    hostCalendar: hostCalendarTestIDs,
-    hostRules: hostRulesTestIDs,
-    imageToggle: imageToggleTestIDs,
-    inbox: inboxTestIDs,
-    landing: landingTestIDs,
-    listing: listingTestIDs,
-    manageBooking: manageBookingTestIDs,
-    messageChat: messageChatTestIDs,
-    messageChatStream: messageChatStreamTestIDs,
-    messageHost: messageHostTestIDs,
-    mySpaces: mySpacesTestIDs,
-    notificationCenter: notificationCenterTestIDs,
-    phoneVerification: phoneVerificationTestIDs,
-    referralComplete: referralCompleteTestIDs,
-    referrals: referralsTestIDs,
-    restrooms: restroomsTestIDs,
-    search: searchTestIDs,
-    searchDateTime: searchDateTimeTestIDs,
-    sendInvite: sendInviteTestIDs,
-    typeLocation: typeLocationTestIDs,
-    ugc: ugcTestIDs,
-    verifyYourIdentity: verifyYourIdentityTestIDs,
-    viewProfile: viewProfileTestIDs,
-    whyReporting: whyReportingTestIDs,
-    whyReportingCustomComment: whyReportingCustomCommentTestIDs,
-    whyReportingMoreDetails: whyReportingMoreDetailsTestIDs,
+    get account() {
+      return accountTestIDs
+    },
+    get accountAuthorization() {
+      return accountAuthorizationTestIDs
+    },
+    get accountEdit() {
+      return accountEditTestIDs
+    },
+    get accountPaymentsCredits() {
+      return accountPaymentsCreditsTestIDs
+    },
+    get addActivity() {
+      return addActivityTestIDs
+    },
+    get addCollaborators() {
+      return addCollaboratorsTestIDs
+    },
+    get addDescription() {
+      return addDescriptionTestIDs
+    },
+    get addLocation() {
+      return addLocationTestIDs
+    },
+    get addOns() {
+      return addOnsTestIDs
+    },
+    get adminDebug() {
+      return adminDebugTestIDs
+    },
+    get alcoholicBeverages() {
+      return alcoholicBeveragesTestIDs
+    },
+    get attendeeInvite() {
+      return attendeeInviteTestIDs
+    },
+    get attendees() {
+      return attendeesTestIDs
+    },
+    get avAndMusic() {
+      return avAndMusicTestIDs
+    },
+    get billingAddress() {
+      return billingAddressTestIDs
+    },
+    get board() {
+      return boardTestIDs
+    },
+    get boardForm() {
+      return boardFormTestIDs
+    },
+    get boards() {
+      return boardsTestIDs
+    },
+    get bookDetails() {
+      return bookDetailsTestIDs
+    },
+    get bookingAddressPanel() {
+      return bookingAddressPanelTestIDs
+    },
+    get bookingDateTimePanel() {
+      return bookingDateTimePanelTestIDs
+    },
+    get bookingDetails() {
+      return bookingDetailsTestIDs
+    },
+    get bookings() {
+      return bookingsTestIDs
+    },
+    get checkout() {
+      return checkoutTestIDs
+    },
+    get createAddOns() {
+      return createAddOnsTestIDs
+    },
+    get createBooking() {
+      return createBookingTestIDs
+    },
+    get createInvite() {
+      return createInviteTestIDs
+    },
+    get createReview() {
+      return createReviewTestIDs
+    },
+    get dateTime() {
+      return dateTimeTestIDs
+    },
+    get editBoard() {
+      return editBoardTestIDs
+    },
+    get editListing() {
+      return editListingTestIDs
+    },
+    get editListingScreen() {
+      return editListingScreenTestIDs
+    },
+    get eventActivities() {
+      return eventActivitiesTestIDs
+    },
+    get eventRules() {
+      return eventRulesTestIDs
+    },
+    get filter() {
+      return filterTestIDs
+    },
+    get firstLaunch() {
+      return firstLaunchTestIDs
+    },
+    get foodAndBeverage() {
+      return foodAndBeverageTestIDs
+    },
+    get furniture() {
+      return furnitureTestIDs
+    },
+    get guestListScreen() {
+      return guestListScreenTestIDs
+    },
+    get hostCalendar() {
+      return hostCalendarTestIDs
+    },
+    get hostRules() {
+      return hostRulesTestIDs
+    },
+    get imageToggle() {
+      return imageToggleTestIDs
+    },
+    get inbox() {
+      return inboxTestIDs
+    },
+    get landing() {
+      return landingTestIDs
+    },
+    get listing() {
+      return listingTestIDs
+    },
+    get manageBooking() {
+      return manageBookingTestIDs
+    },
+    get messageChat() {
+      return messageChatTestIDs
+    },
+    get messageChatStream() {
+      return messageChatStreamTestIDs
+    },
+    get messageHost() {
+      return messageHostTestIDs
+    },
+    get mySpaces() {
+      return mySpacesTestIDs
+    },
+    get notificationCenter() {
+      return notificationCenterTestIDs
+    },
+    get phoneVerification() {
+      return phoneVerificationTestIDs
+    },
+    get referralComplete() {
+      return referralCompleteTestIDs
+    },
+    get referrals() {
+      return referralsTestIDs
+    },
+    get restrooms() {
+      return restroomsTestIDs
+    },
+    get search() {
+      return searchTestIDs
+    },
+    get searchDateTime() {
+      return searchDateTimeTestIDs
+    },
+    get sendInvite() {
+      return sendInviteTestIDs
+    },
+    get typeLocation() {
+      return typeLocationTestIDs
+    },
+    get ugc() {
+      return ugcTestIDs
+    },
+    get verifyYourIdentity() {
+      return verifyYourIdentityTestIDs
+    },
+    get viewProfile() {
+      return viewProfileTestIDs
+    },
+    get whyReporting() {
+      return whyReportingTestIDs
+    },
+    get whyReportingCustomComment() {
+      return whyReportingCustomCommentTestIDs
+    },
+    get whyReportingMoreDetails() {
+      return whyReportingMoreDetailsTestIDs
+    },
   },
   assets: {
     checkMarkCircleIcon: 'checkMarkCircleIcon',

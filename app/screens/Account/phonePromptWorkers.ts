@@ -24,10 +24,11 @@ export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerification
     if (!(yield* call(isIntervalElapsed))) return
 
     const { phone: phoneNumber = '', phone_country_code: callingCode = '' } = profile
+    const { readPhoneNumber } = yield* call(() => import('app/screens/Auth/phoneFacts'))
     yield* put(
       initializePhoneNumber({
         phoneNumber,
-        formattedPhoneNumber: `+${callingCode}${phoneNumber}`,
+        isValid: readPhoneNumber(`+${callingCode}${phoneNumber}`).isValid,
         callingCode,
         countryCode: getLocalCountryOrDefault(profile.phone_country).toUpperCase(),
       }),

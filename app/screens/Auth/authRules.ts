@@ -1,5 +1,3 @@
-import { isValidPhoneNumber } from 'libphonenumber-js'
-
 const VALID_EMAIL_PATTERN =
   /^[^\s@,;<>()"]+@[^\s@,;<>()".]+(\.[^\s@,;<>()".]+)*\.[^\s\d@,;<>()".]{2,}$/
 
@@ -10,7 +8,3 @@ export const isValidEmail = (text?: string) => Boolean(text) && VALID_EMAIL_PATT
 
 export const isValidPassword = (text?: string) =>
   Boolean(text) && VALID_PASSWORD_PATTERN.test(text ?? '')
-
-/** Takes the international form: "+", calling code and number. */
-export const validatePhone = (formattedNumber?: string) =>
-  Boolean(formattedNumber) && isValidPhoneNumber(formattedNumber ?? '')

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getLocalCountry } from 'app/i18n/locale'
 import type { AuthProviderName } from './authProvider'
-import { isValidEmail, validatePhone } from './authRules'
+import { isValidEmail } from './authRules'
 import { signUpSuccess } from './signUpSlice'
 
 type Field = { value: string; isValid: boolean }
@@ -49,7 +49,7 @@ const field = (value: string | undefined, shortest: number): Field => ({
   isValid: (value ?? '').length >= shortest,
 })
 
-type Phone = { phoneNumber: string; formattedPhoneNumber: string }
+type Phone = { phoneNumber: string; isValid: boolean }
 
 export const authStepperSlice = createSlice({
   name: 'authStepper',
@@ -60,7 +60,7 @@ export const authStepperSlice = createSlice({
       { payload }: PayloadAction<Phone & { callingCode: string; countryCode: string }>,
     ) {
       phoneNumber.value = payload.phoneNumber
-      phoneNumber.isValid = validatePhone(payload.formattedPhoneNumber)
+      phoneNumber.isValid = payload.isValid
       phoneNumber.callingCode = payload.callingCode
       phoneNumber.country = payload.countryCode
     },
@@ -88,7 +88,7 @@ export const authStepperSlice = createSlice({
     },
     changePhoneNumber({ phoneNumber }, { payload }: PayloadAction<Phone>) {
       phoneNumber.value = payload.phoneNumber
-      phoneNumber.isValid = validatePhone(payload.formattedPhoneNumber)
+      phoneNumber.isValid = payload.isValid
     },
     changePhoneNumberCallingCode({ phoneNumber }, { payload }: PayloadAction<string>) {
       phoneNumber.callingCode = payload

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
-import { validatePhone } from 'app/screens/Auth/authRules'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import {
   changeAvatar,
@@ -13,7 +12,6 @@ import {
 } from 'app/screens/Auth/authStepperSlice'
 import { authWorker } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
-import { getCallingCode, getPhoneCountry } from 'app/components/phone/phoneNumbers'
 import {
   preauthorizeWithApple,
   preauthorizeWithCorvantia,
@@ -112,18 +110,22 @@ export const signUpWithApple = authWorker(
   signUpFailure,
 )
 
-/** Fills in the phone step. Google has verified the number. */
+/** Fills in the phone step, and answers what the account takes over. Google has verified the number. */
 function* fillInPhone(number: string) {
-  const callingCode = getCallingCode(number)
+  const { readPhoneNumber } = yield* call(() => import('app/screens/Auth/phoneFacts'))
+  const { isValid, callingCode, country } = readPhoneNumber(number)
   yield* put(
     changePhoneNumber({
       phoneNumber: number.slice(1 + callingCode.length),
-      formattedPhoneNumber: number,
+      isValid,
     }),
   )
   yield* put(changePhoneNumberCallingCode(callingCode))
-  yield* put(changePhoneNumberCountry(getPhoneCountry(number)))
+  yield* put(changePhoneNumberCountry(country))
   yield* put(verifyPhoneNumber())
+  return isValid
+    ? { phone: number, phoneCountry: country.toLowerCase(), phoneCountryCode: callingCode }
+    : undefined
 }
 
 export const signUpWithGoogle = authWorker(
@@ -141,7 +143,7 @@ export const signUpWithGoogle = authWorker(
       ({ metadata, type, canonicalForm }) =>
         metadata?.primary === true && type === 'mobile' && canonicalForm,
     )?.canonicalForm
-    if (phone) yield* fillInPhone(phone)
+    const verifiedPhone = phone && (yield* fillInPhone(phone))
     const url = avatarData?.photos?.find((photo) => !photo.default)?.url
     if (url) yield* put(changeAvatar({ url }))
 
@@ -154,12 +156,7 @@ export const signUpWithGoogle = authWorker(
       providerId,
       socialAccessToken: accessToken,
       ...names,
-      ...(phone &&
-        validatePhone(phone) && {
-          phone,
-          phoneCountry: getPhoneCountry(phone).toLowerCase(),
-          phoneCountryCode: getCallingCode(phone),
-        }),
+      ...(verifiedPhone || undefined),
     })
     if (url) yield* put(updateProfileRequest({ image: { url, name: 'avatar' } }))
     SignUpSubject$.next(names ? 'ConfirmProfession' : 'ConfirmName')
