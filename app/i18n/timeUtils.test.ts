@@ -42,6 +42,10 @@ describeInTimeZones(() => {
     expect(haveAnyTimesExpired([{ ...review, startTime: '10:30 PM' }], 'review')).toBe(false)
     expect(haveAnyTimesExpired([{ start: { date: { y: 2024, m: 3, d: 1 } } }])).toBe(false)
     expect(haveAnyTimesExpired([])).toBe(false)
+
+    jest.setSystemTime(new Date('2024-03-10T06:30:00Z'))
+    expect(haveAnyTimesExpired([schedule], 'schedule', 'America/Los_Angeles')).toBe(true)
+    expect(haveAnyTimesExpired([review], 'review', 'Pacific/Honolulu')).toBe(false)
   })
 
   test('finds the earliest start', () => {

@@ -1,3 +1,4 @@
+import { addMinutes } from 'date-fns/addMinutes'
 import {
   CLASSIC_12H_FORMATTING,
   CLASSIC_24H_FORMATTING,
@@ -7,6 +8,7 @@ import {
   type DateInput,
   differenceInCalendarDays,
   formatTimeUseCountry,
+  getZoneOffset,
   readDate,
   writeDate,
 } from './dates'
@@ -171,11 +173,28 @@ export const convertHMtoTimeString = (
 export const readReviewTime = (date: string, label: string) =>
   readDate(`${date} ${label}`, `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_12H_FORMATTING}`)
 
-/** Whether any schedule, or with another kind any review date, has already begun. */
-export function haveAnyTimesExpired(items: PartialSchedule[], kind?: 'schedule'): boolean
-export function haveAnyTimesExpired(items: ReviewDates[], kind: string): boolean
-export function haveAnyTimesExpired(items: (PartialSchedule | ReviewDates)[], kind = 'schedule') {
+/** What the clocks of a zone show now, as if it were a time of this device. */
+function getClockIn(timeZone: string) {
   const now = new Date()
+  return addMinutes(now, getZoneOffset(timeZone, now) + now.getTimezoneOffset())
+}
+
+/**
+ * Whether any schedule, or with another kind any review date, has already begun. Both are times on the
+ * clocks of the space, which may be far from the phone.
+ */
+export function haveAnyTimesExpired(
+  items: PartialSchedule[],
+  kind?: 'schedule',
+  timeZone?: string,
+): boolean
+export function haveAnyTimesExpired(items: ReviewDates[], kind: string, timeZone?: string): boolean
+export function haveAnyTimesExpired(
+  items: (PartialSchedule | ReviewDates)[],
+  kind = 'schedule',
+  timeZone = '',
+) {
+  const now = getClockIn(timeZone)
   return items.some((item) => {
     const start =
       'startTime' in item && kind !== 'schedule'

@@ -2,6 +2,7 @@ import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
 import { chargeCard } from '../cards'
+import { inventoryOf } from '../inventory'
 import { creditsOf, hoursOf, momentAt } from '../quote'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
@@ -61,7 +62,9 @@ export function guestChangeRoutes(state: ServerState) {
         if (item.type !== 'ITEM' || item.info.count <= 0) return []
         const { item_id = '', count } = item.info
         const booked = booking.addOns?.find(({ id }) => id === item_id)
-        return [{ ...booked, id: item_id, count }]
+        if (booked) return [{ ...booked, count }]
+        const offered = inventoryOf(state, booking.listing).find(({ _id }) => _id === item_id)
+        return offered ? [{ id: item_id, count, offered }] : []
       }),
     }
   }

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.gray900,
   },

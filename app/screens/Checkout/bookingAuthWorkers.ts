@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
-import { isAxiosError } from 'axios'
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
-import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import {
   acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
@@ -60,15 +60,12 @@ function* follow(
     let failure: Failure | null
     try {
       failure = yield* wait(controlId, flow)
+      if (failure?.location) reportFailure(failure.location, new Error(failure.message))
     } catch (error) {
-      const answer = isAxiosError(error) ? error.response?.data : undefined
-      const message =
-        getProcessingBookingErrorMessage(answer) ||
-        localized('checkout_screen.errors.unable_to_process_request')
-      failure = { message, location: `${flow.name}.${step}` }
+      failure = { message: reportRefusal(`${flow.name}.${step}`, error) }
     }
-    if (failure?.location) reportFailure(failure.location, new Error(failure.message))
     if (isOpen()) yield* put(failure ? flow.fail(failure.message) : flow.succeed())
+    else if (failure) NotifyUser(failure.message, 'danger')
   })
 }
 

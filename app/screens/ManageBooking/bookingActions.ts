@@ -42,10 +42,10 @@ export function getBookingActions(
   booking: BookingBundle | null,
   transactProblem: string[] | null,
 ): { guestActions: ActionTable; hostActions: ActionTable } {
-  const { schedule = [], listing, cancelled_by } = booking?.details ?? {}
+  const { schedule = [], timezone, listing, cancelled_by } = booking?.details ?? {}
   const hasPendingReview = isReviewTransactProblem(transactProblem?.[0])
   const isInTheUS = listing?.country === COUNTRY_US
-  const canStillChange = () => !haveAnyTimesExpired(schedule)
+  const canStillChange = () => !haveAnyTimesExpired(schedule, 'schedule', timezone?.id)
   const hasSecondPaymentToCome = () => {
     const master = findContract(booking?.contracts, ContractTypes.Master)
     return (

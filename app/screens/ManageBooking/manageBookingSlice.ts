@@ -21,8 +21,6 @@ const guestCancellation = {
   refundSpaceRentalContract: null as BookingContract | null,
   guestCancelPaymentChanges: null as PaymentChanges | null,
   onlyStandardRefundAllowed: null as boolean | null,
-  /** The guest gets more when it is paid back in credits. */
-  incentiveCreditEligible: false,
   guestCancelBookingStatus: IDLE as RequestStatus,
 }
 
@@ -41,6 +39,8 @@ const initialState = {
   hostCancelReasonText: emptyText,
   bookingActionLoading: false,
   ...guestCancellation,
+  /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
+  incentiveCreditEligible: false,
   /** As the server writes it, such as "50%". */
   refundPercentage: '',
   cancellationPolicyName: '',

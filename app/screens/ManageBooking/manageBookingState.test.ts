@@ -88,8 +88,8 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
     changeGuestCancelMessage('So sorry'),
     clearGuestCancelReason(),
   ]
-  const { refundPercentage, cancellationPolicyName } = quote
-  const kept = { refundPercentage, cancellationPolicyName }
+  const { refundPercentage, cancellationPolicyName, incentiveCreditEligible } = quote
+  const kept = { refundPercentage, cancellationPolicyName, incentiveCreditEligible }
   expect(actions.reduce(manageBookingReducer, start)).toEqual({ ...start, ...kept })
 })
 

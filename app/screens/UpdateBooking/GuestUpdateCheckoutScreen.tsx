@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
+import { useStore } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -9,12 +9,10 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { showDialog } from 'app/platform/views/dialog'
-import { selectActiveBooking, selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { CancellationPolicy } from 'app/screens/Checkout/CancellationPolicy'
 import { Credits } from 'app/screens/Checkout/credits/Credits'
 import { PaymentMethodRow } from 'app/screens/Checkout/payment/PaymentMethodRow'
-import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
 import { SpaceDetails } from 'app/screens/ManageBooking/receipt/SpaceDetails'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -30,11 +28,9 @@ import {
   selectGuestApplyCredits,
   selectNumOfUpdateGuests,
   selectUpdateAlcoholConsumed,
-  selectUpdateComplete,
-  selectUpdateError,
   selectUpdateProcessing,
 } from './updateBookingSelectors'
-import { resetUpdateError, toggleApplyCredits } from './updateBookingSlice'
+import { toggleApplyCredits } from './updateBookingSlice'
 import { useBookingRequestDates } from './useBookingRequestDates'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
@@ -48,7 +44,6 @@ export function GuestUpdateCheckoutScreen() {
   const isProcessing = useAppSelector(selectUpdateProcessing)
   const { isLoading, error } = useReviewPricing()
   const { requestToUpdateBooking } = useGuestRequestsUpdate()
-  useUpdateOutcome()
   useCreditsUntilLeft()
 
   const { activeListing: listing, localizedCancellationPolicy } = details
@@ -126,29 +121,11 @@ export function GuestUpdateCheckoutScreen() {
           {submit}
         </PrimaryButton>
       </ScreenFooter>
-      {isProcessing && <ProcessBookingModal />}
     </ScreenContainer>
   )
 }
 
 const Band = () => <Separator size={10} color={colorTokens.gray100} />
-
-/** Leads back to the booking once it is changed, or says why it could not be. */
-function useUpdateOutcome() {
-  const dispatch = useDispatch()
-  const error = useAppSelector(selectUpdateError)
-  const isComplete = useAppSelector(selectUpdateComplete)
-  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
-  useEffect(() => {
-    if (error) {
-      const reset = () => void dispatch(resetUpdateError())
-      const text = localized('common.actions.alerts.ok')
-      void showDialog(error, '', [{ text, style: 'cancel', onPress: reset }])
-    } else if (isComplete) {
-      Navigate('ManageBooking', { bookingId })
-    }
-  }, [dispatch, error, isComplete, bookingId])
-}
 
 /** The steps before this one tell the price without credits. */
 function useCreditsUntilLeft() {

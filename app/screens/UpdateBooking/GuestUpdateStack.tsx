@@ -8,11 +8,15 @@ import {
   overlay,
   title,
 } from 'app/navigation/screenPresets'
+import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
 import { GuestUpdateCalendar } from './GuestUpdateCalendar'
 import { GuestUpdateCheckoutScreen } from './GuestUpdateCheckoutScreen'
 import { ReviewPricingContextProvider } from './ReviewPricingContext'
+import { selectUpdateProcessing } from './updateBookingSelectors'
+import { useUpdateOutcome } from './useUpdateOutcome'
 
 const step = [defaults, header, flatHeader]
 const card = [...step, modalSlide, overlay, title('bookings.navigation_title.booking_update')]
@@ -31,8 +35,14 @@ const routes = {
 }
 
 /** The steps in which a guest changes a booking. */
-export const GuestUpdateStack = () => (
-  <ReviewPricingContextProvider>
-    <RouteStack routes={routes} />
-  </ReviewPricingContextProvider>
-)
+export function GuestUpdateStack() {
+  // The guest may go back a step while the change is being sent.
+  useUpdateOutcome()
+  const isProcessing = useAppSelector(selectUpdateProcessing)
+  return (
+    <ReviewPricingContextProvider>
+      <RouteStack routes={routes} />
+      {isProcessing && <ProcessBookingModal />}
+    </ReviewPricingContextProvider>
+  )
+}

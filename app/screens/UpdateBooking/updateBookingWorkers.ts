@@ -1,12 +1,11 @@
-import { isAxiosError } from 'axios'
 import { call, put, race, select, take } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
-import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import {
   checkCCStateInterval,
@@ -73,12 +72,6 @@ const toItems = (info: BookingItemInfo, addOns: BookedAddOn[]): ContractItem[] =
   })),
 ]
 
-/** What the server says of a failure, else what the failure says of itself. */
-function getReason(error: unknown) {
-  const answer = isAxiosError(error) ? error.response?.data : undefined
-  return answer ? getProcessingBookingErrorMessage(answer) : (error as Error).message
-}
-
 /** What the booking costs after the change. */
 export function* getUpdateBookingPricingWorker({
   payload,
@@ -113,9 +106,8 @@ export function* getUpdateBookingPricingWorker({
     })
     if (answer) yield* put(getUpdateBookingPricingSuccess(answer.data))
   } catch (error) {
-    const message = getReason(error)
+    const message = reportRefusal('getUpdateBookingPricing', error)
     yield* put(getUpdateBookingPricingFailure(message))
-    reportFailure('getUpdateBookingPricing', new Error(message))
   }
 }
 
@@ -156,10 +148,9 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       const request = { controlId, guest_id, bookingType: 'guestUpdate' as const }
       yield* call(isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval, request)
     } catch (error) {
-      const message =
-        getReason(error) || localized('checkout_screen.errors.unable_to_process_request')
-      reportFailure(`${operation}Worker`, new Error(message))
+      const message = reportRefusal(`${operation}Worker`, error)
       if (isOpen()) yield* put(requestBookingUpdateFailure(message))
+      else NotifyUser(message, 'danger')
     } finally {
       yield* reloadBooking(controlId)
     }

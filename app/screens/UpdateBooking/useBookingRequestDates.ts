@@ -55,7 +55,7 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
   const { full_service } = useAppSelector(selectActiveListing)
   const isFSV = full_service?.active ?? false
   const fsvMinimumHours = full_service?.min_booking_duration_hours ?? 0
-  const { view_as, space, listing } = activeBooking?.details ?? {}
+  const { view_as, space, listing, timezone } = activeBooking?.details ?? {}
   const start = findFree(pickerStartTimes, startIndex)
   const end = findFree(pickerEndTimes, endIndex)
 
@@ -99,7 +99,7 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
     dayTimesAllowList: getDayTimes(reviewDates),
     hasDateInPast:
       offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST ||
-      haveAnyTimesExpired(reviewDates, 'reviewDates'),
+      haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id),
     fsvMinimumHours,
     getNewDayTimes,
     onPressAddNew: () => openCalendar(),

@@ -9,7 +9,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import {
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
 import {
   selectBookingActionLoading,
@@ -35,9 +39,10 @@ export function GuestCancelBooking() {
   const isQuoteLoading = useAppSelector(selectBookingActionLoading)
   const quote = useCancellationQuote()
 
+  const openBooking = () => Navigate('ManageBooking', { bookingId })
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
   const onOutcome = useEffectEvent(() => {
-    if (status === SUCCESS) Navigate('ManageBooking', { bookingId })
+    if (status === SUCCESS) openBooking()
     if (status === FAILURE) {
       void showDialog('', localized('common.exceptions.something_went_wrong'))
       // The booking may have changed in the meantime.
@@ -48,6 +53,12 @@ export function GuestCancelBooking() {
   useEffect(() => {
     if (status === SUCCESS || status === FAILURE) onOutcome()
   }, [status])
+  // The server may have cancelled the booking, and only its answer was lost.
+  const isCancelled = useAppSelector(selectActiveBookingStatus) === BookingStatus.Cancelled
+  const onCancelled = useEffectEvent(openBooking)
+  useEffect(() => {
+    if (isCancelled) onCancelled()
+  }, [isCancelled])
   useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
 
   if (status === LOADING || isQuoteLoading) return <BouncyLoader containerStyle={styles.loader} />

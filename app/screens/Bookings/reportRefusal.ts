@@ -1,0 +1,12 @@
+import { isAxiosError } from 'axios'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
+
+/** Reports a failed request about a booking, and returns what its user is told of it. */
+export function reportRefusal(location: string, error: unknown) {
+  const answer = isAxiosError(error) ? error.response?.data : undefined
+  const reason = getProcessingBookingErrorMessage(answer)
+  reportFailure(location, reason ? new Error(reason) : error)
+  return reason || localized('checkout_screen.errors.unable_to_process_request')
+}
