@@ -102,7 +102,7 @@ const ids = testIDs.components.checkoutBoxList
 const { borders, colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   icon: { marginRight: 14 },
   text: { ...corvantiaTypography.Regular, flexShrink: 1 },

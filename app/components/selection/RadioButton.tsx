@@ -89,8 +89,8 @@ const ids = testIDs.components.radioButtonList
 const { borderRadius, colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  reversed: { flexDirection: 'row-reverse', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  reversed: { flexDirection: 'row-reverse' },
   label: { ...corvantiaTypography.Regular, color: colors.gray600, flex: 1 },
   selectedLabel: { color: colors.gray900 },
   circle: {

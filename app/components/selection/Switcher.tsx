@@ -81,7 +81,7 @@ const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { flexDirection: 'row', alignItems: 'center', width: '80%' },
+  left: { flexDirection: 'row', alignItems: 'center', width: '80%', paddingRight: 12 },
   icon: { marginRight: 4 },
   texts: { flexShrink: 1 },
   label: { ...corvantiaTypography.Medium, color: colors.gray900 },

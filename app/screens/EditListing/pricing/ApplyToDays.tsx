@@ -63,8 +63,10 @@ const styles = StyleSheet.create({
   day: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 44,
-    height: 44,
+    // All seven stand beside one another in narrow windows, too.
+    width: '13%',
+    maxWidth: 44,
+    aspectRatio: 1,
     borderRadius: 22,
     backgroundColor: colors.gray100,
   },
