@@ -77,7 +77,7 @@ export function describeAddOn(written: Written, { currency }: Pick<Listing, 'cur
   return {
     ...written,
     category_display_string: nameOfCategory(category),
-    subcategory_display_string: nameOfCategory(category, subcategory),
+    subcategory_display_string: subcategory && nameOfCategory(category, subcategory),
     cost_display_string: `${symbol}${unit_cost} ${units[unit_cost_basis as Basis]}`,
     additional_charges: additional_charges.map((charge, index) => ({
       ...charge,

@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type Ref } from 'react'
+import { useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react'
 import {
   Platform,
   Text,
@@ -16,6 +16,7 @@ import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { colorTokens } from 'app/theme/colorTokens'
 import { ErrorMessage } from './ErrorMessage'
+import { useCursorInAmount } from './useCursorInAmount'
 import { useInputStyles } from './useInputStyles'
 
 type FieldIcon = ComponentType<{ color?: string }>
@@ -52,6 +53,10 @@ export type InputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' |
   titleStyle?: StyleProp<TextStyle>
 }
 
+const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad']
+const isNumber = ({ keyboardType = 'default' }: TextInputProps) =>
+  numberKeyboards.includes(keyboardType)
+
 /** The single-line field of every form. Further properties go to the platform's own field. */
 export function Input({
   value: givenValue,
@@ -82,6 +87,9 @@ export function Input({
   ...field
 }: InputProps) {
   const value = givenValue ?? ''
+  const ownRef = useRef<TextInput>(null)
+  useImperativeHandle(inputRef, () => ownRef.current!)
+  const keepCursor = useCursorInAmount(ownRef, value)
   const [active, setActive] = useState(false)
   const [selection, setSelection] = useState<TextInputProps['selection']>()
   const remaining = lettersLimit - value.length
@@ -113,7 +121,7 @@ export function Input({
   const Field = bottomSheetInput ? SheetTextInput : TextInput
   const input = (
     <Field
-      ref={inputRef as Ref<never>}
+      ref={ownRef as Ref<never>}
       aria-label={title}
       value={value}
       editable={editable}
@@ -126,6 +134,7 @@ export function Input({
       testID={testID}
       {...fieldEvents({
         onChangeText: change,
+        onChange: isNumber(field) ? keepCursor : undefined,
         onFocus: focus,
         onBlur: blur,
         // Once made, the selection is the user's again.

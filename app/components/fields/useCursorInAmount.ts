@@ -16,17 +16,18 @@ function findPlace(text: string, digitsBehind: number) {
  * groups. Platforms would put it at the end, or between other digits.
  */
 export function useCursorInAmount(field: RefObject<TextInput | null>, value = '') {
-  const [typed, setTyped] = useState<{ text: string; digitsBehind: number }>()
+  const [typed, setTyped] = useState<{ text: string; cursor: number }>()
 
   const restore = useEffectEvent(() => {
     if (!field.current || !typed || typed.text === value) return
-    placeCursor(field.current, findPlace(value, typed.digitsBehind))
+    const behind = typed.text.slice(typed.cursor)
+    const place = behind ? findPlace(value, findDigits(behind).length) : value.length
+    placeCursor(field.current, place)
   })
   // Also after a change that the owner has refused.
   useLayoutEffect(() => restore(), [typed])
 
   return (event: TextInputChangeEvent) => {
-    const { text } = event.nativeEvent
-    setTyped({ text, digitsBehind: findDigits(text.slice(readCursor(event))).length })
+    setTyped({ text: event.nativeEvent.text, cursor: readCursor(event) })
   }
 }

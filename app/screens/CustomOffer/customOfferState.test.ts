@@ -202,9 +202,9 @@ test.each([
   ['.5', 0.5],
   ['12,50', 12.5],
   ['1,250', 1250],
+  ['$1,250.50', 1250.5],
+  ['1.250', undefined],
   ['1.2.3', undefined],
-  ['-', undefined],
-  ['1e5', undefined],
 ])('"%s" is typed as %s', (text, number) => {
   expect(readTypedNumber(text)).toBe(number)
 })

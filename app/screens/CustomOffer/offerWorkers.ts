@@ -1,6 +1,8 @@
 import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
@@ -73,6 +75,7 @@ export const sendCustomOfferWorker = worker(
           if (isOpen()) yield* put(sendCustomOfferSuccess())
         } catch (error) {
           if (isOpen()) yield* put(sendCustomOfferFailure())
+          else NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
           throw error
         }
       })

@@ -33,7 +33,6 @@ import {
   setShowOnListing,
   setSubCategory,
 } from './createAddonSlice'
-import { readTypedNumber } from './typedNumber'
 
 const noCategories: AddonCategory[] = []
 
@@ -62,14 +61,6 @@ export function useCreateAddon() {
     const first = allSubCategories[chosen?.id ?? '']?.at(0)
     if (first) dispatch(setSubCategory(first))
   }
-  const onChangePrice = (text: string) => {
-    const price = readTypedNumber(text)
-    if (price !== undefined) dispatch(setItemPrice(price))
-  }
-  const onChangeMaxQuantity = (text: string) => {
-    const quantity = readTypedNumber(text)
-    if (quantity !== undefined) dispatch(setMaxQuantity(quantity))
-  }
   const initEditingAddon = (addOn: AddOnModel) => {
     const ofCategory = allSubCategories[addOn.category_id] ?? noCategories
     dispatch(
@@ -96,8 +87,8 @@ export function useCreateAddon() {
     onSelectUnitPrice: (index: number) => dispatch(setPriceUnit(unitPriceOptions[index])),
     onChangeName: (text: string) => dispatch(setItemName(text)),
     onChangeDescription: (text: string) => dispatch(setItemDescription(text)),
-    onChangePrice,
-    onChangeMaxQuantity,
+    onChangePrice: (price: number | '') => dispatch(setItemPrice(Number(price))),
+    onChangeMaxQuantity: (quantity: number | '') => dispatch(setMaxQuantity(Number(quantity))),
     onAddTax: () => dispatch(setItemTaxes([...taxes, { name: '', percent: 0 }])),
     onEditTax: (row: TaxRow | null, index: number) =>
       dispatch(setItemTaxes(editRow(taxes, row, index))),

@@ -46,6 +46,7 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
             width={width}
             height={IMAGE_HEIGHT}
             styles={styles.whole}
+            useRelativePosition
             testID={resolveTestID(ids.addOnsItemImage)}
           />
         </View>

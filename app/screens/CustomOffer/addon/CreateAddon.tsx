@@ -174,6 +174,7 @@ export function CreateAddon() {
           placeholder={text('max_quantity.placeholder')}
           value={form.maxQuantity}
           onChange={form.onChangeMaxQuantity}
+          decimals={0}
           hasError={showErrors && errors.quantity}
           errorMessage={text('max_quantity.error')}
           testID={resolveTestID(ids.maxQuantityInput)}

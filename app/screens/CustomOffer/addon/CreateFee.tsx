@@ -3,7 +3,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import {
   LARGEST_FEE,
@@ -45,11 +45,10 @@ export function CreateFee({ showErrors }: { showErrors: boolean }) {
                 noLabel="%"
                 containerStyle={styles.unit}
               />
-              <Input
-                value={String(fee.amount)}
-                onChange={(typed) => onEditFee({ ...fee, amount: toPoint(typed) }, index)}
-                keyboardType="numeric"
-                selectTextOnFocus
+              <NumberInput
+                value={fee.amount}
+                onChange={(amount) => onEditFee({ ...fee, amount }, index)}
+                decimals={fee.unit ? undefined : RATE_DECIMALS}
                 aria-label={`${text('label')} ${sign}`}
                 RightIcon={signIcons[sign]}
                 hasError={showErrors && amount}

@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
-import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -62,11 +62,10 @@ export function CreateTax({ showErrors, nexusState }: Props) {
               errorMessage={nexusState ? null : text('name.error')}
               containerStyle={chargeStyles.field}
             />
-            <Input
-              value={String(tax.percent)}
-              onChange={(typed) => onEditTax({ ...tax, percent: toPoint(typed) }, index)}
-              keyboardType="numeric"
-              selectTextOnFocus
+            <NumberInput
+              value={tax.percent}
+              onChange={(percent) => onEditTax({ ...tax, percent }, index)}
+              decimals={RATE_DECIMALS}
               aria-label={rateLabel}
               RightIcon={signIcons['%']}
               hasError={showErrors && (percent || nexusState)}

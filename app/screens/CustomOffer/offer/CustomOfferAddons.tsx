@@ -35,14 +35,20 @@ const createAddon = () => Navigate('CreateAddon', {})
 /** What of the space's add-ons belongs to the offer. */
 export function CustomOfferAddons() {
   const dispatch = useDispatch()
-  const { submitAddOnsStep } = useCustomOfferQuote()
+  const { submitAddOnsStep, hasListingFailed, getListingAgain } = useCustomOfferQuote()
   const spaceId = useAppSelector(selectActiveBooking)?.details?.space?.space_id ?? ''
   const all = useAppSelector(selectAllAddons)
   const addOns = useAppSelector(selectUpdatedAddons)
   const areMerged = useAppSelector(selectAddOnsAreMerged)
   const haveFailed = useAppSelector(selectHaveAddonsFailed)
 
-  if (!areMerged && !haveFailed) return <BouncyLoader containerStyle={styles.loader} />
+  if (!areMerged) {
+    return hasListingFailed ? (
+      <LoadFailure onRetry={getListingAgain} />
+    ) : (
+      <BouncyLoader containerStyle={styles.loader} />
+    )
+  }
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList

@@ -8,6 +8,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
@@ -31,7 +32,8 @@ export function CustomOfferBooking() {
   const isFocused = useIsFocused()
   const booking = useAppSelector(selectActiveBooking)
   const listing = useAppSelector(selectActiveListing)
-  const { submitBookingDetailsStep, isFSV } = useCustomOfferQuote()
+  const { submitBookingDetailsStep, isFSV, hasListingFailed, getListingAgain } =
+    useCustomOfferQuote()
   // A later load of the booking leaves alone what the host has written.
   const [former] = useState(booking)
   useOfferSeeds(former)
@@ -74,6 +76,7 @@ export function CustomOfferBooking() {
           >
             {localized('manage_booking.update_booking.booking_details.title')}
           </Text>
+          {hasListingFailed && <LoadFailure onRetry={getListingAgain} />}
           <BookingDates
             reviewDates={reviewDates}
             overlappingReviewDates={overlappingReviewDates}

@@ -13,7 +13,7 @@ import {
   selectPrepaidMenuAddons,
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing, selectListingError } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import {
   extractContractInformation,
@@ -66,6 +66,7 @@ function useOffer() {
   useOfferOutcome(bookingId)
 
   const isListingOpen = listing._id === listingId
+  const hasListingFailed = !!useAppSelector(selectListingError) && !isListingOpen
   useEffect(() => {
     if (listingId && !isListingOpen) dispatch(getListing({ listingId }))
   }, [dispatch, listingId, isListingOpen])
@@ -103,6 +104,9 @@ function useOffer() {
     cleaningIsActive,
     isFSV,
     isListingOpen,
+    /** Without the booked listing the offer has no price. */
+    hasListingFailed,
+    getListingAgain: () => void dispatch(getListing({ listingId })),
     /** What the space costs now. */
     spaceRentalLineItems: spaceRentalItems.map((item) => ({
       ...item,

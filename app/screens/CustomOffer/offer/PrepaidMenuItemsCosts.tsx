@@ -6,7 +6,6 @@ import { localized } from 'app/i18n/localized'
 import { selectPrepaidMenuAddons } from 'app/screens/CustomOffer/customOfferSelectors'
 import { updatePrepaidMenuAddOnCost } from 'app/screens/CustomOffer/customOfferSlice'
 import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
-import { readTypedNumber } from 'app/screens/CustomOffer/typedNumber'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { isOfferAmount } from './amounts'
 
@@ -20,11 +19,9 @@ export function PrepaidMenuItemsCosts() {
       key={id}
       title={`${minimum}: ${name}`}
       LeftIcon="$"
-      value={Number(customPrice)}
+      value={customPrice}
       isAllowed={isOfferAmount}
-      onChange={(typed) =>
-        dispatch(updatePrepaidMenuAddOnCost({ id, customPrice: readTypedNumber(typed) ?? 0 }))
-      }
+      onChange={(price) => dispatch(updatePrepaidMenuAddOnCost({ id, customPrice: Number(price) }))}
       containerStyle={styles.field}
       testID={resolveTestID(testIDs.components.spaceRentalCosts.prepaidMenuTotalInput)}
     />

@@ -1,21 +1,19 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { getSpaceRentalCostsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
-import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
 import { selectCustomOfferAmounts } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   setCustomCleaningTotal,
   setCustomGratuityPercentage,
   setCustomSubtotal,
 } from 'app/screens/CustomOffer/customOfferSlice'
-import { toPoint } from 'app/screens/CustomOffer/typedNumber'
+import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
 import { SpaceRentalItem } from 'app/screens/ManageBooking/receipt/SpaceRentalItem'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -33,26 +31,16 @@ export function SpaceRentalCosts() {
   const booking = useAppSelector(selectActiveBooking)
   const amounts = useAppSelector(selectCustomOfferAmounts)
 
-  const change = (
-    typed: TypedAmount,
-    store: (amount: TypedAmount) => Parameters<typeof dispatch>[0],
-  ) => {
-    const amount = toPoint(String(typed))
-    if (isOfferAmount(amount)) dispatch(store(amount))
-  }
   const seed = useEffectEvent(() => {
     const costs = getSpaceRentalCostsFromActiveBooking(booking ?? {})
-    change(costs.cleaningTotal, setCustomCleaningTotal)
-    change(costs.spaceRentalSubtotal, setCustomSubtotal)
-    change(costs.gratuityRate, setCustomGratuityPercentage)
+    const { cleaningTotal, spaceRentalSubtotal, gratuityRate } = costs
+    if (isOfferAmount(cleaningTotal)) dispatch(setCustomCleaningTotal(cleaningTotal))
+    if (isOfferAmount(spaceRentalSubtotal)) dispatch(setCustomSubtotal(spaceRentalSubtotal))
+    if (isOfferAmount(gratuityRate)) dispatch(setCustomGratuityPercentage(gratuityRate))
   })
   useEffect(() => seed(), [])
 
-  const field = {
-    keyboardType: 'numeric',
-    selectTextOnFocus: true,
-    containerStyle: styles.field,
-  } as const
+  const field = { isAllowed: isOfferAmount, containerStyle: styles.field }
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -75,33 +63,34 @@ export function SpaceRentalCosts() {
           />
         ))}
         <Text style={styles.label}>{text('new_label')}</Text>
-        <Input
+        <NumberInput
           {...field}
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon="$"
-          value={String(amounts.customSubtotal)}
-          onChange={(typed) => change(typed, setCustomSubtotal)}
+          value={amounts.customSubtotal}
+          onChange={(amount) => dispatch(setCustomSubtotal(amount))}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
-          <Input
+          <NumberInput
             {...field}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon="$"
-            value={String(amounts.customCleaningTotal)}
-            onChange={(typed) => change(typed, setCustomCleaningTotal)}
+            value={amounts.customCleaningTotal}
+            onChange={(amount) => dispatch(setCustomCleaningTotal(amount))}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
           />
         )}
         {isFSV && (
           <>
             <PrepaidMenuItemsCosts />
-            <Input
+            <NumberInput
               {...field}
               title={text('gratuity')}
               LeftIcon="%"
-              value={String(amounts.customGratuityPercent)}
-              onChange={(typed) => change(typed, setCustomGratuityPercentage)}
+              decimals={RATE_DECIMALS}
+              value={amounts.customGratuityPercent}
+              onChange={(amount) => dispatch(setCustomGratuityPercentage(amount))}
               testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
             />
           </>

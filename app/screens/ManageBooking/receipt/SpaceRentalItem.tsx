@@ -19,7 +19,7 @@ type Props = {
   label: string
   /** The price as it is shown. */
   price: ReactNode
-  /** An icon after the label explains the price. Without it the label itself can be pressed. */
+  /** An icon after the label tells that there is an explanation. */
   toolTip?: boolean
   onPress?: () => void
   labelStyle?: StyleProp<TextStyle>
@@ -37,34 +37,39 @@ export function SpaceRentalItem({
   priceStyle,
   itemContainerTestId,
 }: Props) {
-  const text = (
-    <Text
-      style={[styles.text, styles.label, labelStyle]}
-      testID={resolveTestID(ids.spaceRentalPriceDescription)}
-    >
-      {label}
-    </Text>
+  const explained = (
+    <>
+      <Text
+        style={[styles.text, styles.label, labelStyle]}
+        testID={resolveTestID(ids.spaceRentalPriceDescription)}
+      >
+        {label}
+      </Text>
+      {toolTip && (
+        <View testID={resolveTestID(ids.spaceRentalTooltip)}>
+          <TooltipIcon />
+        </View>
+      )}
+    </>
   )
-  const touchable = { role: 'button', activeOpacity: legacyTheme.opacity.active, onPress } as const
   return (
     <View style={styles.row} testID={itemContainerTestId}>
       <View style={styles.left}>
-        {!toolTip && onPress ? (
-          <TouchableOpacity {...touchable} style={styles.label}>
-            {text}
+        {onPress ? (
+          <TouchableOpacity
+            role="button"
+            aria-label={
+              toolTip ? `${label}: ${localized('components.learn_more_button')}` : undefined
+            }
+            activeOpacity={legacyTheme.opacity.active}
+            hitSlop={12}
+            onPress={onPress}
+            style={styles.explained}
+          >
+            {explained}
           </TouchableOpacity>
         ) : (
-          text
-        )}
-        {toolTip && (
-          <TouchableOpacity
-            {...touchable}
-            aria-label={`${label}: ${localized('components.learn_more_button')}`}
-            hitSlop={12}
-            testID={resolveTestID(ids.spaceRentalTooltip)}
-          >
-            <TooltipIcon />
-          </TouchableOpacity>
+          <View style={styles.explained}>{explained}</View>
         )}
       </View>
       <Text style={[styles.text, priceStyle]} testID={resolveTestID(ids.spaceRentalTotalPrice)}>
@@ -76,7 +81,8 @@ export function SpaceRentalItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  left: { flex: 1, flexDirection: 'row' },
+  explained: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
   label: { flexShrink: 1 },
 })
