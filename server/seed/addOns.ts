@@ -12,6 +12,7 @@ const units: Record<Basis, string> = {
 
 type Offer = [
   category: string,
+  subcategory: string,
   label: string,
   cost: number,
   basis: Basis,
@@ -23,30 +24,61 @@ const offers: Record<string, Offer[]> = {
   Event: [
     [
       'food_drinks',
+      'bar_service',
       'Welcome drinks',
       12,
       'per_person',
       'A glass of sparkling wine or juice.',
       { image: 'bar-1-2' },
     ],
-    ['staffing', 'Bartender', 50, 'per_hour', 'Mixes, pours and cleans up.'],
+    ['staffing', 'bartender', 'Bartender', 50, 'per_hour', 'Mixes, pours and cleans up.'],
     [
       'party_addons',
+      'decoration',
       'Balloon arch',
       180,
       'flat_fee',
       'Two metres high and three wide, in two colours of your choice, and put up before you arrive.',
       { count: 1, delivery: 20 },
     ],
-    ['furniture', 'Folding chairs', 4.5, 'per_item', 'White, with a padded seat.', { count: 60 }],
+    [
+      'furniture',
+      'chairs',
+      'Folding chairs',
+      4.5,
+      'per_item',
+      'White, with a padded seat.',
+      { count: 60 },
+    ],
   ],
   Production: [
-    ['production_equipment', 'Continuous light kit', 95, 'flat_fee', 'Three heads with softboxes.'],
-    ['staffing', 'Studio assistant', 35, 'per_hour', 'Knows every stand and socket.'],
+    [
+      'production_equipment',
+      'lighting',
+      'Continuous light kit',
+      95,
+      'flat_fee',
+      'Three heads with softboxes.',
+    ],
+    ['staffing', 'assistant', 'Studio assistant', 35, 'per_hour', 'Knows every stand and socket.'],
   ],
   'Off-Site': [
-    ['food_drinks', 'Coffee and pastries', 14, 'per_person', 'Refilled through the morning.'],
-    ['office_supplies', 'Workshop kit', 30, 'flat_fee', 'Sticky notes, markers and paper.'],
+    [
+      'food_drinks',
+      'coffee_and_tea',
+      'Coffee and pastries',
+      14,
+      'per_person',
+      'Refilled through the morning.',
+    ],
+    [
+      'office_supplies',
+      'workshop_kit',
+      'Workshop kit',
+      30,
+      'flat_fee',
+      'Sticky notes, markers and paper.',
+    ],
   ],
 }
 
@@ -95,12 +127,13 @@ export function describeAddOn(written: Written, { currency }: Pick<Listing, 'cur
 export type AddOn = ReturnType<typeof describeAddOn>
 
 const addOn = (offer: Offer, { id, currency, type }: Details) => {
-  const [category, label, unit_cost, unit_cost_basis, description, more = {}] = offer
+  const [category, subcategory, label, unit_cost, unit_cost_basis, description, more = {}] = offer
   const { image, count, delivery } = more
   return describeAddOn(
     {
       _id: `${id}-${label.toLowerCase().replace(/\W+/g, '-')}`,
       category,
+      subcategory,
       label,
       description,
       type,
@@ -137,8 +170,8 @@ export function addOnsOf({
 }: Listing): AddOn[] {
   const credit = isFlatRate ? hourly * hours : 0
   const included: Offer[] = [
-    ['food_drinks', 'Menu credit', credit, 'flat_fee', 'To spend on food and drinks.'],
-    ['staffing', 'Service team', 0, 'flat_fee', 'Serves your guests throughout.'],
+    ['food_drinks', 'catering', 'Menu credit', credit, 'flat_fee', 'To spend on food and drinks.'],
+    ['staffing', 'assistant', 'Service team', 0, 'flat_fee', 'Serves your guests throughout.'],
   ]
   return [
     ...(isFullService
