@@ -43,5 +43,26 @@ export function validateAddon(
   return { ...fields, taxes, fees, hasErrors }
 }
 
+type Flags = ReturnType<typeof validateAddon>
+
+/** The names of the fields in error. The price stands beside what it is counted by. */
+export function findFaultyFields({
+  taxes,
+  fees,
+  price,
+  priceUnit,
+  hasErrors: _,
+  ...fields
+}: Flags) {
+  const isFaulty = (rows: object[]) => rows.some((flags) => Object.values(flags).includes(true))
+  const all = {
+    ...fields,
+    price: price || priceUnit,
+    taxes: isFaulty(taxes),
+    fees: isFaulty(fees),
+  }
+  return Object.entries(all).flatMap(([name, hasError]) => (hasError ? name : []))
+}
+
 export const useCreateAddonValidator = (nexusState?: boolean) =>
   validateAddon(useAppSelector(selectCreateAddonState), nexusState)

@@ -19,7 +19,10 @@ import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/createAddonSubject'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
+import {
+  findFaultyFields,
+  useCreateAddonValidator,
+} from 'app/screens/CustomOffer/useCreateAddonValidator'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { useSubject } from 'app/services/state/useSubject'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -30,6 +33,7 @@ import { CreateFee } from './CreateFee'
 import { CreateTax } from './CreateTax'
 import { PriceUnitDropdown } from './PriceUnitDropdown'
 import { SubcategoryDropdown } from './SubcategoryDropdown'
+import { useFieldPlaces } from './useFieldPlaces'
 
 const ids = testIDs.screens.createAddOns
 const isIOS = Platform.OS === 'ios'
@@ -47,6 +51,7 @@ export function CreateAddon() {
   const [loading, setLoading] = useState(false)
   const sent = useRef<CreateAddonPayload>(undefined)
   const errors = useCreateAddonValidator(nexusState)
+  const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
 
   const pickers = {
     CATEGORY: {
@@ -85,13 +90,15 @@ export function CreateAddon() {
     if (outcome.item !== sent.current) return
     setLoading(false)
     if ('success' in outcome) GoBack()
-    else if (outcome.error === ServerErrorIds.tax_not_configurable) setNexusState(true)
-    else void showDialog('', localized('common.exceptions.something_went_wrong'))
+    else if (outcome.error === ServerErrorIds.tax_not_configurable) {
+      setNexusState(true)
+      showFirst(['taxes'])
+    } else void showDialog('', localized('common.exceptions.something_went_wrong'))
   })
 
   function save() {
     setShowErrors(true)
-    if (errors.hasErrors) return
+    if (errors.hasErrors) return showFirst(findFaultyFields(errors))
     setLoading(true)
     sent.current = form.onSubmitNewAddon().payload
   }
@@ -99,6 +106,7 @@ export function CreateAddon() {
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
+        scrollRef={scrollRef}
         showsVerticalScrollIndicator={false}
         keyboardDismissMode={onDrag}
         keyboardShouldPersistTaps="handled"
@@ -116,41 +124,49 @@ export function CreateAddon() {
         )}
       >
         <AddPhoto />
-        <Input
-          title={required('item_name.label')}
-          placeholder={text('item_name.placeholder')}
-          value={form.itemName}
-          onChange={form.onChangeName}
-          hasError={showErrors && errors.itemName}
-          errorMessage={text('item_name.error')}
-          testID={resolveTestID(ids.itemNameInput)}
-        />
-        <CategoryDropdown
-          isIOS={isIOS}
-          onPress={() => setOpenPicker('CATEGORY')}
-          hasError={showErrors && errors.category}
-          category={form.category}
-          categories={form.categories}
-          onSelectCategory={form.onSelectCategory}
-        />
-        <SubcategoryDropdown
-          isIOS={isIOS}
-          onPress={() => setOpenPicker('SUBCATEGORY')}
-          hasError={showErrors && errors.subcategory}
-          subcategory={form.subCategory}
-          subcategories={form.subCategories}
-          onSelectSubcategory={form.onSelectSubcategory}
-        />
-        <TextArea
-          title={required('description.label')}
-          placeholder={text('description.placeholder')}
-          value={form.description}
-          onChange={form.onChangeDescription}
-          hasError={showErrors && errors.description}
-          errorMessage={text('description.error')}
-          testID={ids.descriptionTextArea}
-        />
-        <View style={styles.price}>
+        <View {...keepPlace('itemName')}>
+          <Input
+            title={required('item_name.label')}
+            placeholder={text('item_name.placeholder')}
+            value={form.itemName}
+            onChange={form.onChangeName}
+            hasError={showErrors && errors.itemName}
+            errorMessage={text('item_name.error')}
+            testID={resolveTestID(ids.itemNameInput)}
+          />
+        </View>
+        <View {...keepPlace('category')}>
+          <CategoryDropdown
+            isIOS={isIOS}
+            onPress={() => setOpenPicker('CATEGORY')}
+            hasError={showErrors && errors.category}
+            category={form.category}
+            categories={form.categories}
+            onSelectCategory={form.onSelectCategory}
+          />
+        </View>
+        <View {...keepPlace('subcategory')}>
+          <SubcategoryDropdown
+            isIOS={isIOS}
+            onPress={() => setOpenPicker('SUBCATEGORY')}
+            hasError={showErrors && errors.subcategory}
+            subcategory={form.subCategory}
+            subcategories={form.subCategories}
+            onSelectSubcategory={form.onSelectSubcategory}
+          />
+        </View>
+        <View {...keepPlace('description')}>
+          <TextArea
+            title={required('description.label')}
+            placeholder={text('description.placeholder')}
+            value={form.description}
+            onChange={form.onChangeDescription}
+            hasError={showErrors && errors.description}
+            errorMessage={text('description.error')}
+            testID={ids.descriptionTextArea}
+          />
+        </View>
+        <View {...keepPlace('price')} style={styles.price}>
           <NumberInput
             title={required('price.label')}
             LeftIcon="$"
@@ -169,18 +185,24 @@ export function CreateAddon() {
             onSelectUnitPrice={form.onSelectUnitPrice}
           />
         </View>
-        <NumberInput
-          title={text('max_quantity.label')}
-          placeholder={text('max_quantity.placeholder')}
-          value={form.maxQuantity}
-          onChange={form.onChangeMaxQuantity}
-          decimals={0}
-          hasError={showErrors && errors.quantity}
-          errorMessage={text('max_quantity.error')}
-          testID={resolveTestID(ids.maxQuantityInput)}
-        />
-        <CreateTax showErrors={showErrors} nexusState={nexusState} />
-        <CreateFee showErrors={showErrors} />
+        <View {...keepPlace('quantity')}>
+          <NumberInput
+            title={text('max_quantity.label')}
+            placeholder={text('max_quantity.placeholder')}
+            value={form.maxQuantity}
+            onChange={form.onChangeMaxQuantity}
+            decimals={0}
+            hasError={showErrors && errors.quantity}
+            errorMessage={text('max_quantity.error')}
+            testID={resolveTestID(ids.maxQuantityInput)}
+          />
+        </View>
+        <View {...keepPlace('taxes')}>
+          <CreateTax showErrors={showErrors} nexusState={nexusState} />
+        </View>
+        <View {...keepPlace('fees')}>
+          <CreateFee showErrors={showErrors} />
+        </View>
         <YesNoControl
           label={required('show_on_listing.label')}
           value={form.showOnListing}
