@@ -1,4 +1,4 @@
-import { capitalizeFirstLetterText } from './labels'
+import { capitalizeFirstLetterText, lowerCaseInSentence } from './labels'
 import { localized, localizedWithArgs } from './localized'
 
 export type ServerFilterOption = { canonical_id: string; display_name: string }
@@ -87,11 +87,9 @@ export function localizeParkingTypes(code: string) {
 export function localizeEventAttendancePlaceholder(count?: number | string | null) {
   const people = parseInt(String(count), 10)
   if (!people) return ''
-  return (
-    people > 1
-      ? `${people} ${localized('screens.add_ons.labels.people')}`
-      : `1 ${localized('screens.add_ons.labels.person')}`
-  ).toLowerCase()
+  return people > 1
+    ? `${people} ${lowerCaseInSentence(localized('screens.add_ons.labels.people'))}`
+    : `1 ${lowerCaseInSentence(localized('screens.add_ons.labels.person'))}`
 }
 
 const eventKeys: Record<string, string | undefined> = {

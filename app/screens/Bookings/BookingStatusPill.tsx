@@ -62,9 +62,14 @@ type Props = {
 
 export function BookingStatusPill({ status, bookingType, testID = '' }: Props) {
   const { backgroundColor, textColor, borderHidden } = getBookingTypeConfig(bookingType)
-  const borderColor = borderHidden ? 'transparent' : textColor
   return (
-    <View style={[styles.pill, { backgroundColor, borderColor }]}>
+    <View
+      style={[
+        styles.pill,
+        { backgroundColor, borderColor: textColor },
+        borderHidden && styles.bare,
+      ]}
+    >
       <Text style={[typography.body1MLong, { color: textColor }]} testID={testID || undefined}>
         {status}
       </Text>
@@ -79,4 +84,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radiusTokens.roundedCircular,
   },
+  // In line with the texts above it.
+  bare: { paddingHorizontal: 0, borderColor: 'transparent', borderLeftWidth: 0 },
 })

@@ -1,6 +1,6 @@
 export const hostMessages = {
   'host_messages.activity.label': 'Aktivität wählen',
-  'host_messages.booking_progress_view.label': 'Nachricht',
+  'host_messages.booking_progress_view.label': 'Nachricht an',
   'host_messages.buttons.continue_messaging': 'Weiter schreiben',
   'host_messages.buttons.send_message': 'Nachricht senden',
   'host_messages.dates.add_new': 'Datum und Uhrzeit hinzufügen',

@@ -1,6 +1,6 @@
 export const hostMessages = {
   'host_messages.activity.label': 'Selecciona tu actividad',
-  'host_messages.booking_progress_view.label': 'Mensaje',
+  'host_messages.booking_progress_view.label': 'Escribir a',
   'host_messages.buttons.continue_messaging': 'Seguir escribiendo',
   'host_messages.buttons.send_message': 'Enviar mensaje',
   'host_messages.dates.add_new': 'Añade fecha y hora',
