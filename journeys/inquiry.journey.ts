@@ -24,7 +24,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByRole('button', { name: /^What are you planning/ }).click()
   await byId(page, 'enterActivityTxt').fill('annivers')
   await page.getByText('Anniversary', { exact: true }).click()
-  await page.getByText('Add another day').click()
+  await page.getByRole('button', { name: 'Add another day' }).click()
   await choose(addDays(first, 1))
   await page.getByText('View price breakdown').waitFor()
   await checkScreen(page)
@@ -37,7 +37,10 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await send.click()
   await page.getByText('Failed to send message').waitFor()
   await checkScreen(page)
+  // Who goes a step back before the answer has come is told all the same.
+  server.control.delay('/v1/contracts/inquiry/guest', 1500)
   await send.click()
+  await page.goBack()
   await page.getByText('Done', { exact: true }).click()
   await byId(page, 'messageHostBtn').waitFor()
 

@@ -4,9 +4,11 @@ import { SelectionRows, type SelectionRowsProps } from './SelectionRows'
 
 const { activitySelectorContainer } = testIDs.components.activitySelector
 
-type Props = Omit<SelectionRowsProps, 'rows' | 'testID'> & { activities: { title: string }[] }
+export type ActivitySelectorProps = Omit<SelectionRowsProps, 'rows' | 'testID'> & {
+  activities: { title: string }[]
+}
 
 /** The list in which an activity is picked. */
-export const ActivitySelector = ({ activities, ...list }: Props) => (
+export const ActivitySelector = ({ activities, ...list }: ActivitySelectorProps) => (
   <SelectionRows rows={activities} testID={resolveTestID(activitySelectorContainer)} {...list} />
 )

@@ -11,6 +11,7 @@ import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { getInquiryPricing } from 'app/screens/Messages/inquirySlice'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import {
   applyCorvantiaCredits,
@@ -140,8 +141,9 @@ export function* getBookingPricingWorker({
     }
     const { answer } = yield* race({
       answer: call(bookingContractsApi.getBookingPricingApi, body),
-      // The price of a booking that was given up belongs to no other, and credits change it.
-      clear: take([clearCreateBookingFields, applyCorvantiaCredits]),
+      // The price of a booking that was given up belongs to no other, credits change it, and an
+      // inquiry about the same days takes its place.
+      clear: take([clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing]),
     })
     if (!answer) return
     const data = withInstantBookingWarning(answer.data, request)

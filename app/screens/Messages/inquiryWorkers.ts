@@ -2,6 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -41,6 +42,8 @@ function* ask(body: InquiryBody, quote = false) {
   const { answer } = yield* race({
     answer: call(inquiryMessagesApi.postInquiryApi, body, quote),
     left: take(resetInquiryState),
+    // A booking of the same days keeps its price in the same place.
+    ...(quote && { newer: take(getBookingPricing) }),
   })
   return answer
 }
@@ -50,7 +53,7 @@ export const getInquiryPricingWorker = worker(
   function* () {
     const { body } = yield* call(readInquiry)
     const answer = yield* ask(body, true)
-    if (answer) yield* put(getInquiryPricingSuccess(answer.data ?? {}))
+    yield* put(answer ? getInquiryPricingSuccess(answer.data ?? {}) : getInquiryPricingFailure())
   },
   () => getInquiryPricingFailure(),
 )

@@ -40,6 +40,7 @@ export const messageHostRoutes = (fromInbox = false) =>
     MessageHostScreen: {
       getComponent: () => require('./inquiry/ListingMessageHostScreen').ListingMessageHostScreen,
       options: step,
+      initialParams: { fromInbox },
     },
     MessageHostSubmissionScreen: {
       getComponent: () =>

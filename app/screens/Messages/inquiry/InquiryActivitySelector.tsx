@@ -1,13 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Input } from 'app/components/fields/Input'
-import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { ActivitySelector } from 'app/components/selection/ActivitySelector'
+import { ActivitySearch } from 'app/components/selection/ActivitySearch'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { SearchIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { updateActivity } from 'app/screens/Messages/inquirySlice'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
@@ -32,29 +28,14 @@ export function InquiryActivitySelector() {
   }
   const placeholder = localized('type_location.field.enter_your_activity')
   return (
-    <ScreenContainer edges={['bottom']}>
-      <View style={styles.field}>
-        <Input
-          value={text}
-          onChange={setText}
-          placeholder={placeholder}
-          aria-label={placeholder}
-          LeftIcon={SearchIcon}
-          autoCorrect={false}
-          selectTextOnFocus
-          testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
-        />
-      </View>
-      <ActivitySelector
-        activities={text ? found : all}
-        onSelect={choose}
-        contentContainerStyle={styles.list}
-      />
-    </ScreenContainer>
+    <ActivitySearch
+      value={text}
+      onChange={setText}
+      placeholder={placeholder}
+      aria-label={placeholder}
+      testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
+      activities={text ? found : all}
+      onSelect={choose}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  field: { padding: 16 },
-  list: { paddingHorizontal: 16, paddingBottom: 16 },
-})

@@ -25,7 +25,9 @@ export function SelectInquiryActivity({ activity, containerStyle }: Props) {
       onPress={() => Navigate('InquiryActivitySelector')}
       style={[styles.row, containerStyle]}
     >
-      <FlagIcon />
+      <View style={styles.icon}>
+        <FlagIcon />
+      </View>
       <View style={styles.texts}>
         <Text style={legacyTheme.corvantiaHeadlines.H6}>{title}</Text>
         <Text style={styles.value}>{value}</Text>
@@ -38,7 +40,8 @@ export function SelectInquiryActivity({ activity, containerStyle }: Props) {
 const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  texts: { flex: 1, gap: 5 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { flex: 1 },
+  texts: { flex: 9, gap: 5 },
   value: { ...corvantiaTypography.Regular, color: colors.gray700 },
 })

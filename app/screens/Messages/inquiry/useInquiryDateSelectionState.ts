@@ -22,6 +22,7 @@ import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
 import { filterSelector, selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 /**
  * Leads a guest who has answered nothing yet from the calendar through the pickers. The one of the
@@ -64,6 +65,7 @@ export function useInquiryDateSelectionState() {
     if (isFSV) dispatch(setAlcoholConsumed(true))
   }, [dispatch, isFSV])
 
+  useInquirySentFollowUp()
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing())

@@ -1,51 +1,27 @@
-import {
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-  type RouteProp,
-} from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { InquirySentConfirmed, MessageHostFormLoaded } from 'app/analytics/listingEvents'
+import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
-import { Dispatch, Navigate } from 'app/navigation/navigationService'
-import { showDialog } from 'app/platform/views/dialog'
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import {
   postInquiry,
-  resetInquiryState,
   updateIntroMessage,
   updateOrganization,
   updateProfession,
 } from 'app/screens/Messages/inquirySlice'
-import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 const MOST_CHARACTERS = 500
 const FEWEST_CHARACTERS = 5
 
-const thankGuest = () =>
-  showDialog(
-    localized('toast_messages.success.inquiry.title'),
-    localized('toast_messages.success.inquiry.body'),
-    [
-      {
-        text: localized('toast_messages.success.inquiry.button'),
-        onPress: () => addOSTrigger('action', InAppTriggers.InquirySent),
-      },
-    ],
-  )
-
-/** The guest's words to the host, and what follows once they are sent. */
+/** The guest's words to the host, and their sending. */
 export function useInquirySubmissionState() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { params } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>()
   const inquiry = useAppSelector(selectInquiryState)
   const profile = useAppSelector(profilesMeSelector)
   const { _id: listingId, use_type: useType, ownerFirstName } = useAppSelector(selectActiveListing)
@@ -59,18 +35,7 @@ export function useInquirySubmissionState() {
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),
   )
 
-  const finish = useEffectEvent(() => {
-    InquirySentConfirmed()
-    if (params?.fromInbox) Dispatch(StackActions.popToTop())
-    else Navigate('ListingScreen', { _id: listingId })
-    void thankGuest()
-    dispatch(clearCreateBookingFields())
-    dispatch(resetInquiryState())
-  })
-  // The guest may have gone back while it was sent: then it is finished at the return.
-  useEffect(() => {
-    if (inquiry.inquirySuccess) finish()
-  }, [inquiry.inquirySuccess])
+  useInquirySentFollowUp()
 
   return {
     introMessageInputValue: inquiry.introMessage,

@@ -7,6 +7,7 @@ import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activ
 import { getDiscountLabel, getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import { useEstimatedLineItems } from 'app/screens/Listing/pricing/useEstimatedLineItems'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import {
   selectBookingInformation,
@@ -101,11 +102,18 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
 }
 
 /** The same for the open listing and the last quote. */
-export const usePriceBreakdown = () =>
-  getPriceBreakdown({
+export function usePriceBreakdown() {
+  const quote = useAppSelector(selectBookingInformation)
+  const estimate = useAppSelector(selectPriceEstimate)
+  const { lineItems, totalLineItem } = useEstimatedLineItems()
+  const priced = getPriceBreakdown({
     listing: useAppSelector(selectActiveListing),
-    quote: useAppSelector(selectBookingInformation),
+    quote,
     rental: useAppSelector(selectSpaceRentalBooking),
-    estimate: useAppSelector(selectPriceEstimate),
+    estimate,
     locale: useAppSelector(preferredLangSelector),
   })
+  // Until there is a quote, a space by the hour costs what its own page says.
+  const isEstimated = !quote.master && estimate?.isFlatRate === false
+  return isEstimated && totalLineItem ? { breakdown: lineItems, total: totalLineItem } : priced
+}

@@ -1,0 +1,47 @@
+import { StackActions, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { InquirySentConfirmed } from 'app/analytics/listingEvents'
+import { localized } from 'app/i18n/localized'
+import { Dispatch, Navigate } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const thankGuest = () =>
+  showDialog(
+    localized('toast_messages.success.inquiry.title'),
+    localized('toast_messages.success.inquiry.body'),
+    [
+      {
+        text: localized('toast_messages.success.inquiry.button'),
+        onPress: () => addOSTrigger('action', InAppTriggers.InquirySent),
+      },
+    ],
+  )
+
+/** Leads out of the form once the inquiry is sent, also a guest who has gone a step back meanwhile. */
+export function useInquirySentFollowUp() {
+  const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>()
+  const { inquirySuccess } = useAppSelector(selectInquiryState)
+  const listingId = useAppSelector(selectActiveListingId)
+
+  const finish = useEffectEvent(() => {
+    InquirySentConfirmed()
+    if (params?.fromInbox) Dispatch(StackActions.popToTop())
+    else Navigate('ListingScreen', { _id: listingId })
+    void thankGuest()
+    dispatch(clearCreateBookingFields())
+    dispatch(resetInquiryState())
+  })
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused && inquirySuccess) finish()
+  }, [isFocused, inquirySuccess])
+}
