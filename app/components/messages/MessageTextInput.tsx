@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef } from 'react'
 import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { SheetTextInput } from 'app/components/sheets/SheetTextInput'
@@ -6,14 +6,10 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
-import { contentHeightEvents } from 'app/platform/views/contentHeight'
-import { fieldEvents } from 'app/platform/views/fieldEvents'
+import { useGrowingField } from 'app/platform/views/growingField'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const isIOS = Platform.OS === 'ios'
-const LINE = isIOS ? 20.5 : 24
-/** iOS reports the height of the text alone, the others that of the field. */
-const PADDING = isIOS ? 0 : 24
+const LINE = Platform.OS === 'ios' ? 20.5 : 24
 
 type Properties = {
   messageText: string
@@ -39,30 +35,27 @@ export function MessageTextInput({
   placeholder = '',
   testID,
 }: Properties) {
-  const [lines, setLines] = useState(1)
+  const field = useRef<TextInput>(null)
+  useGrowingField(field, messageText)
   const Field = bottomSheetInput ? SheetTextInput : TextInput
   const hint = placeholder || localized('messages_chat.message_text_input.placeholder')
   const Icon = disabled ? EmptyMessageTextIcon : MessageTextIcon
-  const send = usePressLock(() => {
-    setLines(1)
-    return onPressSendMessage()
-  })
-
-  const fitText = (height: number) =>
-    setLines(Math.min(Math.round((height - PADDING) / LINE), numberOfLines))
+  const send = usePressLock(onPressSendMessage)
 
   return (
     <View style={styles.row}>
       <Field
+        ref={field}
         multiline
         value={messageText}
         placeholder={hint}
         aria-label={hint}
         placeholderTextColor={colors.gray500}
         underlineColorAndroid="transparent"
-        style={[styles.field, { height: LINE * (lines + 1) }]}
+        onChangeText={setMessageText}
+        // Its own space above and below the text is as high as a line.
+        style={[styles.field, { maxHeight: LINE * (numberOfLines + 1) }]}
         testID={testID}
-        {...fieldEvents({ onChangeText: setMessageText, ...contentHeightEvents(fitText) })}
       />
       <TouchableOpacity
         role="button"
@@ -94,6 +87,7 @@ const styles = StyleSheet.create({
   field: {
     ...corvantiaTypography.Regular,
     flex: 1,
+    minHeight: LINE * 2,
     lineHeight: LINE,
     paddingVertical: 12,
     textAlignVertical: 'center',

@@ -1,2 +1,7 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet'
+import type { TextInput } from 'react-native'
+
 /** A text field that has the sheet around it make room for the keyboard. */
-export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet'
+export const SheetTextInput =
+  // The library types its ref as the component.
+  BottomSheetTextInput as unknown as typeof TextInput

@@ -6,6 +6,8 @@ import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingS
 import { decodeBookingState } from 'app/screens/Bookings/decodeBookingState'
 
 const DEFAULT_ZONE = 'America/Los_Angeles'
+/** A booking without messages sorts below all others. */
+const BEFORE_ALL = '2014-04-01'
 
 /** The booking as a row of the inbox. */
 export function bundleToMessage(bundle: BookingBundle) {
@@ -20,8 +22,8 @@ export function bundleToMessage(bundle: BookingBundle) {
     theirImageId: them?.avatar_id ?? '',
     listingImageId: listing?.cover_img_id ?? '',
     lastMessage: thread?.msgs?.[0]?.body ?? '',
-    /** Seconds since 1970. A booking without messages sorts below all others. */
-    timestamp: Math.floor(+readDate(bundle.dts_last_msg ?? '2014-04-01') / 1000),
+    /** Seconds since 1970. */
+    timestamp: Math.floor((+readDate(bundle.dts_last_msg) || +readDate(BEFORE_ALL)) / 1000),
     isRead: bundle.is_read ?? true,
     useType: listing?.use_type ?? '',
     bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),

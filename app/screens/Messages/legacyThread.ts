@@ -1,18 +1,24 @@
+import { flag, list, number, record, text, type Shaped } from 'app/services/values/shape'
+
 /** A message that the server keeps, of a booking without a channel of the live chat. */
-export type LegacyMessage = {
-  msg_id?: string
-  body?: string
-  subject?: string
-  created?: string
+const message = record({
+  msg_id: text(),
+  body: text(),
+  subject: text(),
+  created: text(),
   /** "sy_mg" for one of the system. */
-  msg_type?: string
-  is_read?: boolean
+  msg_type: text(),
+  is_read: flag(),
   /** "help" and "sys" stand for the marketplace itself. */
-  from?: { sso_id?: string; avatar_id?: string }
-  to?: { sso_id?: string }
-}
+  from: record({ sso_id: text(), avatar_id: text() }),
+  to: record({ sso_id: text() }),
+})
+
+export type LegacyMessage = Shaped<typeof message>
 
 /** The answer that holds a booking's messages. */
-export type LegacyThread = {
-  thread?: { thread_id?: string; total_msg_count?: number; msgs?: LegacyMessage[] }
-}
+export const legacyThread = record({
+  thread: record({ thread_id: text(), total_msg_count: number(), msgs: list(message) }),
+})
+
+export type LegacyThread = Shaped<typeof legacyThread>

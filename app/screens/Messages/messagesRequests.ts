@@ -1,22 +1,25 @@
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { bookingBundle } from 'app/screens/Bookings/bookingBundle'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import type { LegacyThread } from './legacyThread'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { answered, list, number, record } from 'app/services/values/shape'
+import { legacyThread } from './legacyThread'
 import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
 const api = apiClients.corvantiaAuthApi
 
-type ThreadsPage = { bookings?: BookingBundle[]; total_count?: number }
+const threadsPage = record({ bookings: list(bookingBundle, []), total_count: number() })
+const unreadCount = record({ thread_count: number(0) })
 
 export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
   requireAnswer(
     'fetchThreadsRequest',
-    getRequest<ThreadsPage>({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
-    (page) => page,
+    getRequest({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
+    (page) => answered(threadsPage, page),
   )
 
 export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>
@@ -30,11 +33,12 @@ const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
   fetchMessageApi: (bookingId: string) =>
-    api.get<LegacyThread>(path`/v1/bundles/bookings-inbox/${bookingId}/thread`),
+    shapedAnswer(legacyThread, api.get(path`/v1/bundles/bookings-inbox/${bookingId}/thread`)),
   fetchUnreadCountApi: (ssoId: string) =>
-    api.get<{ thread_count?: number }>('/v1/messages/user/threads/count', {
-      params: { is_read: false, to: ssoId },
-    }),
+    shapedAnswer(
+      unreadCount,
+      api.get('/v1/messages/user/threads/count', { params: { is_read: false, to: ssoId } }),
+    ),
   markThreadAsReadApi: (messageId: string) =>
     api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),
   /** With `quote` the server only names the price. */

@@ -11,9 +11,7 @@ export const selectIsLoadingMessages = (state: RootState) => state.messages.isLo
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
 export const selectHasThreadFailure = (state: RootState) => state.messages.hasThreadFailure
-/** The text that could not be sent into the open conversation. */
-export const selectUnsentMessage = ({ messages: { outgoingMessage } }: RootState) =>
-  outgoingMessage.hasFailed ? outgoingMessage.text : ''
+export const selectOutgoingMessage = (state: RootState) => state.messages.outgoingMessage
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
   state.messages.priorityThreadsForView

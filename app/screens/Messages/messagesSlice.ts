@@ -29,8 +29,8 @@ const initialState = {
   activeThread: {} as LegacyThread,
   /** It could not be loaded last time. */
   hasThreadFailure: false,
-  /** What is being sent into it, or could not be. */
-  outgoingMessage: { text: '', hasFailed: false },
+  /** The last message that was sent into a conversation which the server keeps. */
+  outgoingMessage: { bookingId: '', text: '', status: 'sent' as 'sending' | 'sent' | 'failed' },
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -76,7 +76,6 @@ export const messagesSlice = createSlice({
     getMessageIdle(state) {
       state.activeThread = {}
       state.hasThreadFailure = false
-      state.outgoingMessage = initialState.outgoingMessage
       state.message = ''
     },
 
@@ -113,13 +112,19 @@ export const messagesSlice = createSlice({
       state.message = payload.message
     },
 
-    postMessage(state, { payload }: PayloadAction<string>) {
-      state.outgoingMessage = { text: payload, hasFailed: false }
+    postMessage: {
+      prepare: (text: string, bookingId = '') => ({ payload: text, meta: { bookingId } }),
+      reducer(state, { payload, meta }: PayloadAction<string, string, { bookingId: string }>) {
+        state.outgoingMessage = { ...meta, text: payload, status: 'sending' }
+      },
     },
-    postMessageSuccess: setMessage,
+    postMessageSuccess(state, action: PayloadAction<Message>) {
+      setMessage(state, action)
+      state.outgoingMessage.status = 'sent'
+    },
     postMessageFailure(state, action: PayloadAction<Message>) {
       setMessage(state, action)
-      state.outgoingMessage.hasFailed = true
+      state.outgoingMessage.status = 'failed'
     },
     postMessageRead(
       _state,

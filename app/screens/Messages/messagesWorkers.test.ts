@@ -10,6 +10,7 @@ import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
 import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
 import { getInquiryPricing, postInquiry, updateIntroMessage } from './inquirySlice'
@@ -77,6 +78,15 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
     { q: ['not_requested'], limit: ['20'], offset: ['0'] },
   ])
   expect(selectRegularThreadsForView(getState())).toHaveLength(6)
+
+  const odd = { details: { booking_id: 7, host: null }, dts_last_msg: 'soon', thread: null }
+  server.control.rewrite('/v1/bundles', () => ({ bookings: [null, odd], total_count: null }))
+  dispatch(getMessageThreads({ type: 'not_requested' }))
+  await waitFor(() => expect(selectRegularThreadsForView(getState())).toHaveLength(1))
+  expect(selectRegularThreadsForView(getState())[0]).toMatchObject({
+    bookingId: '7',
+    theirName: ' ',
+  })
 })
 
 test('nobody signed in has no messages, and the server is not asked', async () => {
@@ -102,7 +112,8 @@ test('a message is sent once for a double tap, and then shown', async () => {
   const texts = selectActiveThread(getState())
     .thread?.msgs?.slice(1)
     .map(({ body }) => body)
-  expect(texts).toEqual(['First', 'Third'])
+  // Both are on their way at once, and either may arrive first.
+  expect(texts?.sort()).toEqual(['First', 'Third'])
 })
 
 test('only messages to the user are marked read, and the count follows', async () => {
@@ -135,6 +146,15 @@ test('an inquiry is priced and sent once; a failed quote keeps the one before', 
   server.control.failNext('/v1/contracts', 400)
   dispatch(getInquiryPricing())
   await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
+  expect(selectBookingInformation(getState())).toBe(quote)
+
+  server.control.reset()
+  server.control.delay('/v1/contracts', 50)
+  dispatch(getInquiryPricing())
+  // The guest has gone back to the listing, which asks for the price of a booking.
+  dispatch(getBookingPricing({} as QuoteRequest))
+  expect(getState().inquiry.isSubmitting).toBe(false)
+  await new Promise((resolve) => setTimeout(resolve, 100))
   expect(selectBookingInformation(getState())).toBe(quote)
 
   server.control.reset()

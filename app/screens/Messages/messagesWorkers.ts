@@ -65,10 +65,7 @@ export const getMessageThreadsWorker = worker(
       yield* put(getMessageThreadsFailure({ message: 'Not logged in' }))
       return
     }
-    const { bookings = [], total_count: totalCount = bookings.length } = yield* call(
-      fetchPage,
-      payload,
-    )
+    const { bookings, total_count: totalCount = bookings.length } = yield* call(fetchPage, payload)
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
       return
@@ -143,7 +140,7 @@ export const getUnreadCountWorker = worker(
     if (yield* select(selectIsAuthorized)) {
       const ssoId = (yield* select(ssoIdSelector)) ?? ''
       const answer = yield* call(inquiryMessagesApi.fetchUnreadCountApi, ssoId)
-      data = answer.data.thread_count ?? 0
+      data = answer.data.thread_count
     }
     yield* put(getUnreadCountSuccess({ data, message: 'Message thread count fetched.' }))
   },

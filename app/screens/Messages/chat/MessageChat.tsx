@@ -62,7 +62,10 @@ export function MessageChat() {
           </>
         ) : (
           // The text would go to the party of the booking that was open before.
-          <MessageChatFooter isWaiting={!header.activeBooking || header.isBookingLoading} />
+          <MessageChatFooter
+            bookingId={bookingId}
+            isWaiting={!header.activeBooking || header.isBookingLoading}
+          />
         )}
       </ScreenContainer>
     </KeyboardAvoidingContainer>

@@ -6,22 +6,26 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
-import { selectUnsentMessage } from 'app/screens/Messages/messagesSelectors'
+import { selectOutgoingMessage } from 'app/screens/Messages/messagesSelectors'
 import { postMessage } from 'app/screens/Messages/messagesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
+type Props = { bookingId: string; isWaiting: boolean }
+
 /** Where messages of a conversation are written that the server keeps. */
-export function MessageChatFooter({ isWaiting }: { isWaiting: boolean }) {
+export function MessageChatFooter({ bookingId, isWaiting }: Props) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const [text, setText] = useState('')
-  const unsent = useAppSelector(selectUnsentMessage)
+  const outgoing = useAppSelector(selectOutgoingMessage)
+  const isOurs = outgoing.bookingId === bookingId
+  const unsent = isOurs && outgoing.status === 'failed' ? outgoing.text : ''
 
   const [returned, setReturned] = useState('')
   if (unsent !== returned) {
     setReturned(unsent)
     // Whatever was written since then stays.
-    if (unsent && !text) setText(unsent)
+    if (unsent) setText(text ? `${unsent}\n${text}` : unsent)
   }
   useEffect(() => {
     if (unsent) NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
@@ -29,7 +33,7 @@ export function MessageChatFooter({ isWaiting }: { isWaiting: boolean }) {
 
   function send() {
     if (!text) return
-    dispatch(postMessage(text))
+    dispatch(postMessage(text, bookingId))
     setText('')
     checkBookingAndSendAppRate()
   }
@@ -38,7 +42,7 @@ export function MessageChatFooter({ isWaiting }: { isWaiting: boolean }) {
       messageText={text}
       setMessageText={setText}
       onPressSendMessage={send}
-      disabled={!text || isWaiting}
+      disabled={!text || isWaiting || (isOurs && outgoing.status === 'sending')}
       testID={resolveTestID(testIDs.screens.inbox.messageChat.messageTextInput)}
     />
   )

@@ -86,41 +86,43 @@ export function MessageInputArea({ channelId, onSend }: Props) {
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>
-      <MessageInputAreaWarning
-        text={localized('messages_chat.message_text_input.contact_info_warning')}
-        onShow={TrackPhoneWarningShown}
-        onCloseButtonTapped={TrackPhoneWarningDismissTap}
-      />
       <UploadPreviews uploads={uploads} retry={retry} remove={remove} />
       <View style={styles.line}>
         {hasAttachments && <AttachmentPicker onPick={add} />}
-        <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
-          <TextInput
-            ref={field}
-            multiline
-            value={text}
-            onChangeText={changeText}
-            // What is on its way with its files can't change any more.
-            readOnly={isFinishing}
-            placeholder={PLACEHOLDER}
-            placeholderTextColor={colorTokens.gray600}
-            aria-label={localized('messages_chat.message_text_input.placeholder')}
-            underlineColorAndroid="transparent"
-            style={[styles.field, { maxHeight: windowHeight - top - ROOM_ABOVE }]}
-            testID={resolveTestID(ids.autoCompleteInput)}
+        <View style={styles.section}>
+          <MessageInputAreaWarning
+            text={localized('messages_chat.message_text_input.contact_info_warning')}
+            onShow={TrackPhoneWarningShown}
+            onCloseButtonTapped={TrackPhoneWarningDismissTap}
           />
-          <TouchableOpacity
-            role="button"
-            aria-label={localized('screens.add_collaborators.submit_button.send')}
-            activeOpacity={legacyTheme.opacity.active}
-            disabled={isDisabled}
-            hitSlop={8}
-            onPress={press}
-            style={styles.send}
-            testID={resolveTestID(ids.sendMessageButton)}
-          >
-            {isFinishing ? <Spinner /> : <Icon />}
-          </TouchableOpacity>
+          <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
+            <TextInput
+              ref={field}
+              multiline
+              value={text}
+              onChangeText={changeText}
+              // What is on its way with its files can't change any more.
+              readOnly={isFinishing}
+              placeholder={PLACEHOLDER}
+              placeholderTextColor={colorTokens.gray600}
+              aria-label={localized('messages_chat.message_text_input.placeholder')}
+              underlineColorAndroid="transparent"
+              style={[styles.field, { maxHeight: windowHeight - top - ROOM_ABOVE }]}
+              testID={resolveTestID(ids.autoCompleteInput)}
+            />
+            <TouchableOpacity
+              role="button"
+              aria-label={localized('screens.add_collaborators.submit_button.send')}
+              activeOpacity={legacyTheme.opacity.active}
+              disabled={isDisabled}
+              hitSlop={8}
+              onPress={press}
+              style={styles.send}
+              testID={resolveTestID(ids.sendMessageButton)}
+            >
+              {isFinishing ? <Spinner style={styles.spinner} /> : <Icon />}
+            </TouchableOpacity>
+          </View>
         </View>
       </View>
     </View>
@@ -132,8 +134,8 @@ const MIN_HEIGHT = 46
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colorTokens.baseWhite },
   line: { flexDirection: 'row', alignItems: 'flex-end' },
+  section: { flex: 1 },
   wrapper: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderWidth: 1,
@@ -151,4 +153,6 @@ const styles = StyleSheet.create({
     ...(isWeb && ({ outlineStyle: 'none', resize: 'none' } as object)),
   },
   send: { margin: 7 },
+  // As large as the icon that it stands in for.
+  spinner: { width: 32, height: 32 },
 })
