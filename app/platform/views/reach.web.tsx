@@ -62,23 +62,6 @@ export function ScreenReach({ isFocused, children }: { isFocused: boolean; child
   )
 }
 
-/** The screen of the last click; nothing for a sheet. */
-let clickedScreen: Element | null = null
-
-/**
- * The first half of a double click may open or close a screen. The second half is meant for what was
- * there before, and not for what has come into its place.
- */
-function ignoreHalfClick(event: MouseEvent) {
-  const screen = (event.target as Element).closest('[style*="visibility"]')
-  const isHalf = event.detail > 1 && screen !== clickedScreen
-  clickedScreen = screen
-  if (!isHalf) return
-  event.preventDefault()
-  event.stopPropagation()
-}
-window.addEventListener('click', ignoreHalfClick, { capture: true })
-
 /** Open sheets, the latest last. */
 let sheets: HTMLElement[] = []
 let closedOff: Element[] = []
