@@ -58,7 +58,7 @@ export const checkoutRoutes = {
       emptyTitle,
       closeBack,
       modalSlide,
-      rightButton(() => require('./billing/BillingFormScreen').SaveButton),
+      rightButton(() => require('./billing/BillingSaveButton').BillingSaveButton),
     ],
   },
 } satisfies ScreenRoutes

@@ -1,13 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
-import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectBillingAddressForm, selectIsPosting } from 'app/screens/Checkout/feesSelectors'
+import { selectIsPosting } from 'app/screens/Checkout/feesSelectors'
 import { typography } from 'app/theme/typography'
 import { BillingPicker, BillingTextField } from './BillingFormItem'
 import { useBillingForm } from './useBillingForm'
@@ -98,19 +96,6 @@ export function BillingFormScreen() {
         />
       </View>
     </KeyboardAvoidingScrollView>
-  )
-}
-
-/** Stands in the form's header. */
-export function SaveButton() {
-  const { isFormDirty, onSubmit } = useSelector(selectBillingAddressForm)
-  const isDisabled = useSelector(selectIsPosting) || !isFormDirty
-  return (
-    <SaveAddButton
-      disabled={isDisabled}
-      onPress={() => onSubmit?.()}
-      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(isDisabled)}
-    />
   )
 }
 

@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
+import { selectBillingAddressForm, selectIsPosting } from 'app/screens/Checkout/feesSelectors'
+
+/** Stands in the header of the billing form. */
+export function BillingSaveButton() {
+  const { isFormDirty, onSubmit } = useSelector(selectBillingAddressForm)
+  const isDisabled = useSelector(selectIsPosting) || !isFormDirty
+  return (
+    <SaveAddButton
+      disabled={isDisabled}
+      onPress={() => onSubmit?.()}
+      actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(isDisabled)}
+    />
+  )
+}
