@@ -11,12 +11,12 @@ import { AddOnNote } from './AddOnNote'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
 import { EventFaqSwitcherList } from './EventFaqSwitcherList'
-import { useEventFaq } from './useEventFaq'
+import { useAnswer } from './useEventFaq'
 
 const ids = testIDs.screens.avAndMusic
 
 export function EventFaqAVMusic() {
-  const { is_amplified_music_allowed } = useEventFaq().eventFaq
+  const { answer: is_amplified_music_allowed } = useAnswer('is_amplified_music_allowed')
   const rules = fieldOptions(
     {
       is_dj_allowed: ids.djsAllowedSwitcher,

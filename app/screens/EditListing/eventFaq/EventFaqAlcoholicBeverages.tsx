@@ -11,12 +11,12 @@ import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqRadioList } from './EventFaqRadioList'
 import { EventFaqSwitcherList } from './EventFaqSwitcherList'
-import { useEventFaq } from './useEventFaq'
+import { useAnswer } from './useEventFaq'
 
 const ids = testIDs.screens.alcoholicBeverages
 
 export function EventFaqAlcoholicBeverages() {
-  const { bring_alcohol } = useEventFaq().eventFaq
+  const { answer: bring_alcohol } = useAnswer('bring_alcohol')
   return (
     <>
       <EventFaqHeading topic="alcoholic_beverages" />

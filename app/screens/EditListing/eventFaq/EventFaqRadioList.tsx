@@ -3,7 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
-import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
 
 type Props = {
   title: string
@@ -16,8 +16,7 @@ type Props = {
 
 /** A question with several answers, of which one holds. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
-  const { eventFaq, updateParameters } = useEventFaq()
-  const stored = eventFaq[field]
+  const { answer: stored, updateParameters } = useAnswer(field)
   const isOther =
     otherPlaceholder !== undefined &&
     stored !== undefined &&

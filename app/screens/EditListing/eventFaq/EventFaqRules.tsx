@@ -46,6 +46,6 @@ export const EventFaqRules = () => (
 )
 
 const styles = StyleSheet.create({
-  policy: { marginBottom: 40 },
+  policy: { marginBottom: 40, paddingVertical: 8, paddingHorizontal: 12 },
   link: { textDecorationLine: 'underline' },
 })

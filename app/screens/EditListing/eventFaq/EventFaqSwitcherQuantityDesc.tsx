@@ -12,7 +12,7 @@ import type { EventFaqItem } from 'app/screens/EditListing/faq/eventFaqRecord'
 import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 const texts = 'screens.edit_listing.about.event_faq'
@@ -30,9 +30,8 @@ export function EventFaqSwitcherQuantityDesc({
   descriptionPlaceholder = localized(`${texts}.short_description`),
   testID,
 }: Props) {
-  const { eventFaq, updateParameters } = useEventFaq()
   const field = value as KeysOf<EventFaqItem>
-  const item = eventFaq[field]
+  const { answer: item, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const [description, setDescription] = useDraft(item?.description ?? '')
   const [quantity, setQuantity] = useDraft(String(item?.quantity ?? ''))

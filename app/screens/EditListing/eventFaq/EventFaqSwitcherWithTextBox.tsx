@@ -7,15 +7,14 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
-import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
 
 type Props = EventFaqOption & { placeholder: string }
 
 /** Something that the host may say in own words. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
-  const { eventFaq, updateParameters } = useEventFaq()
   const field = value as KeysOf<string>
-  const stored = eventFaq[field] ?? ''
+  const { answer: stored = '', updateParameters } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
   const [text, setText] = useDraft(stored)
   const isOn = isOpen ?? Boolean(stored)

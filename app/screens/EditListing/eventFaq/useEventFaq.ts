@@ -7,11 +7,19 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The host's answers. Each change is sent at once. */
 export function useEventFaq() {
+  const eventFaq = useAppSelector(selectEventFaq)
+  return { eventFaq, updateParameters: useUpdateParameters() }
+}
+
+/** One of the answers. The others may change without a new drawing. */
+export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
+  const answer = useAppSelector((state) => selectEventFaq(state)[field])
+  return { answer, updateParameters: useUpdateParameters() }
+}
+
+function useUpdateParameters() {
   const dispatch = useDispatch()
-  return {
-    eventFaq: useAppSelector(selectEventFaq),
-    updateParameters: (answers: EventFaqRecord) => void dispatch(putEventFaqRequest(answers)),
-  }
+  return (answers: EventFaqRecord) => void dispatch(putEventFaqRequest(answers))
 }
 
 /** A text until it is sent. A stored one that arrives late is shown, unless the host has typed. */

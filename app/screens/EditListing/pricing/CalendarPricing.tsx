@@ -71,7 +71,7 @@ function RateList() {
           style={legacyTheme.corvantiaTypography.Medium}
           testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
         >
-          {`${name}: ${sign}${hourly_rate}`}
+          {[name, hourly_rate !== undefined && `${sign}${hourly_rate}`].filter(Boolean).join(': ')}
         </Text>
         <Text style={styles.line} testID={resolveTestID(ids.calendarPricingRateComponentDayLabel)}>
           {getDayLabel(dow_strings)}
