@@ -30,6 +30,7 @@ export type ProfilesState = {
   isReferralsLoadFailed: boolean
   profileEarnings: { referralsCount?: number; referralsCredit?: number }
   profileListings: Record<string, OwnerListing[]>
+  haveListingsFailed: boolean
   /** 0 until the first load. */
   profileCredits: Credits | 0
   profileCreditCards: PaymentCard[]
@@ -60,6 +61,7 @@ const initialState: ProfilesState = {
   isReferralsLoadFailed: false,
   profileEarnings: {},
   profileListings: {},
+  haveListingsFailed: false,
   profileCredits: 0,
   profileCreditCards: [],
   haveCardsFailed: false,
@@ -221,7 +223,10 @@ export const profilesSlice = createSlice({
     },
     addNewCreditCardFailure: fail,
 
-    getProfileListingsRequest: load<{ ssoId: string }>(),
+    getProfileListingsRequest(state, _action: PayloadAction<{ ssoId: string }>) {
+      state.isLoading = true
+      state.haveListingsFailed = false
+    },
     getProfileListingsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; listings: OwnerListing[] }>,
@@ -229,7 +234,10 @@ export const profilesSlice = createSlice({
       finish(state)
       state.profileListings[payload.ssoId] = payload.listings
     },
-    getProfileListingsFailure: fail,
+    getProfileListingsFailure(state, action: PayloadAction<Message>) {
+      fail(state, action)
+      state.haveListingsFailed = true
+    },
 
     getProfileReferrals(state, _action: PayloadAction<{ SSOid?: string } | undefined>) {
       state.isLoading = true

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   icon: { marginRight: 14 },
-  text: { ...corvantiaTypography.Regular, flexShrink: 1 },
+  text: { ...corvantiaTypography.Regular, flexShrink: 1, paddingRight: 12 },
   unchecked: { ...borders.checkboxStandard, borderRadius: radiusTokens.rounded4 },
   mark: {
     ...StyleSheet.absoluteFill,

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { flexDirection: 'row', alignItems: 'center', width: '80%', paddingRight: 12 },
   icon: { marginRight: 4 },
-  texts: { flexShrink: 1 },
+  texts: { flexShrink: 1, paddingRight: 12 },
   label: { ...corvantiaTypography.Medium, color: colors.gray900 },
   sublabel: { ...corvantiaTypography.Small, color: colors.gray600 },
   switch: { transform: [{ scale: 0.95 }] },

@@ -27,6 +27,7 @@ const fixed = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
+    columnGap: 12,
     paddingTop: 12,
     paddingBottom: 20,
   },

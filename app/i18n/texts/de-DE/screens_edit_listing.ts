@@ -317,7 +317,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.security_devices.description':
     'Beschreibe alle Geräte, die Video, Ton oder Standbilder aufnehmen.',
   'screens.edit_listing.about.security_devices.input_error':
-    'Eine Beschreibung der Sicherheitsgeräte ist erforderlich.',
+    'Beschreibung der Geräte erforderlich.',
   'screens.edit_listing.about.security_devices.input_placeholder': 'Geräte hinzufügen...',
   'screens.edit_listing.about.security_devices.section_subTitle':
     'Zum Beispiel welche Geräte es im Raum gibt, wo sie sich befinden und ob sie an oder aus sind. ',

@@ -330,7 +330,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.security_devices.description':
     'Describe cualquier dispositivo que grabe vídeo, audio o imágenes fijas.',
   'screens.edit_listing.about.security_devices.input_error':
-    'La descripción de los dispositivos de seguridad es obligatoria.',
+    'Describe los dispositivos de seguridad.',
   'screens.edit_listing.about.security_devices.input_placeholder': 'Añade dispositivos...',
   'screens.edit_listing.about.security_devices.section_subTitle':
     'Por ejemplo, qué dispositivos hay en el espacio, dónde están, si estarán encendidos o apagados, etc. ',

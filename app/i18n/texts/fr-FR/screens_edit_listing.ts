@@ -330,7 +330,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.security_devices.description':
     'Décrivez tout appareil qui enregistre de la vidéo, du son ou des images fixes.',
   'screens.edit_listing.about.security_devices.input_error':
-    'La description des dispositifs de sécurité est requise.',
+    'Décrivez les dispositifs de sécurité.',
   'screens.edit_listing.about.security_devices.input_placeholder': 'Ajoutez des appareils...',
   'screens.edit_listing.about.security_devices.section_subTitle':
     'Par exemple, les appareils présents dans le lieu, leur emplacement, s’ils seront allumés ou éteints, etc. ',

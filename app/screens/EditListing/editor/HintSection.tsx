@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     borderRadius: legacyTheme.borderRadius.regular,
     backgroundColor: legacyTheme.colors.gray100,
   },
-  text: { maxWidth: undefined },
+  text: { maxWidth: '100%', flexShrink: 1 },
 })

@@ -11,10 +11,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
-import { selectHaveSpacesFailed, selectProfileSpaces } from 'app/session/profileSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
+import { FAILURE, LOADING } from 'app/services/values/constants'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { NicknameSheet } from './NicknameSheet'
 import { Space } from './Space'
@@ -34,16 +31,15 @@ const SpaceEditNicknameBottomModal = () => (
 /** The host's spaces, each with its listings. */
 export function MySpacesScreen() {
   const dispatch = useDispatch()
-  const { mySpaces, myListings } = useSpacesAndListings()
-  const hasFailed = useAppSelector(selectHaveSpacesFailed)
-  const isLoaded = Boolean(useAppSelector(selectProfileSpaces)[useAppSelector(ssoIdSelector) ?? ''])
+  const { mySpaces, myListings, status, retry } = useSpacesAndListings()
   useFocusEffect(useCallback(() => void dispatch(resetActiveListing()), [dispatch]))
 
   const count = mySpaces.length
   const title = `${count} ${localized(`screens.my_spaces.title.${count === 1 ? 'singular' : 'plural'}`)}`
   const { measureHeading, scrollProps } = useTitleOnScroll(title)
 
-  if (!isLoaded) return <ScreenLoader />
+  if (status === LOADING) return <ScreenLoader />
+  if (status === FAILURE) return <LoadFailure onRetry={retry} style={styles.failure} />
   return (
     <>
       <FlatList
@@ -51,20 +47,20 @@ export function MySpacesScreen() {
         keyExtractor={({ _id }) => `space-${_id}`}
         renderItem={({ item }) => <Space space={item} listings={myListings} />}
         ItemSeparatorComponent={LargeDivider}
+        // A space is nearly half a screen high.
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        windowSize={7}
         ListHeaderComponent={
-          hasFailed && !count ? (
-            <LoadFailure onRetry={() => dispatch(getProfileSpacesRequest())} />
-          ) : (
-            <Text
-              role="heading"
-              aria-level={1}
-              onLayout={measureHeading}
-              style={styles.heading}
-              testID={resolveTestID(ids.title)}
-            >
-              {title}
-            </Text>
-          )
+          <Text
+            role="heading"
+            aria-level={1}
+            onLayout={measureHeading}
+            style={styles.heading}
+            testID={resolveTestID(ids.title)}
+          >
+            {title}
+          </Text>
         }
         {...scrollProps}
         showsVerticalScrollIndicator={false}
@@ -79,6 +75,7 @@ export function MySpacesScreen() {
 const LargeDivider = () => <Divider variant="large" />
 
 const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center' },
   list: { backgroundColor: legacyTheme.colors.white },
   content: { paddingHorizontal: 16, paddingBottom: 40 },
   heading: { ...legacyTheme.corvantiaHeadlines.H3, marginTop: 8, marginBottom: 24 },

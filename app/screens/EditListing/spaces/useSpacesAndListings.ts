@@ -1,27 +1,43 @@
+import type { Dispatch } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import {
   profilesSsoIdSelector,
   selectMyListings,
   selectMySpaces,
 } from 'app/session/profileSelectors'
 import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
+
+/** Without its listings a space would seem to have none. What was loaded once outlives a failure. */
+function selectStatus(state: RootState) {
+  const { profileSpaces, profileListings, haveSpacesFailed, haveListingsFailed } = state.profiles
+  const id = profilesSsoIdSelector(state) ?? ''
+  const lacksSpaces = haveSpacesFailed && !profileSpaces[id]?.length
+  if (lacksSpaces || (haveListingsFailed && !profileListings[id])) return FAILURE
+  return profileSpaces[id] && profileListings[id] ? SUCCESS : LOADING
+}
+
+function load(dispatch: Dispatch, ssoId: string | null) {
+  if (ssoId) {
+    dispatch(getProfileSpacesRequest({ ssoId }))
+    dispatch(getProfileListingsRequest({ ssoId }))
+  }
+  dispatch(getAmenitiesListRequest())
+}
 
 /** The host's own, loaded anew, and what their editors need. */
 export function useSpacesAndListings() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(profilesSsoIdSelector)
-  useEffect(() => {
-    if (ssoId) {
-      dispatch(getProfileSpacesRequest({ ssoId }))
-      dispatch(getProfileListingsRequest({ ssoId }))
-    }
-    dispatch(getAmenitiesListRequest())
-  }, [dispatch, ssoId])
+  useEffect(() => load(dispatch, ssoId), [dispatch, ssoId])
   return {
     mySpaces: useAppSelector(selectMySpaces),
     myListings: useAppSelector(selectMyListings),
+    status: useAppSelector(selectStatus),
+    retry: () => load(dispatch, ssoId),
   }
 }
