@@ -132,7 +132,13 @@ function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
   const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
   return (
     <View style={styles.terms} testID={resolveTestID(ids.termsCheckbox)}>
-      <Checkbox name="terms-checkbox" size={16} value={isCheckboxSelected} onToggle={onToggle} />
+      <Checkbox
+        name="terms-checkbox"
+        aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+        size={16}
+        value={isCheckboxSelected}
+        onToggle={onToggle}
+      />
       <Text style={styles.termsText}>
         {text('one')}
         <Text role="link" style={styles.link} onPress={() => void openTermsURL()}>

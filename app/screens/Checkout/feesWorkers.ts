@@ -41,6 +41,14 @@ import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
 const failure = (key: string) => ({ errorMessage: localized(`account_edit.payments.${key}`) })
 
+function tellSaved() {
+  BillingFormSubject$.next()
+  NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+}
+
+/** The form stays open with what was typed. */
+const tellFailure = (key: string) => NotifyUser(failure(key).errorMessage, 'danger')
+
 export function* fetchBillingAddress() {
   try {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -69,12 +77,11 @@ export function* createBillingAddress({
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, billingPayload)
     yield* put(createBillingSuccess(data))
-    BillingFormSubject$.next()
-    if (!fromCheckout) {
-      NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
-    }
+    // A form that was opened meanwhile is about an address that nobody has saved yet.
+    if (!fromCheckout) tellSaved()
   } catch {
     yield* put(createBillingFailure(failure('billing_create_error')))
+    if (!fromCheckout) tellFailure('billing_create_error')
   }
 }
 
@@ -84,10 +91,10 @@ export function* updateBillingAddress({
   try {
     const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, billingPayload)
     yield* put(updateBillingSuccess(data))
-    BillingFormSubject$.next()
-    NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+    tellSaved()
   } catch {
     yield* put(updateBillingFailure(failure('billing_update_error')))
+    tellFailure('billing_update_error')
   }
 }
 

@@ -1,6 +1,5 @@
 import { isAxiosError } from 'axios'
 import { call, put, race, select, take } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -9,7 +8,7 @@ import { payments } from 'app/platform/payments/paymentService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
-import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { getInquiryPricing } from 'app/screens/Messages/inquirySlice'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
@@ -149,12 +148,13 @@ export function* getBookingPricingWorker({
     const data = withInstantBookingWarning(answer.data, request)
     yield* put(getBookingPricingSuccess({ data }))
   } catch (error) {
-    const answer = isAxiosError(error) ? error.response?.data : undefined
-    const message = getProcessingBookingErrorMessage(answer) || (error as Error).message
-    yield* put(getBookingPricingFailure({ message }))
     const most = getMostCredits(error, credits)
-    if (most === undefined) reportFailure('getBookingPricing', new Error(message))
-    else yield* put(getBookingPricing({ ...request, guest_payment_cv_credit_amount: most }))
+    if (most === undefined) {
+      const message = reportRefusal('getBookingPricing', error)
+      yield* put(getBookingPricingFailure({ message }))
+    } else {
+      yield* put(getBookingPricing({ ...request, guest_payment_cv_credit_amount: most }))
+    }
   }
 }
 
@@ -209,9 +209,8 @@ export function* applyCorvantiaCreditsWorker() {
     const data = withInstantBookingWarning(answer.data, { listing, number_of_guests })
     yield* put(getBookingPricingSuccess({ data }))
   } catch (error) {
-    reportFailure('applyCorvantiaCreditsWorker', error)
-    const answer = isAxiosError(error) ? error.response?.data : undefined
-    yield* put(getBookingPricingFailure({ message: getProcessingBookingErrorMessage(answer) }))
+    const message = reportRefusal('applyCorvantiaCreditsWorker', error)
+    yield* put(getBookingPricingFailure({ message }))
     yield* put(applyCorvantiaCreditsFailure())
   }
 }

@@ -36,7 +36,8 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
         >
           <Text style={styles.address}>
             {hasProfile
-              ? formattedBillingAddress.join('')
+              ? // A street without a unit ends in a blank.
+                formattedBillingAddress.join('').replace(' ,', ',')
               : localized('account_edit.payments.credits.billing_add_text')}
           </Text>
           <ForwardArrowIcon width={15} height={15} />

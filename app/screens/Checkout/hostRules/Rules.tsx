@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -15,11 +16,13 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutRule, type RulesVariant } from './CheckoutRule'
 
 const ids = testIDs.screens.hostRules
 const SHORT_HEIGHT = 60
+const veil = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
 
 /** The host's rules, and those for events where the guest has to agree to them; `small` folds them. */
 export function Rules({ variant = 'normal' }: { variant?: RulesVariant }) {
@@ -56,6 +59,7 @@ export function Rules({ variant = 'normal' }: { variant?: RulesVariant }) {
             <EventPolicy variant={variant} />
           </View>
         )}
+        {!isExpanded && <LinearGradient colors={veil} style={styles.veil} />}
       </View>
       {isSmall && (
         <ReadMoreButton
@@ -95,4 +99,5 @@ const styles = StyleSheet.create({
   subtitle: { ...typography.body2M, marginTop: 12, marginBottom: 12 },
   rules: { gap: 16 },
   short: { height: SHORT_HEIGHT, overflow: 'hidden' },
+  veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
 })

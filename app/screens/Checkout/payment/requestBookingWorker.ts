@@ -81,10 +81,10 @@ function* readBooking() {
 
 const NOT_SENT = 'checkout_screen.errors.failed_to_book_request'
 
-/** A failure that the guest is told about. */
+/** A failure with what the guest is told of it, if they aren't told already. */
 class ToldError extends Error {
-  problem: BookingProblem
-  constructor(message: string, problem: BookingProblem = { message }) {
+  problem: BookingProblem | null
+  constructor(message: string, problem: BookingProblem | null = { message }) {
     super(message)
     this.problem = problem
   }
@@ -168,7 +168,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.
     yield* call(getProfileTransactWorker, true)
-    throw new Error(message)
+    throw new ToldError(message, null)
   }
 }
 
@@ -270,7 +270,9 @@ function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolea
     const errorMessage = (error as Error).message
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
     if (!isOpen()) return
-    if (error instanceof ToldError) TransactProblemSubject$.next(error.problem)
+    const unexpected = { message: localized('common.exceptions.something_went_wrong') }
+    const problem = error instanceof ToldError ? error.problem : unexpected
+    if (problem) TransactProblemSubject$.next(problem)
     yield* put(createBookingFailure({ errorMessage }))
   }
 }

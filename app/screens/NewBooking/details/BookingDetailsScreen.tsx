@@ -13,7 +13,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
+import { Navigate, Replace } from 'app/navigation/navigationService'
 import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
 import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
@@ -177,7 +177,9 @@ function useIdentityNeed() {
   useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
     if (!navigation.isFocused()) return
     if (guestNeedsVerification) {
-      Navigate('IdentityVerificationScreen', { onSuccess: goToHostRules })
+      // Whoever is verified has nothing to come back to there.
+      const onSuccess = () => Replace('HostRulesScreen')
+      Navigate('IdentityVerificationScreen', { onSuccess })
     } else {
       goToHostRules()
     }
