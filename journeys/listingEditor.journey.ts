@@ -61,6 +61,20 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await page.waitForResponse((answer) => answer.url().includes('batchAdd'))
   await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
   await page.getByText('Piano').waitFor()
+  await page.goBack()
+
+  const title = byId(page, 'titleSectionCnt').first().getByTestId('listingSectionValueLbl')
+  const name = (await title.textContent()) ?? ''
+  await byId(page, 'threeDotsBtn').last().click()
+  await page.getByText(/^Preview/).click()
+  const similar = byId(page, 'listingCardTitleLbl').and(page.locator(':visible')).last()
+  await byId(page, 'listingTitleLbl').waitFor()
+  await page.mouse.move(200, 400)
+  while (!(await similar.isVisible())) await page.mouse.wheel(0, 900)
+  await similar.click()
+  await byId(page, 'listingTitleLbl').last().waitFor()
+  await page.evaluate('history.go(-2)')
+  await title.getByText(name).waitFor()
 })
 
 test('a host sets prices for groups and for weekends', async () => {

@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, useEffect } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
@@ -19,7 +19,12 @@ import {
   selectSelectedCommonAmenities,
   selectSelectedCustomAmenities,
 } from './amenitiesSelectors'
-import { setAmenities, setSelectedAmenity, updateAmenitiesList } from './amenitiesSlice'
+import {
+  getAmenitiesListRequest,
+  setAmenities,
+  setSelectedAmenity,
+  updateAmenitiesList,
+} from './amenitiesSlice'
 
 const texts = 'screens.edit_listing.about.amenities'
 
@@ -37,6 +42,11 @@ export function AmenitiesEditor() {
   const offered = useAppSelector(selectAllAmenities)
   const custom = useAppSelector(selectSelectedCustomAmenities)
   const checked = useAppSelector(selectSelectedCommonAmenities).map(({ name }) => name)
+  const hasCatalogue = Object.keys(amenitiesList).length > 0
+  useEffect(() => {
+    // It is loaded with the spaces, but that may have failed.
+    if (!hasCatalogue) dispatch(getAmenitiesListRequest())
+  }, [dispatch, hasCatalogue])
   // The catalogue of another type may be shown still, and a slow one arrives after the editor.
   useFilledField(updateAmenitiesList(useType), Object.keys(amenitiesList).join())
   useFilledField(setAmenities((stored ?? []).map(({ _id = '', name }) => ({ _id, name }))))

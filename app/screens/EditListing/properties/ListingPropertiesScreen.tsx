@@ -1,5 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { Fragment, useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { Fragment, useCallback, useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
@@ -12,10 +12,11 @@ import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListin
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { clearEventFaqFields } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListingId, selectListingError } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import type { Space } from 'app/services/profile/profile'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace, selectHaveSpacesFailed } from 'app/session/profileSelectors'
+import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingSectionRow } from './ListingSectionRow'
@@ -38,7 +39,10 @@ export function ListingPropertiesScreen() {
   const navigation = useNavigation()
   const { listingType = '', listingId } = useRoute<Route>().params ?? {}
   const isLoading = useAppSelector(selectIsActiveListingLoading)
-  const hasListing = Boolean(useAppSelector(selectActiveListingId))
+  const activeId = useAppSelector(selectActiveListingId)
+  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const hasFailed = Boolean(useAppSelector(selectListingError)) || haveSpacesFailed
+  const isAnother = Boolean(activeId) && activeId !== listingId
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)
 
@@ -46,14 +50,22 @@ export function ListingPropertiesScreen() {
     () => navigation.addListener('beforeRemove', () => void dispatch(clearEventFaqFields())),
     [navigation, dispatch],
   )
-  if (isLoading) return <ScreenLoader />
-  if (!hasListing) {
-    return (
-      <LoadFailure onRetry={() => dispatch(getListing({ listingId }))} style={styles.failure} />
-    )
+  // From the preview guests' pages of other listings can be reached, and the editors write to the active one.
+  useFocusEffect(
+    useCallback(() => {
+      if (isAnother) dispatch(getListing({ listingId }))
+    }, [dispatch, isAnother, listingId]),
+  )
+  if (isLoading || isAnother) return <ScreenLoader />
+  const load = () => {
+    dispatch(getListing({ listingId }))
+    dispatch(getProfileSpacesRequest())
   }
+  if (!activeId) return <LoadFailure onRetry={load} style={styles.failure} />
   return (
     <>
+      {/* What was saved last may be missing below. */}
+      {hasFailed && <LoadFailure onRetry={load} style={styles.list} />}
       <PropertiesList listingType={listingType} offsetRef={offsetRef} />
       <SpaceEditNicknameBottomModal />
     </>
