@@ -76,8 +76,10 @@ test('a late answer finds no change that the guest has given up', async () => {
   expect(getState().updateBooking).toEqual(untouched)
 })
 
-test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
-  const { dispatch, getState } = await createStore('guest-2')
+/** A guest before the payment, with a price on the screen. */
+async function openCheckout() {
+  const store = await createStore('guest-2')
+  const { dispatch, getState } = store
   const { id } = listings.find(({ isFullService }) => !isFullService)!
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
   const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime: '4:00 pm' }]
@@ -86,9 +88,25 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   dispatch(getBookingPricingNew())
   const quote = () => getState().createBooking.reviewPricing.bookingInformation
   await waitFor(() => expect(quote()?.master).toBeDefined())
-
-  const before = server.state.bookings.length
   const pay = () => dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
+  const total = () => quote()?.guest_payment_method_details?.total
+  return { ...store, listingId: id, pay, total }
+}
+
+test('a price that has changed is shown before it is paid', async () => {
+  const { getState, listingId, pay, total } = await openCheckout()
+  const [before, price] = [server.state.bookings.length, total()]
+  server.state.listingChanges.set(listingId, { prices: [{ value: 999.99 }] })
+  pay()
+  await waitFor(() => expect(total()).not.toBe(price))
+  expect(getState().createBooking.checkout.errorMessage).toMatch(/price has changed/)
+  expect(server.state.bookings).toHaveLength(before)
+  server.state.listingChanges.clear()
+})
+
+test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
+  const { dispatch, getState, pay, total } = await openCheckout()
+  const before = server.state.bookings.length
   server.control.delay('/v2/payments', 50)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
@@ -103,5 +121,5 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   })
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
-  expect(quote()?.guest_payment_method_details?.total).toBe(paid)
+  expect(total()).toBe(paid)
 })

@@ -1,21 +1,15 @@
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import {
   type BookingProblem,
   TransactProblemSubject$,
 } from 'app/screens/Account/transactProblemSubject'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
-import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
-import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
-import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
 import { waitForAuthorisation } from 'app/screens/Checkout/cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
 import {
   createBookingFailure,
@@ -25,175 +19,13 @@ import {
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import {
-  selectAcceptAgreement,
-  selectAlcoholConsumed,
-  selectBookingUseMessage,
-  selectInquiryDates,
-  selectIsKlarnaPayMethod,
-  selectNumOfGuests,
-  selectPlanning,
-  selectStripePaymentAnalytic,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import {
-  selectBookingInformation,
-  selectCheckoutCreditsState,
-  selectSelectedAddOns,
-  selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurn } from 'app/services/state/inTurn'
 import { joinPress } from 'app/services/state/pressWork'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { selectUserCountry, ssoIdSelector } from 'app/session/userSelectors'
-import { selectPaysPartNow } from './amountDue'
-import {
-  bookingDuplicationCheckRequest,
-  CardRefusedError,
-  confirmIntentRequest,
-  createSetupIntentRequest,
-} from './paymentRequests'
-import { TrackBookingRequest } from './trackBookingRequest'
-
-/** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
-function* readBooking() {
-  const quote = yield* select(selectBookingInformation)
-  const credits = yield* select(selectCheckoutCreditsState)
-  return {
-    quote,
-    start: (yield* select(selectSpaceRentalBooking))?.dts_start,
-    ssoId: (yield* select(ssoIdSelector)) ?? '',
-    listing: yield* select(selectActiveListing),
-    isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
-    credits: credits.applyCredits ? credits.cvCredits : 0,
-    paysPartNow: yield* select(selectPaysPartNow),
-    isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
-    paymentMethod: yield* select(selectStripePaymentAnalytic),
-    schedule: yield* select(selectInquiryDates),
-    guests: Number(yield* select(selectNumOfGuests)) || 0,
-    hasAlcohol: yield* select(selectAlcoholConsumed),
-    activity: yield* select(selectPlanning),
-    message: yield* select(selectBookingUseMessage),
-    addOns: yield* select(selectSelectedAddOns),
-    hasAgreed: yield* select(selectAcceptAgreement),
-  }
-}
-
-const NOT_SENT = 'checkout_screen.errors.failed_to_book_request'
-
-/** A failure with what the guest is told of it, if they aren't told already. */
-class ToldError extends Error {
-  problem: BookingProblem | null
-  constructor(message: string, problem: BookingProblem | null = { message }) {
-    super(message)
-    this.problem = problem
-  }
-}
-
-type Booking =
-  ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
-
-/** A request that is sent twice, because its answer was slow or lost, is made once. */
-function* refuseDuplicate({ ssoId, listing, start }: Booking) {
-  if (!start) throw new Error(localized(NOT_SENT))
-  const duplicate = yield* call(bookingDuplicationCheckRequest, {
-    guestId: ssoId,
-    listingId: listing._id,
-    dtsStart: start,
-  })
-  if (!duplicate) return
-  const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
-  const goToInbox = () => CheckoutNavigationSubject$.next({ route: 'INBOX' })
-  const buttons = [
-    { text: text('button.got_it') },
-    { text: text('button.go_inbox'), onPress: goToInbox },
-  ]
-  const problem = { title: text('title'), message: text('description'), buttons }
-  throw new ToldError('Your booking has been submitted!', problem)
-}
-
-type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]
-
-const hasPendingReviewError = (errors: [name: unknown, message: unknown][] = []) =>
-  errors.some(
-    ([name, missing]) =>
-      name === 'missing' &&
-      Array.isArray(missing) &&
-      missing.includes('Pending Reviews to Complete'),
-  )
-
-/** Stores the request as a contract, and gives its id. */
-function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
-  const { ssoId, listing, paysPartNow } = booking
-  try {
-    const body = createBookingDto({
-      schedule: booking.schedule,
-      paymentMethodId: cardId,
-      guest_payment_cv_credit_amount: booking.credits,
-      ssoId,
-      ownerId: listing.ownerId,
-      listingId: listing._id,
-      alcohol_consumed: booking.hasAlcohol,
-      space_id: listing.parentSpaceId,
-      number_of_guests: booking.guests,
-      booking_use_message: booking.message,
-      activity: booking.activity,
-      addOns: booking.addOns,
-      fc_token: deviceId,
-      guest_social_events_policy_accepted: booking.hasAgreed,
-    })
-    const { data } = yield* call(bookingContractsApi.createBookingApi, {
-      ...body,
-      type: 'REQUEST' as const,
-      guest_sso_id: ssoId,
-      host_sso_id: listing.ownerId,
-      split_payment_checkout: paysPartNow,
-      ...(intentId && { payment_intent_id: intentId }),
-    })
-    if (!data) throw new Error(localized(NOT_SENT))
-    TrackBookingRequest({
-      bookingData: data,
-      paymentMethod: booking.paymentMethod,
-      splitPaymentCheckout: paysPartNow,
-      guestSsoId: ssoId,
-      listing,
-      alcoholConsumed: booking.hasAlcohol,
-      activity: booking.activity,
-      numberOfGuests: booking.guests,
-    })
-    return data.master?.control_id ?? ''
-  } catch (error) {
-    const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
-    const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
-    if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
-    // What keeps the guest from booking is loaded anew, and then told.
-    yield* call(getProfileTransactWorker, true)
-    throw new ToldError(message, null)
-  }
-}
-
-/** Begins the payment, stores the request, and then confirms what is paid now. */
-function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
-  if (booking.isPaidWithCredits) return yield* call(storeRequest, booking, deviceId, cardId)
-  const { ssoId } = booking
-  const body = createIntentDto({
-    bookingInformation: booking.quote,
-    paymentMethodId: cardId,
-    splitPaymentCheckout: booking.paysPartNow,
-    listing: booking.listing,
-    isKlarnaSelected: booking.isKlarnaSelected,
-  })
-  const tell = (error: Error) => {
-    const title = error instanceof CardRefusedError ? error.title : undefined
-    throw new ToldError(error.message, { title, message: error.message })
-  }
-  const begin = () => createSetupIntentRequest(ssoId, body).catch(tell)
-  const { id, paymentMethodId } = yield* call(begin)
-  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
-  const { amount, country } = body
-  yield* call(() => confirmIntentRequest(ssoId, id, { amount, country }).catch(tell))
-  return controlId
-}
+import { selectUserCountry } from 'app/session/userSelectors'
+import { payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
 function* waitForOutcome(controlId: string) {
@@ -246,6 +78,12 @@ function* finish(details: Details | null | undefined, isOpen: boolean) {
   }
 }
 
+/** In the checkout, or in passing to whoever has left it. */
+function tell(problem: BookingProblem, isOpen: boolean) {
+  if (isOpen) TransactProblemSubject$.next(problem)
+  else NotifyUser(problem.message, 'danger')
+}
+
 type Press = ReturnType<typeof createBooking>['payload']
 
 /** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
@@ -261,19 +99,21 @@ function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolea
     })
     if (!refusal) {
       yield* call(finish, details, isOpen())
-    } else if (isOpen()) {
-      const { message, isFraudNoAuth } = refusal
-      TransactProblemSubject$.next({ message })
-      yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
+      return
     }
+    const { message, isFraudNoAuth } = refusal
+    tell({ message }, isOpen())
+    if (isOpen()) yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
   } catch (error) {
     const errorMessage = (error as Error).message
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
-    if (!isOpen()) return
     const unexpected = { message: localized('common.exceptions.something_went_wrong') }
     const problem = error instanceof ToldError ? error.problem : unexpected
-    if (problem) TransactProblemSubject$.next(problem)
+    if (problem) tell(problem, isOpen())
+    if (!isOpen()) return
     yield* put(createBookingFailure({ errorMessage }))
+    // The price may be what has changed.
+    yield* put(getBookingPricingNew())
   }
 }
 
