@@ -96,6 +96,8 @@ export function MonthList({
       initialScrollIndex={pastScrollRange || undefined}
       initialNumToRender={3}
       windowSize={5}
+      // A month has some thirty buttons: more than one would hold up a frame.
+      maxToRenderPerBatch={1}
       onScroll={reportMonth}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}

@@ -16,7 +16,15 @@ export const calendarTheme = StyleSheet.create({
   dayName: { ...typography.body1, flex: 1, textAlign: 'center', color: colorTokens.gray600 },
   month: { paddingHorizontal: 24, paddingBottom: 8 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: 4 },
-  day: { width: 40, height: 40, alignItems: 'center', paddingTop: 8, paddingBottom: 6 },
+  // Seven of them are wider than the narrowest phones.
+  day: {
+    flexShrink: 1,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    paddingTop: 8,
+    paddingBottom: 6,
+  },
   dayNumber: typography.body2,
   selectedDay: { backgroundColor: colorTokens.gray900, borderRadius: radiusTokens.rounded4 },
   selectedDayNumber: { color: colorTokens.baseWhite },

@@ -1,6 +1,3 @@
-import { writeDate } from 'app/i18n/dates'
-import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-
 /** A day as the calendars report it. */
 export type CalendarDay = {
   /** The day's key, in the form "YYYY-MM-DD". */
@@ -13,13 +10,14 @@ export type CalendarDay = {
   timestamp: number
 }
 
-const toRecord = (date: Date): CalendarDay => ({
-  dateString: writeDate(date, CLASSIC_DEFAULT_FORMATTING),
-  day: date.getDate(),
-  month: date.getMonth() + 1,
-  year: date.getFullYear(),
-  timestamp: date.getTime(),
-})
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+function toRecord(date: Date): CalendarDay {
+  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+  // A year has hundreds of days: the date library would take a tenth of a second for them.
+  const dateString = `${year}-${twoDigits(month)}-${twoDigits(day)}`
+  return { dateString, day, month, year, timestamp: date.getTime() }
+}
 
 /** The first days of the months around the month of a day key. */
 export function getMonths(dayKey: string, past: number, future: number): CalendarDay[] {

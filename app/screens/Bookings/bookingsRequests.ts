@@ -1,3 +1,4 @@
+import { reportFailure } from 'app/analytics/reportFailure'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { MonthAvailability } from 'app/screens/NewBooking/markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
@@ -24,9 +25,31 @@ const bookingsPage = record({ bookings: list(bookingBundle, []), total_count: nu
 const getBookingApi = (bookingId: string) =>
   shapedAnswer(bookingBundle, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
+const AT_ONCE = 4
+
+/**
+ * Those of the bookings that could be read, in any order. A month has dozens of them: sent in one go
+ * they would hold up the screen.
+ */
+async function getBookingsApi(bookingIds: string[]) {
+  const answers: Awaited<ReturnType<typeof getBookingApi>>[] = []
+  const waiting = bookingIds.values()
+  async function askInTurn() {
+    for (const id of waiting) {
+      try {
+        answers.push(await getBookingApi(id))
+      } catch (error) {
+        reportFailure('getBookingsApi', error)
+      }
+    }
+  }
+  await Promise.all(Array.from({ length: AT_ONCE }, askInTurn))
+  return answers
+}
+
 export const bookingsApi = {
   getBookingApi,
-  getBookingsApi: (bookingIds: string[]) => Promise.all(bookingIds.map(getBookingApi)),
+  getBookingsApi,
   getBookingsListApi: (q: string, offset: number, limit: number) =>
     shapedAnswer(
       bookingsPage,

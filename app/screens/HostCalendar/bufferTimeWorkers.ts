@@ -15,6 +15,7 @@ export const getSpaceBufferTimeWorker = worker(
   function* ({ payload: { spaceId } }: ReturnType<typeof getSpaceBufferTime>) {
     if (!spaceId) throw new Error('No space is chosen')
     const { data } = yield* call(hostCalendarApi.getBufferTimeApi, spaceId)
+    if (spaceId !== (yield* select(selectChosenSpace))) return
     yield* put(getSpaceBufferTimeSuccess(data.buffer_time))
   },
   () => getSpaceBufferTimeFailure(),
@@ -27,7 +28,9 @@ export const saveSpaceBufferTimeWorker = worker(
     const { selectedBufferTime } = yield* select(selectBufferTimeEvent)
     if (!spaceId || selectedBufferTime === null) throw new Error('No buffer time is chosen')
     yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, selectedBufferTime)
-    yield* put(saveSpaceBufferTimeSuccess())
+    // Once the host has left, it would close the next visit.
+    const { isSaving } = yield* select(selectBufferTimeEvent)
+    if (isSaving) yield* put(saveSpaceBufferTimeSuccess())
   },
   () => saveSpaceBufferTimeFailure(),
 )

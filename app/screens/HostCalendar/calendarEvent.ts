@@ -22,6 +22,11 @@ export type HostCalendarEvent = {
 
 export type CalendarDayRecord = { events?: HostCalendarEvent[]; is_fully_booked?: boolean }
 
+export type CalendarMonth = { month: number; year: number }
+
+/** As in "3-2025". */
+export const monthKey = ({ month, year }: CalendarMonth) => `${month}-${year}`
+
 /** Days by their date, as in "2025-03-05". */
 export type CalendarDays = Record<string, CalendarDayRecord>
 

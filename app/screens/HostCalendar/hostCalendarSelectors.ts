@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from 'app/session/rootState'
 import { generateMarkedObject, isNotPastEvent } from './calendarDots'
-import type { CalendarDays } from './calendarEvent'
+import {
+  monthKey,
+  type CalendarDayRecord,
+  type CalendarDays,
+  type CalendarMonth,
+} from './calendarEvent'
 
 export const selectGetCalendarEventStatus = (state: RootState) =>
   state.hostCalendar.getCalendarEvents.isLoading
@@ -26,6 +31,16 @@ export const selectEvents = createSelector([selectHostCalendarEvents], (months):
   Object.assign({}, ...Object.values(months)),
 )
 
+/** A day that did not change keeps its marking, and is not drawn again. */
+const markings = new WeakMap<CalendarDayRecord, ReturnType<typeof generateMarkedObject>>()
+function getMarking(day: CalendarDayRecord) {
+  const marking = markings.get(day) ?? generateMarkedObject(day)
+  markings.set(day, marking)
+  return marking
+}
+
+const selected = { selected: true }
+
 /** How the month calendar shows the days from today on, and the selected one. */
 export const selectMarkedDates = createSelector(
   [selectEvents, selectSelectedHostCalDate],
@@ -33,9 +48,9 @@ export const selectMarkedDates = createSelector(
     ...Object.fromEntries(
       Object.entries(days)
         .filter(([date]) => isNotPastEvent(date))
-        .map(([date, day]) => [date, generateMarkedObject(day)]),
+        .map(([date, day]) => [date, getMarking(day)]),
     ),
-    [selectedDate]: { selected: true },
+    [selectedDate]: selected,
   }),
 )
 
@@ -43,5 +58,11 @@ export const selectChosenSpaceById = createSelector(
   [selectChosenSpace, selectSpaces],
   (id, spaces) => (id && spaces.find(({ _id }) => _id === id)) || null,
 )
+
+/** Nothing is known of a month: no bookings is not the same as none that could be read. */
+export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState) => {
+  const key = monthKey(month)
+  return state.hostCalendar.failedMonths.includes(key) && !(key in state.hostCalendar.events)
+}
 
 export const selectHaveSpacesFailed = (state: RootState) => state.hostCalendar.haveSpacesFailed

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
-import type { CalendarDays, HostSpace } from './calendarEvent'
+import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
 type Message = { message: string }
 
@@ -36,6 +36,8 @@ const initialState = {
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
+  /** The keys of months that could not be loaded last time. */
+  failedMonths: [] as string[],
   postCalendarEvent: notAsked,
   /** The group of entries that is being deleted. */
   deleteCalendarEvent: { message: '', eventId: '' },
@@ -113,10 +115,15 @@ export const hostCalendarSlice = createSlice({
       >,
     ) {
       const { events, year, month } = action.payload.data
-      state.events[`${month}-${year}`] = events
+      const key = monthKey({ month, year })
+      state.events[key] = events
+      state.failedMonths = state.failedMonths.filter((failed) => failed !== key)
       end('getCalendarEvents')(state, action)
     },
-    getCalendarEventsFailure: end('getCalendarEvents'),
+    getCalendarEventsFailure(state, action: PayloadAction<Message & { month?: string }>) {
+      end('getCalendarEvents')(state, action)
+      if (action.payload.month) state.failedMonths.push(action.payload.month)
+    },
 
     /** Start and end are milliseconds since 1970. */
     postCalendarEventRequest: begin<{
@@ -144,6 +151,7 @@ export const hostCalendarSlice = createSlice({
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
       state.events = {}
+      state.failedMonths = []
       state.selectedHostCalDate = initialState.selectedHostCalDate
       state.chosenSpace = spaceId
     },

@@ -6,15 +6,20 @@ import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { getHostBookingsSuccess } from 'app/screens/Bookings/bookingsSlice'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import type { CalendarDays, HostSpace } from './calendarEvent'
+import {
+  monthKey,
+  type CalendarDays,
+  type CalendarMonth as Month,
+  type HostSpace,
+} from './calendarEvent'
 import { hostCalendarApi } from './hostCalendarRequests'
 import {
   selectChosenSpace,
   selectChosenSpaceById,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
-  selectHaveSpacesFailed,
   selectHostCalendarEvents,
+  selectHaveSpacesFailed,
   selectSelectedHostCalDate,
   selectSpaces,
 } from './hostCalendarSelectors'
@@ -67,8 +72,6 @@ export const getOpHoursWorker = worker(
   (message) => getOpHoursFailure({ message }),
 )
 
-type Month = { month: number; year: number }
-
 const following = ({ month, year }: Month): Month =>
   month === 12 ? { month: 1, year: year + 1 } : { month: month + 1, year }
 
@@ -76,15 +79,11 @@ const twoDigits = (value: number | string) => String(value).padStart(2, '0')
 
 /** What the day list tells of the month's bookings. The calendar does not wait for it. */
 function* getBookingsData(ids: string[]) {
-  try {
-    const answers = yield* call(bookingsApi.getBookingsApi, ids)
-    const data = Object.fromEntries(
-      answers.map(({ data: bundle }) => [bundle.details?.booking_id ?? '', bundle]),
-    )
-    yield* put(getHostBookingsSuccess({ data }))
-  } catch (error) {
-    reportFailure('getBookingsData', error)
-  }
+  const answers = yield* call(bookingsApi.getBookingsApi, ids)
+  const data = Object.fromEntries(
+    answers.map(({ data: bundle }) => [bundle.details?.booking_id ?? '', bundle]),
+  )
+  yield* put(getHostBookingsSuccess({ data }))
 }
 
 function* getCalendarEvents({ month, year }: Month, spaceId: string) {
@@ -104,7 +103,8 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string) {
     )
   } catch (error) {
     const message = reportFailure('getCalendarEventsRequest', error)
-    yield* put(getCalendarEventsFailure({ message }))
+    if (spaceId !== (yield* select(selectChosenSpace))) return
+    yield* put(getCalendarEventsFailure({ message, month: monthKey({ month, year }) }))
   }
 }
 
@@ -123,7 +123,7 @@ export function* getCalendarEventsWorker({
   const months = [asked]
   if (payload.preload) {
     const next = following(asked)
-    if (!(`${next.month}-${next.year}` in loaded)) months.push(next)
+    if (!(monthKey(next) in loaded)) months.push(next)
     if (!Object.keys(loaded).length) months.push(following(next))
   }
   yield* all(months.map((month) => call(getCalendarEvents, month, spaceId)))

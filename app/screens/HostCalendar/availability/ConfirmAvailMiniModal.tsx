@@ -30,16 +30,16 @@ const FALL = { duration: 200 }
 const nothing = () => {}
 
 /** The question for the coming dates, below the calendar's edge until it is called up. */
-export function ConfirmAvailMiniModal() {
+export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const offset = useSharedValue(windowHeight)
+  const offset = useSharedValue(isShown ? 0 : windowHeight)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
 
   useSubject(ConfirmAvailMiniModalSubject$, ({ action, onComplete = nothing }) => {
-    const isShown = action === 'show'
+    const isRising = action === 'show'
     offset.set(
-      withTiming(isShown ? 0 : windowHeight, isShown ? RISE : FALL, () => {
+      withTiming(isRising ? 0 : windowHeight, isRising ? RISE : FALL, () => {
         scheduleOnRN(onComplete)
       }),
     )

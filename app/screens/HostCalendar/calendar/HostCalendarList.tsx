@@ -4,14 +4,17 @@ import { useDispatch } from 'react-redux'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
 import { MonthList, type MonthListHandle } from 'app/components/calendar/MonthList'
 import { useToday } from 'app/components/calendar/useToday'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { Navigate } from 'app/navigation/navigationService'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpace,
+  selectGetCalendarEventStatus,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
+  selectIsMonthMissing,
   selectMarkedDates,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
@@ -19,6 +22,7 @@ import {
   handleHostCalDateSelected,
   setActiveMonthYear,
 } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
@@ -40,13 +44,15 @@ export function HostCalendarList() {
   const month = useAppSelector(selectHostCalendarActiveMonth)
   const year = useAppSelector(selectHostCalendarActiveYear)
   const markedDates = useAppSelector(selectMarkedDates)
+  const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
+  const isLoading = useAppSelector(selectGetCalendarEventStatus)
   const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
 
-  useFocusEffect(
-    useCallback(() => {
-      if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
-    }, [dispatch, spaceId, month, year]),
-  )
+  const load = useCallback(() => {
+    if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
+  }, [dispatch, spaceId, month, year])
+  useFocusEffect(load)
+  useRetryOnReconnect(isMissing, load)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   useEffect(() => {
@@ -68,20 +74,23 @@ export function HostCalendarList() {
   }
 
   return (
-    <MonthList
-      ref={list}
-      minDate={today}
-      futureScrollRange={MONTHS_AHEAD}
-      firstDay={firstDay}
-      markedDates={markedDates}
-      onVisibleMonthsChange={changeMonth}
-      onDayPress={(day) => {
-        dispatch(handleHostCalDateSelected(day))
-        Navigate('EventListScreen')
-      }}
-      contentContainerStyle={belowLegend}
-      testID={testIDs.screens.hostCalendar.calendarList}
-    />
+    <>
+      {isMissing && <LoadFailure onRetry={load} isRetrying={isLoading} />}
+      <MonthList
+        ref={list}
+        minDate={today}
+        futureScrollRange={MONTHS_AHEAD}
+        firstDay={firstDay}
+        markedDates={markedDates}
+        onVisibleMonthsChange={changeMonth}
+        onDayPress={(day) => {
+          dispatch(handleHostCalDateSelected(day))
+          Navigate('EventListScreen')
+        }}
+        contentContainerStyle={belowLegend}
+        testID={testIDs.screens.hostCalendar.calendarList}
+      />
+    </>
   )
 }
 

@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -16,6 +16,7 @@ import { addOSTrigger } from 'app/screens/Account/push'
 import { ConfirmAvailMiniModal } from 'app/screens/HostCalendar/availability/ConfirmAvailMiniModal'
 import {
   selectConfirmationNeeded,
+  selectDates,
   selectMiniModalDismissed,
 } from 'app/screens/HostCalendar/calendarAvailabilitySelectors'
 import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
@@ -56,6 +57,8 @@ export function HostCalendarScreen() {
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
+  // The host may have been asked on another tab, before the first visit here.
+  const [wasAsked] = useState(useAppSelector(selectDates).length > 0)
   const asksForAvailability = useGate('host_confirm_availability_modal')
   const canSync = useGate('mobile_cal_sync')
   const spaceId = space?._id
@@ -119,7 +122,7 @@ export function HostCalendarScreen() {
       <Divider variant="extraSmall" style={styles.line} />
       <HostCalendarList />
       {asksForAvailability && isConfirmationNeeded && !isMiniModalDismissed && (
-        <ConfirmAvailMiniModal />
+        <ConfirmAvailMiniModal isShown={wasAsked} />
       )}
       <LegendLabel />
       <Portal>

@@ -66,7 +66,7 @@ const { borderRadius, colors, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   block: { gap: 4, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...corvantiaTypography.Medium, flexShrink: 1 },
+  title: { ...corvantiaTypography.Medium, flexShrink: 1, minWidth: 0 },
   text: { ...corvantiaTypography.Regular, color: colors.gray600 },
   facts: { flexDirection: 'row', alignItems: 'center' },
   dot: {

@@ -1,9 +1,15 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
-import { selectGetCalendarEventStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  selectGetCalendarEventStatus,
+  selectIsMonthMissing,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -17,7 +23,10 @@ const ids = testIDs.screens.hostCalendar.eventList
 export function EventListScreen() {
   const locale = useAppSelector(preferredLangSelector)
   const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
+  const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
+  const [year, month] = selectedHostCalDay.split('-').map(Number)
+  const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   return (
     <View style={styles.screen}>
       {isRefreshing && (
@@ -45,6 +54,14 @@ export function EventListScreen() {
         keyExtractor={({ _id }) => _id}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          isMissing ? (
+            <LoadFailure
+              onRetry={() => dispatch(getCalendarEventsRequest({ month, year }))}
+              isRetrying={isRefreshing}
+            />
+          ) : null
+        }
         renderItem={({ item, index }) =>
           !item.booking_id || getBookingStateDetails(item.booking_obj_state).actionType ? (
             <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
