@@ -84,3 +84,42 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await page.getByRole('radio', { name: /3155/, checked: true }).waitFor()
   assert.equal(await page.getByRole('radio').count(), 2)
 })
+
+test('a guest gives the address that was missing, and pays the first half', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
+  await goToCheckout(page)
+  const pay = byId(page, 'checkoutBtn').filter({ visible: true })
+  const ok = page.getByRole('button', { name: 'OK', exact: true })
+  await pay.click()
+  await page.getByText('Please add billing address').waitFor()
+  await ok.click()
+
+  await byId(page, 'billingAddressBtn').click()
+  await byId(page, 'addressTxt').fill('1 Main Street')
+  await byId(page, 'cityTxt').fill('San Francisco')
+  await byId(page, 'stateBtn').click()
+  await page.getByText('California', { exact: true }).click()
+  await byId(page, 'zipCodeTxt').fill('9410')
+  const save = byId(page, 'saveAddBtn').filter({ visible: true })
+  await save.click()
+  await page.getByText('Please enter a valid zip code').waitFor()
+  await ok.click()
+  await byId(page, 'zipCodeTxt').fill('94103')
+  await checkScreen(page)
+  await save.dblclick()
+  await byId(page, 'billingAddressBtnLbl')
+    .getByText(/^1 Main Street/)
+    .waitFor()
+
+  await page.getByText('Pay part now, part later').click()
+  const first = byId(page, 'firstPaymentCnt').getByText('$')
+  const shown = Number((await first.textContent())?.replace('$', ''))
+  await pay.click()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  const intents = server.control.received('/v2/payments/users/guest-1/intent')
+  assert.deepEqual(
+    intents.map(({ body }) => (body as { amount: number }).amount),
+    [shown, shown],
+  )
+})
