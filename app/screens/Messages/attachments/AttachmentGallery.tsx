@@ -88,7 +88,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
       visible
       animationType="fade"
       aria-label={localized('spoken.all_photos')}
-      onRequestClose={onClose}
+      onRequestClose={isGridOpen ? () => setIsGridOpen(false) : onClose}
     >
       <GestureHandlerRootView
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}

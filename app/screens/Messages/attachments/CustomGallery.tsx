@@ -24,6 +24,7 @@ type Props = { media: ChatAttachment[]; onOpen: (index: number) => void }
 export function CustomGallery({ media, onOpen }: Props) {
   const isOne = media.length === 1
   const hidden = media.length - MOST_SHOWN
+  const isLast = (index: number) => hidden > 0 && index === MOST_SHOWN - 1
   return (
     <View
       style={styles.gallery}
@@ -33,7 +34,7 @@ export function CustomGallery({ media, onOpen }: Props) {
         <TouchableOpacity
           key={index}
           role="button"
-          aria-label={nameOf(item)}
+          aria-label={isLast(index) ? `${nameOf(item)} +${hidden}` : nameOf(item)}
           activeOpacity={opacity.active}
           onPress={() => onOpen(index)}
           style={[styles.tile, isOne && styles.only]}
@@ -44,7 +45,7 @@ export function CustomGallery({ media, onOpen }: Props) {
               <PlayIcon color={colorsV2.white} />
             </View>
           )}
-          {hidden > 0 && index === MOST_SHOWN - 1 && (
+          {isLast(index) && (
             <View style={styles.over}>
               <Text style={styles.more}>+{hidden}</Text>
             </View>

@@ -3,6 +3,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import {
   localizeEventAttendancePlaceholder,
   localizeEventDescriptionPlaceholder,
@@ -57,6 +58,9 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   const locale = useAppSelector(preferredLangSelector)
   const summary = getBookingInformation(header.activeBooking, locale)
   if (useIsKeyboardOpen()) return null
+  if (header.hasBookingFailed) {
+    return <LoadFailure onRetry={header.reloadBooking} style={[styles.row, styles.failure]} />
+  }
   return (
     <TouchableOpacity
       role="button"
@@ -89,6 +93,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: colors.white,
   },
+  failure: { paddingVertical: 0 },
   summary: { flex: 1, flexDirection: 'row', gap: 12 },
   image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
   column: { flex: 1, height: 48, justifyContent: 'space-between', paddingVertical: 2 },

@@ -9,6 +9,7 @@ type Props = {
   /** Oldest first. */
   messages: ConversationMessage[]
   ssoId: string
+  isHost: boolean
   channelId: string
   onOpenActions: (message: ConversationMessage) => void
   onLoadOlder: () => void
@@ -19,7 +20,7 @@ const dayOf = (message?: ConversationMessage) =>
 
 /** The conversation, which opens at its newest message. */
 export function ChatMessageList(props: Props) {
-  const { messages, ssoId, channelId, onOpenActions, onLoadOlder } = props
+  const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder } = props
   const newestFirst = [...messages].reverse()
   return (
     <FlatList
@@ -36,7 +37,7 @@ export function ChatMessageList(props: Props) {
         />
       )}
       // The list runs upwards: its end is the start of the conversation.
-      ListFooterComponent={messages.length > 0 ? PaymentReminder : null}
+      ListFooterComponent={messages.length > 0 ? <PaymentReminder isHost={isHost} /> : null}
       onEndReachedThreshold={1}
       onEndReached={onLoadOlder}
       initialNumToRender={12}

@@ -4,7 +4,6 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { Message } from 'app/components/messages/Message'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
 import { selectActiveThread, selectHasThreadFailure } from 'app/screens/Messages/messagesSelectors'
 import { getMessage } from 'app/screens/Messages/messagesSlice'
@@ -21,7 +20,7 @@ type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
 /** The messages of a booking by day, from its latest one upwards. */
 export function Conversation({ header, isLoadingMessages }: Props) {
   const dispatch = useDispatch()
-  const { activeBooking, bookingId, isBookingLoading } = header
+  const { activeBooking, bookingId, hasBookingFailed, reloadBooking } = header
   const activeThread = useAppSelector(selectActiveThread)
   const hasThreadFailure = useAppSelector(selectHasThreadFailure)
   const sections = mutateActiveThreads({
@@ -35,15 +34,14 @@ export function Conversation({ header, isLoadingMessages }: Props) {
   const reload = () => void dispatch(getMessage({ bookingId }))
   function retry() {
     reload()
-    if (!activeBooking) dispatch(getActiveBookingRequest({ bookingId }))
+    if (hasBookingFailed) reloadBooking()
   }
 
   const isMissing = !activeThread.thread || !activeBooking
   if (isMissing) {
-    const hasFailed = hasThreadFailure || (!activeBooking && !isBookingLoading)
     return (
       <View style={styles.missing}>
-        {hasFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
+        {hasThreadFailure || hasBookingFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
       </View>
     )
   }

@@ -53,7 +53,7 @@ export function MessageChat() {
   return (
     <KeyboardAvoidingContainer offsetCoefficient={0}>
       <ScreenContainer edges={['top']} style={styles.screen}>
-        <MessageChatHeader header={header} />
+        <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
           <>

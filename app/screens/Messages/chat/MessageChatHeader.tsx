@@ -17,6 +17,7 @@ type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
 export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
   const { goBack } = useNavigation()
   const { colorsV2, opacity } = legacyTheme
+  const hasMenu = header.activeBooking && !header.isBookingLoading
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
@@ -37,18 +38,20 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
           style={styles.name}
           testID={resolveTestID(ids.headerUserFullNameLabel)}
         >
-          {header.fullName}
+          {header.hasBookingFailed
+            ? localized('navigation.messages_stack.title_inbox')
+            : header.fullName}
         </Text>
         <TouchableOpacity
           role="button"
           aria-label={localized('components.menu_actions.label')}
           activeOpacity={opacity.active}
-          disabled={header.isBookingLoading}
+          disabled={!hasMenu}
           hitSlop={10}
           onPress={header.onMenuPress}
           testID={resolveTestID(ids.infoMenuButton)}
         >
-          <ThreeDotsIcon color={header.isBookingLoading ? colorsV2.gray600 : colorsV2.gray900} />
+          <ThreeDotsIcon color={hasMenu ? colorsV2.gray900 : colorsV2.gray600} />
         </TouchableOpacity>
       </View>
       <View style={styles.booking}>

@@ -80,11 +80,12 @@ export function MessageChatStreamScreen() {
             <ChatMessageList
               messages={messages}
               ssoId={ssoId}
+              isHost={!header.viewAsGuest}
               channelId={channel.id}
               onOpenActions={openActions}
               onLoadOlder={loadOlder}
             />
-            <MessageInputArea channelId={channel.id} onSend={send} />
+            <MessageInputArea header={header} channelId={channel.id} onSend={send} />
           </View>
         )}
       </KeyboardAvoidingContainer>

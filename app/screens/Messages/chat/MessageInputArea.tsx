@@ -10,14 +10,11 @@ import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { useGrowingField } from 'app/platform/views/growingField'
-import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
 import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
 import { useUploads } from 'app/screens/Messages/attachments/useUploads'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { useSubject } from 'app/services/state/useSubject'
-import { LOADING } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -26,6 +23,7 @@ import { windowHeight } from 'app/theme/window'
 import { MessageInputAreaWarning } from './MessageInputAreaWarning'
 import { MessageInputSubject$ } from './messageInputSubjects'
 import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
+import type { MessageChatHeaderState } from './useMessageChatHeader'
 import { useSendDecision } from './useSendDecision'
 
 const ids = testIDs.screens.messageChatStream
@@ -35,15 +33,15 @@ const PLACEHOLDER = 'Message...'
 const ROOM_ABOVE = 160
 
 type Props = {
+  header: MessageChatHeaderState
   channelId: string
   onSend: (text: string, attachments: ChatAttachment[]) => void
 }
 
 /** Where messages of the live chat are written. */
-export function MessageInputArea({ channelId, onSend }: Props) {
+export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
-  const isBookingLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
-  const { isBlocked, checkChangedText, mayBeSent } = useSendDecision()
+  const { isBlocked, checkChangedText, mayBeSent } = useSendDecision(header.bookingState)
   const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } = useDisintermediationAnalytics()
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
@@ -82,7 +80,7 @@ export function MessageInputArea({ channelId, onSend }: Props) {
   const press = usePressLock(send, isFinishing)
 
   const isEmpty = !text.trim() && uploads.length === 0
-  const isDisabled = isEmpty || isBookingLoading || isBlocked || isFinishing
+  const isDisabled = isEmpty || header.isBookingLoading || isBlocked || isFinishing
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>

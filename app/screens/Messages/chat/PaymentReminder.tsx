@@ -3,17 +3,13 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SecurityIcon } from 'app/icons/namedIcons'
-import { selectActiveBookingViewAs } from 'app/screens/Bookings/bookingsSelectors'
-import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
 import { useLinking } from 'app/services/links/useLinking'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 /** Stands above the oldest message: nobody should pay beside the marketplace. */
-export function PaymentReminder() {
-  const isHost = useAppSelector(selectActiveBookingViewAs) === BookingIdentifiers.HOST
+export function PaymentReminder({ isHost }: { isHost: boolean }) {
   const { openHostSafety } = useLinking()
   return (
     <View style={styles.box}>

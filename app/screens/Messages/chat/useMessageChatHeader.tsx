@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { joinNames } from 'app/i18n/labels'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
@@ -9,8 +10,10 @@ import {
   transactabilityProblemModalTypes,
 } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { BookingIdentifiers, BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ActionsSheet } from './ActionsSheet'
@@ -25,6 +28,7 @@ const statesWithoutCheck: string[] = [
 
 /** Whom a conversation is with, and where its booking, listing and person are shown. */
 export function useMessageChatHeader() {
+  const dispatch = useDispatch()
   const bookingId = useRoute<RouteProp<Params>>().params?.bookingId ?? ''
   const { useWebviewBooking, loading } = useManageBookingStrings(bookingId)
   const openBooking = useAppSelector(selectActiveBooking)
@@ -38,6 +42,9 @@ export function useMessageChatHeader() {
   const viewAsGuest = (details.view_as ?? BookingIdentifiers.GUEST) === BookingIdentifiers.GUEST
   const them = viewAsGuest ? host : guest
   const name = host?.name ?? guest?.name
+  const hasBookingFailed = !activeBooking && !loading
+  const reloadBooking = () => void dispatch(getActiveBookingRequest({ bookingId }))
+  useRetryOnReconnect(hasBookingFailed, reloadBooking)
   const fixPendingProblem =
     (problems?.length ?? 0) > 0 && !statesWithoutCheck.includes(bookingState)
   const bookingRoute = useWebviewBooking ? 'RNWebView' : 'ManageBooking'
@@ -87,6 +94,8 @@ export function useMessageChatHeader() {
     bookingState,
     fullName: joinNames(name?.first, name?.last),
     isBookingLoading: loading,
+    hasBookingFailed,
+    reloadBooking,
     viewAsGuest,
     onMenuPress,
     onViewBookingPress,

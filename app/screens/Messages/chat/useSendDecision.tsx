@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { useDynamicConfig, useGate } from 'app/platform/experiments/useExperiments'
-import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { doesContainEmail, doesContainPhoneNumber } from './contactDetails'
 import { DisintermediationBottomSheet } from './DisintermediationBottomSheet'
 import { MessageInputAreaWarningSubject$ } from './messageInputSubjects'
@@ -19,8 +17,8 @@ const settledStates: string[] = [
 ]
 
 /** Keeps contact details out of the messages about a booking that is not settled yet. */
-export function useSendDecision() {
-  const isChecked = !settledStates.includes(useAppSelector(selectActiveBookingStatus))
+export function useSendDecision(bookingState: string) {
+  const isChecked = !settledStates.includes(bookingState)
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
   const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
   const pattern = String(
