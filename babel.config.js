@@ -17,10 +17,17 @@ const followLanguage = () => ({
   },
 })
 
-const WATCHES = ['takeLatest', 'takeEvery', 'takeLeading', 'throttle', 'debounce']
+const TAKE_WORKERS = [
+  'takeLatest',
+  'takeEvery',
+  'takeLeading',
+  'throttle',
+  'debounce',
+  'registerDeepLinkJob',
+]
 
 /**
- * A module is read when something of it is first used, and a list of watchers names every worker:
+ * A module is read when something of it is first used, and a feature's state names every worker:
  * `takeLatest(getBoardRequest, getBoardWorker)` becomes
  * `takeLatest(getBoardRequest, (...args) => getBoardWorker(...args))`.
  */
@@ -29,7 +36,7 @@ const readWorkersLate = ({ template }) => {
   return {
     visitor: {
       CallExpression(path) {
-        if (!WATCHES.includes(path.node.callee.name)) return
+        if (!TAKE_WORKERS.includes(path.node.callee.name)) return
         const worker = path.get('arguments').at(-1)
         const isImported = path.scope.getBinding(worker.node.name)?.kind === 'module'
         if (worker.isIdentifier() && isImported) worker.replaceWith(build({ WORKER: worker.node }))

@@ -27,7 +27,7 @@ type Job<Payload> = (action: { payload: Payload }) => Generator
 
 const featureJobs: { [Name in keyof FeatureJobs]?: Job<FeatureJobs[Name]> } = {}
 
-/** A feature hands in the work that links to it need. Its workers are read before any link is. */
+/** A feature hands in the work that links to it need, where its watchers are listed: before any link is read. */
 export function registerDeepLinkJob<Name extends keyof FeatureJobs>(
   name: Name,
   job: Job<FeatureJobs[Name]>,

@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga'
-import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type LinkRoute } from 'app/navigation/deepLinkSubject'
 import { worker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
@@ -34,6 +33,7 @@ export const getActiveBookingWorker = worker(
   (message) => getActiveBookingFailure({ message }),
 )
 
-registerDeepLinkJob('getActiveBookingRequest', function* ({ payload }) {
+/** What a link to a booking waits for. */
+export function* loadLinkedBooking({ payload }: { payload: { bookingId: string } }) {
   yield* call(getActiveBookingWorker, getActiveBookingRequest(payload))
-})
+}

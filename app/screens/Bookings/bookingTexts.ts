@@ -61,6 +61,7 @@ const hostKeys: Partial<Record<string, Keys>> = {
   [Status.OfferExpired]: offer('expired'),
   [Status.OfferWithdrawn]: offer('withdrawn'),
   [Status.Inquired]: ['inquired_heading'],
+  [Status.SettleBalanceRequired]: ['overdue_heading', 'overdue_content'],
 }
 
 const guest = (key: string) => `manage_booking.guest_status.${key}`
@@ -88,11 +89,11 @@ export function bookingTexts(facts: Facts) {
   const keys = findKeys(facts)
   if (!keys) return undefined
   const [title, subtitle] = keys
-  const isOverdue = facts.state === Status.SettleBalanceRequired
+  const isOwing = facts.isGuest && facts.state === Status.SettleBalanceRequired
   return {
     title: localizedWithArgs(title, facts.otherName),
     subtitle: subtitle
-      ? localizedWithArgs(subtitle, isOverdue ? facts.balanceText : facts.otherName)
+      ? localizedWithArgs(subtitle, isOwing ? facts.balanceText : facts.otherName)
       : '',
   }
 }

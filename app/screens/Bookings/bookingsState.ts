@@ -1,6 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import type { Watchers } from 'app/session/watchers'
-import { getActiveBookingWorker } from './activeBookingWorker'
+import { getActiveBookingWorker, loadLinkedBooking } from './activeBookingWorker'
 import {
   bookingsReducer,
   getActiveBookingRequest,
@@ -27,6 +28,7 @@ import {
 import {
   getAllRSVPsWorker,
   getRSVPWorker,
+  loadLinkedInvitations,
   postRSVPWorker,
   updateRsvpInviteWorker,
 } from './rsvpWorkers'
@@ -51,3 +53,6 @@ export const bookingsWatchers: Watchers = [
   takeEvery(getBookingsListForYearRequest, getBookingsForYearWorker),
   takeEvery(getBookingData, getBookingDataWorker),
 ]
+
+registerDeepLinkJob('getActiveBookingRequest', loadLinkedBooking)
+registerDeepLinkJob('getAllRSVPsRequest', loadLinkedInvitations)

@@ -1,6 +1,5 @@
 import { call, put } from 'typed-redux-saga'
 import { readDate } from 'app/i18n/dates'
-import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from './bookingsSlice'
 import type { PublicBooking } from './publicBooking'
@@ -80,6 +79,11 @@ export const updateRsvpInviteWorker = worker(
   () => updateRsvpInviteFailure(),
 )
 
-registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
+/** What a link to a booking's details waits for. */
+export function* loadLinkedInvitations({
+  payload,
+}: {
+  payload: { offset: number; count: number }
+}) {
   yield* call(getAllRSVPsWorker, getAllRSVPsRequest(payload))
-})
+}

@@ -1,4 +1,5 @@
 import { takeLatest } from 'redux-saga/effects'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import type { Watchers } from 'app/session/watchers'
 import {
   getFeaturedIdeas,
@@ -18,6 +19,8 @@ import {
   getInitialActivityImagesWorker,
   getSimilarListingsWorker,
   getUgcEligibleBookingsWorker,
+  loadPastBookings,
+  openLinkedPhoto,
   setActivityImagePageWorker,
 } from './ideasWorkers'
 import { uploadPhotosWorker } from './uploadPhotosWorker'
@@ -37,3 +40,6 @@ export const ideasWatchers: Watchers = [
 ]
 
 export const ideasUploadWatchers: Watchers = [takeLatest(uploadPhotos, uploadPhotosWorker)]
+
+registerDeepLinkJob('getUgcEligibleBookingsWorker', loadPastBookings)
+registerDeepLinkJob('updateNavHistory', openLinkedPhoto)

@@ -1,7 +1,6 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga'
 import { TrackIdeasFilterUpdate } from 'app/analytics/ideasEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { resetSearchTab } from 'app/navigation/resetSearchTab'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -215,12 +214,13 @@ export const getUgcEligibleBookingsWorker = worker(
   () => getUgcEligibleBookingsFailure(),
 )
 
-registerDeepLinkJob('getUgcEligibleBookingsWorker', function* () {
+/** What a link to the upload of photos waits for. */
+export function* loadPastBookings() {
   yield* call(getUgcEligibleBookingsWorker, { type: 'ideas/getUgcEligibleBookings' })
-})
+}
 
 /** Follows a link to one photo, with the gallery of its activity below it. */
-registerDeepLinkJob('updateNavHistory', function* ({ payload: { imageId } }) {
+export function* openLinkedPhoto({ payload: { imageId } }: { payload: { imageId: string } }) {
   try {
     const { data } = yield* call(guestPhotosApi.getFeaturedImage, convertToBuffer(imageId))
     const activityId = data.category_id
@@ -240,4 +240,4 @@ registerDeepLinkJob('updateNavHistory', function* ({ payload: { imageId } }) {
     // Whoever followed the link stays where they are.
     DeeplinkNavigationSubject$.next({ error: true })
   }
-})
+}

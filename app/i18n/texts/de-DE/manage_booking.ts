@@ -234,6 +234,9 @@ export const manageBooking = {
   'manage_booking.host_status.minutes': 'Min.',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} hat bis zu 7 Tage Zeit, um dieses Angebot zu prüfen und anzunehmen. Nach der Annahme ist die Buchung bestätigt. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
+  'manage_booking.host_status.overdue_content':
+    'Eine Zahlung für diese Buchung ist überfällig. Wir haben {0} gebeten, eine andere Zahlungsmethode anzugeben.',
+  'manage_booking.host_status.overdue_heading': '{0} hat einen offenen Betrag',
   'manage_booking.host_status.requested.decline_booking_btn': 'Ablehnen',
   'manage_booking.host_status.requested_heading': '{0} möchte deinen Raum buchen',
   'manage_booking.host_status.review_booking_request': 'Buchungsanfrage prüfen',

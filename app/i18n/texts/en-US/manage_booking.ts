@@ -229,6 +229,9 @@ export const manageBooking = {
   'manage_booking.host_status.minutes': 'mins',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} has up to 7 days to review and accept this offer. If they accept, the booking will be confirmed. If they decline or you withdraw, you can create a new offer.',
+  'manage_booking.host_status.overdue_content':
+    'A payment for this booking is overdue. We have asked {0} to update their payment method.',
+  'manage_booking.host_status.overdue_heading': '{0} has an outstanding balance',
   'manage_booking.host_status.requested.decline_booking_btn': 'Decline',
   'manage_booking.host_status.requested_heading': '{0} requested to book your space',
   'manage_booking.host_status.review_booking_request': 'Review Booking Request',

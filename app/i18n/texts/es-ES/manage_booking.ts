@@ -230,6 +230,9 @@ export const manageBooking = {
   'manage_booking.host_status.minutes': 'min',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} tiene hasta 7 días para revisar y aceptar esta oferta. Si la acepta, la reserva quedará confirmada. Si la rechaza o tú la retiras, puedes crear otra oferta.',
+  'manage_booking.host_status.overdue_content':
+    'Un pago de esta reserva está vencido. Le hemos pedido a {0} que actualice su método de pago.',
+  'manage_booking.host_status.overdue_heading': '{0} tiene un saldo pendiente',
   'manage_booking.host_status.requested.decline_booking_btn': 'Rechazar',
   'manage_booking.host_status.requested_heading': '{0} ha solicitado reservar tu espacio',
   'manage_booking.host_status.review_booking_request': 'Revisar solicitud de reserva',

@@ -233,6 +233,9 @@ export const manageBooking = {
   'manage_booking.host_status.minutes': 'min',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} a 7 jours pour examiner et accepter cette offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
+  'manage_booking.host_status.overdue_content':
+    'Un paiement de cette réservation est en retard. Nous avons demandé à {0} de modifier son moyen de paiement.',
+  'manage_booking.host_status.overdue_heading': '{0} a un solde à régler',
   'manage_booking.host_status.requested.decline_booking_btn': 'Refuser',
   'manage_booking.host_status.requested_heading': '{0} a demandé à réserver votre lieu',
   'manage_booking.host_status.review_booking_request': 'Examiner la demande',
