@@ -1,5 +1,5 @@
 import { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
-import { getHostFigures } from './cancellationFigures'
+import { getGuestFigures, getHostFigures } from './cancellationFigures'
 import { createPolicySteps } from './createPolicySteps'
 
 const zone = 'America/Los_Angeles'
@@ -55,4 +55,16 @@ test('each discount of a cancelled booking tells its own amount', () => {
     { title: 'Day rate', amount: 20 },
     { title: 'Gift', amount: 5 },
   ])
+})
+
+test.each([
+  ['was kept', { refundable: { split_payment_fee: 0 } }, 0],
+  ['is not told of', undefined, 20],
+])('the fee for a second payment that %s', (_name, update_difference, fee) => {
+  const calculations = { guest: { split_payment_fee_amount: 20 } }
+  const { splitPaymentFee } = getGuestFigures({
+    previous: [{ type: 'MASTER', split_payment_checkout: true, calculations }],
+    contracts: [{ type: 'MASTER', calculations: { update_difference } }],
+  })
+  expect(splitPaymentFee).toBe(fee)
 })

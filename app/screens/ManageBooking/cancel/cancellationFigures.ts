@@ -24,7 +24,7 @@ function readTerms({ previous, contracts }: ContractSnapshot) {
 /** What a cancelled booking gave back to its guest. */
 export function getGuestFigures(snapshot: ContractSnapshot) {
   const { delta = {}, payment_changes = {} } = snapshot
-  const { booked, bookedSums, left, ...common } = readTerms(snapshot)
+  const { booked, bookedSums, left, leftSums, ...common } = readTerms(snapshot)
   const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
   return {
     ...common,
@@ -39,7 +39,9 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     processingRefund: delta.guest?.fee ?? 0,
     salesTax: delta.guest?.total_tax_amount ?? 0,
     splitPaymentFee: bookedSums?.split_payment_checkout
-      ? (bookedSums.calculations?.guest?.split_payment_fee_amount ?? 0)
+      ? (leftSums?.update_difference?.refundable?.split_payment_fee ??
+        bookedSums.calculations?.guest?.split_payment_fee_amount ??
+        0)
       : 0,
     creditIncentive: credit_incentive_amount,
     creditRefundAmount: credit_amount,
