@@ -3,18 +3,14 @@ import { openHome, slowFrames, SLOWER, timeTap, type App } from '../measure'
 
 const MANY = 300
 
-type Gallery = { top_images?: object[]; images?: object[] }
-
-/** Lets the server have very many photos, each with a picture of its own. */
+/** Lets the server have photos without end, each with a picture of its own. */
 function showMany({ server: { control } }: App) {
+  let first: object[] = []
   let count = 0
-  const fill = (photos: object[], size: number) =>
-    Array.from({ length: size }, () => ({ ...photos[count % 30], external_id: `idea-${++count}` }))
-  let held: object[] = []
   control.rewrite('/v1/reviews/structured/images/top-quality', (body) => {
-    const photos = (body as Gallery).top_images ?? []
-    held = photos.length === 30 ? photos : held
-    return { top_images: fill(held, count < MANY ? 30 : 0) }
+    const { top_images: photos } = body as { top_images: object[] }
+    if (photos.length === 30) first = photos
+    return { top_images: first.map((photo) => ({ ...photo, external_id: `idea-${++count}` })) }
   })
 }
 

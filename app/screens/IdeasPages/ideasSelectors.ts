@@ -22,9 +22,10 @@ export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
 export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
 export const selectIdeasLocation = (state: RootState) => state.ideas.ideasLocationFilter
 export const selectIdeasSortType = (state: RootState) => state.ideas.sortType
+export const selectActivityImageHeights = (state: RootState) => state.ideas.activityImageHeights
 /** Makes a selector of a photo's height; nothing until it was measured. */
 export const selectActivityImageHeight = (imageId: string) => (state: RootState) =>
-  state.ideas.activityImageHeights[imageId]
+  selectActivityImageHeights(state)[imageId]
 export const selectActivityConfiguration = (state: RootState) => state.ideas.activityConfiguration
 export const selectActivityPageSize = (state: RootState) =>
   selectActivityConfiguration(state).activityPageSize

@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
+import { memo, useEffect } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
@@ -8,6 +8,7 @@ import { useImageProperties } from 'app/components/images/useImageProperties'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
+import { Picture } from 'app/platform/views/picture'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectActivityImageHeight } from 'app/screens/IdeasPages/ideasSelectors'
@@ -29,10 +30,15 @@ const GUEST_ROW = 56
 /** A touch that scrolls the list is no press. */
 const PRESS_DELAY = 100
 
+const getPictureHeight = (known = START_HEIGHT) => Math.min(known, MOST_HEIGHT)
+
+/** Of a photo with its guest, whose picture has been measured or not. */
+export const getCardHeight = (known?: number) => getPictureHeight(known) + GUEST_ROW
+
 type Props = { item: IdeasImage; activityId: string; activityLabel: string }
 
-/** A photo as wide as the screen, over its guest. */
-export function ActivityCard({ item, activityId, activityLabel }: Props) {
+/** A photo as wide as the screen, over its guest. The list draws its rows again at every scroll. */
+export const ActivityCard = memo(function ActivityCard({ item, activityId, activityLabel }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const { external_id: id, guest_avatar_id: avatarId } = item
@@ -45,7 +51,7 @@ export function ActivityCard({ item, activityId, activityLabel }: Props) {
     if (measured !== undefined) dispatch(setActivityImageHeight({ id, height: measured }))
   }, [dispatch, id, measured])
 
-  const height = known === undefined ? START_HEIGHT : Math.min(known, MOST_HEIGHT)
+  const height = getPictureHeight(known)
 
   const openPhoto = () => {
     dispatch(
@@ -66,10 +72,13 @@ export function ActivityCard({ item, activityId, activityLabel }: Props) {
       aria-label={describeIdea(item)}
       unstable_pressDelay={PRESS_DELAY}
       onPress={openPhoto}
-      style={[styles.card, { height: height + GUEST_ROW }]}
+      style={[styles.card, { height: getCardHeight(known) }]}
       testID={resolveTestID(ids.activityImage)}
     >
-      <Image source={{ uri: address, cache: 'force-cache' }} style={[styles.picture, { height }]} />
+      <Picture
+        source={{ uri: address, cache: 'force-cache' }}
+        style={[styles.picture, { height }]}
+      />
       <View style={styles.guest}>
         <Avatar imageId={avatarId} width={24} height={24} testID={resolveTestID(ids.guestAvatar)} />
         <Text numberOfLines={1} style={typography.body1} testID={resolveTestID(ids.guestNamelabel)}>
@@ -78,7 +87,7 @@ export function ActivityCard({ item, activityId, activityLabel }: Props) {
       </View>
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16 },

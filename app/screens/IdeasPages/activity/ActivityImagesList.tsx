@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useRef, useState } from 'react'
+import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import {
   FlatList,
   StyleSheet,
@@ -17,6 +17,7 @@ import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import {
   selectActivityDecelerationRate,
   selectActivityHasPages,
+  selectActivityImageHeights,
   selectActivityImagePage,
   selectActivityImages,
   selectActivityReloadWindow,
@@ -31,11 +32,21 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
-import { ActivityCard } from './ActivityCard'
+import { ActivityCard, getCardHeight } from './ActivityCard'
 
 const SCROLL_INTERVAL = 100
 /** The new photos are drawn by then. */
 const TOP_DELAY = 100
+
+/** Where each card stands, so that the list needn't measure any while it moves. */
+function placeCards(images: IdeasImage[], heights: Record<string, number | undefined>) {
+  let offset = 0
+  return images.map(({ external_id }, index) => {
+    const place = { index, offset, length: getCardHeight(heights[external_id]) }
+    offset += place.length
+    return place
+  })
+}
 
 type Props = { activityId: string; activityLabel: string; onRetry: () => void }
 
@@ -49,6 +60,9 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
   const failedLoad = useAppSelector(selectFailedActivityLoad)
   const decelerationRate = useAppSelector(selectActivityDecelerationRate)
   const reloadWindow = useAppSelector(selectActivityReloadWindow)
+  // Each card tells its height as it appears; the list follows when the scrolling leaves it time.
+  const heights = useDeferredValue(useAppSelector(selectActivityImageHeights))
+  const places = placeCards(images ?? [], heights)
   const isCovered = useIsCovered(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
 
   const loadPage = () => void dispatch(setActivityImagePage(page + 1))
@@ -69,11 +83,15 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
         ref={list}
         data={images}
         keyExtractor={({ external_id }) => external_id}
+        getItemLayout={(_images, index) => places[index]}
         renderItem={({ item }) => (
           <ActivityCard item={item} activityId={activityId} activityLabel={activityLabel} />
         )}
         showsVerticalScrollIndicator={false}
         bounces={false}
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        windowSize={9}
         decelerationRate={decelerationRate}
         scrollEventThrottle={SCROLL_INTERVAL}
         onScroll={scroll}

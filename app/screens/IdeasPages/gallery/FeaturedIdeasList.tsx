@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { memo, useDeferredValue, useState } from 'react'
+import { StyleSheet, TouchableOpacity, View, type LayoutChangeEvent } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
@@ -13,35 +13,47 @@ import { selectFeaturedIdeas } from 'app/screens/IdeasPages/ideasSelectors'
 import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowWidth } from 'app/theme/window'
 
 const HEIGHTS = [136, 256] as const
-const SIDE_MARGINS = 32
+/** The margins of a column. */
+const MARGINS = 32
+/** So many photos fill the screen; they don't wait for those below. */
+const FIRST = 8
 
 /** The best photos in two columns, each as high as its picture wants. */
 export function FeaturedIdeasList() {
   const photos = useAppSelector(selectFeaturedIdeas)
-  const [width, setWidth] = useState(0)
+  const count = Math.max(useDeferredValue(photos.length), FIRST)
+  const [width, setWidth] = useState(windowWidth / 2 - MARGINS)
   if (!photos.length) return null
+
+  /** Behind the other tab, or another screen, the list has no width. */
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const listWidth = nativeEvent.layout.width
+    if (listWidth) setWidth(listWidth / 2 - MARGINS)
+  }
+
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width / 2 - SIDE_MARGINS)}
-      style={styles.columns}
-    >
+    <View onLayout={measure} style={styles.columns}>
       {[0, 1].map((column) => (
         <View key={column} style={styles.column}>
-          {width > 0 &&
-            photos
-              .filter((_, place) => place % 2 === column)
-              .map((photo) => (
-                <FeaturedPhoto key={photo.external_id} photo={photo} width={width} />
-              ))}
+          {photos
+            .slice(0, count)
+            .filter((_, place) => place % 2 === column)
+            .map((photo) => (
+              <FeaturedPhoto key={photo.external_id} photo={photo} width={width} />
+            ))}
         </View>
       ))}
     </View>
   )
 }
 
-function FeaturedPhoto({ photo, width }: { photo: IdeasImage; width: number }) {
+type Props = { photo: IdeasImage; width: number }
+
+/** A further page leaves the hundreds above it as they are. */
+const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const { external_id: imageId, category_id: activityId, category_title: activityTitle } = photo
@@ -71,7 +83,7 @@ function FeaturedPhoto({ photo, width }: { photo: IdeasImage; width: number }) {
       />
     </TouchableOpacity>
   )
-}
+})
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 24 },

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react'
 import {
   ScrollView,
   StyleSheet,
@@ -53,6 +53,8 @@ export function IdeasScreen() {
   const offsets = useRef({ [IdeasTab.Featured]: 0, [IdeasTab.Activity]: 0 })
   const hasChangedTab = useRef(false)
   const isFeatured = tab === IdeasTab.Featured
+  // The hidden tab is drawn once the shown one stands.
+  const isDrawn = useDeferredValue(true, false)
 
   useFocusEffect(
     useCallback(() => {
@@ -116,7 +118,7 @@ export function IdeasScreen() {
           {hasFailed && <LoadFailure onRetry={retry} />}
         </View>
         <View onLayout={placeContent} style={isFeatured && styles.hidden}>
-          <AllActivityIdeas />
+          {(isDrawn || !isFeatured) && <AllActivityIdeas />}
         </View>
         <NuxShade />
       </ScrollView>

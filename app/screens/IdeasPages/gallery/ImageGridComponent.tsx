@@ -8,8 +8,12 @@ type Props = { coverImage: string; gridImages: string[] }
 /** Until the pictures are laid out. */
 const START_SIDE = 10
 
-const measure = (setSide: (side: number) => void) => (event: LayoutChangeEvent) =>
-  setSide(event.nativeEvent.layout.width)
+/** Behind the other tab nothing has a width. */
+const measure =
+  (setSide: (side: number) => void) =>
+  ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.width) setSide(nativeEvent.layout.width)
+  }
 
 /** A square picture beside a square of smaller ones. */
 export function ImageGridComponent({ coverImage, gridImages }: Props) {

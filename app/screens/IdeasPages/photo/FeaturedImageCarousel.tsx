@@ -4,6 +4,7 @@ import {
   StyleSheet,
   Text,
   View,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
@@ -49,9 +50,14 @@ export function FeaturedImageCarousel({ images, externalId }: Props) {
     if (width) setPosition(Math.round(nativeEvent.contentOffset.x / width))
   }
 
+  /** Behind another screen the carousel has no width. */
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.width) setWidth(nativeEvent.layout.width)
+  }
+
   const [first] = images
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={measure}>
       <View>
         <ScrollView
           horizontal
