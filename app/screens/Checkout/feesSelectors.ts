@@ -4,6 +4,9 @@ export const selectBillingAddressData = (state: RootState) => state.fees.billing
 export const selectHasFullBillingAddressFlag = (state: RootState) =>
   selectBillingAddressData(state).has_full_address ?? false
 export const selectIsFetching = (state: RootState) => state.fees.billingAddress.isFetching
+/** The last load has failed, so that there may be an address after all. */
+export const selectHasBillingFailed = (state: RootState) =>
+  state.fees.billingAddress.fetchError !== null
 /** The billing address is being saved. */
 export const selectIsPosting = (state: RootState) => state.fees.billingAddress.isPosting
 /** False until the first request has ended, and again after signing out. */

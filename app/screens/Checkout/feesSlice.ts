@@ -54,6 +54,7 @@ type Block = typeof notFetched
 const storeFetched = (block: Block, [profile = {}]: FeeProfile[]) => {
   block.hasFetched = true
   block.isFetching = false
+  block.fetchError = null
   block.data = profile
 }
 
@@ -73,6 +74,7 @@ const storePosted = (
 ) => {
   billingAddress.hasFetched = true
   billingAddress.isPosting = false
+  billingAddress.fetchError = null
   billingAddress.data = payload ?? {}
 }
 

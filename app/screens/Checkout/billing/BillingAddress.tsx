@@ -6,16 +6,21 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectBillingAddressData,
+  selectHasBillingFailed,
   selectHasFullBillingAddressFlag,
+  selectIsFetching,
 } from 'app/screens/Checkout/feesSelectors'
+import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -31,6 +36,11 @@ type Props = {
 
 /** Leads from a payment to the billing address. */
 export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Props) {
+  const dispatch = useDispatch()
+  const hasFailed = useSelector(selectHasBillingFailed)
+  const isLoading = useSelector(selectIsFetching)
+  const load = () => void dispatch(fetchBillingRequest())
+  useRetryOnReconnect(hasFailed, load)
   const isFull = useSelector(selectHasFullBillingAddressFlag)
   const { street, unit, city, state, zip, country } = useSelector(selectBillingAddressData)
   const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')
@@ -58,6 +68,7 @@ export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Pr
           <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
         </View>
       </TouchableOpacity>
+      {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
     </View>
   )
 }
