@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -21,7 +22,7 @@ const ids = testIDs.screens.manageBooking.components.paymentHistory
 
 /** What has been paid for the open booking, and what is yet to be paid. */
 export function PaymentHistory({ showActions = false }: { showActions?: boolean }) {
-  const { history, upcomingHistory, showScheduledSection } = usePaymentHistory()
+  const { history, upcomingHistory, showScheduledSection, isMissing, load } = usePaymentHistory()
   return (
     <View style={styles.sections}>
       <Section
@@ -36,6 +37,7 @@ export function PaymentHistory({ showActions = false }: { showActions?: boolean 
         entries={history}
         testID={ids.processedPaymentsContainer}
       />
+      {isMissing && <LoadFailure onRetry={load} />}
       {showScheduledSection && (
         <Section
           title={localized('manage_booking.booking_details.guest_paid.upcoming')}

@@ -18,8 +18,9 @@ export function usePaymentHistory() {
   const records = useAppSelector(selectPaymentHistory)
   const hasFailed = !!useAppSelector(selectPaymentHistoryError)
 
+  const load = () => void dispatch(getPaymentHistory())
   useEffect(() => void dispatch(getPaymentHistory()), [dispatch, bookingId])
-  useRetryOnReconnect(hasFailed, () => dispatch(getPaymentHistory()))
+  useRetryOnReconnect(hasFailed, load)
 
   const entries = formatAndSortHistory(records.filter(({ category }) => category === 'booking'))
   const isUpcoming = ({ status }: (typeof entries)[number]) => status === PaymentStatus.Scheduled
@@ -28,5 +29,7 @@ export function usePaymentHistory() {
     history: entries.filter((entry) => !isUpcoming(entry)),
     upcomingHistory,
     showScheduledSection: upcomingHistory.length > 0,
+    isMissing: hasFailed && records.length === 0,
+    load,
   }
 }
