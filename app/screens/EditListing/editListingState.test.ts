@@ -28,7 +28,10 @@ import { changeNickname, changeSpace } from './editSpaceNicknameSlice'
 import { putEventFaqRequest } from './faq/eventFaqSlice'
 import { changeDescription as changeLighting } from './faq/lightingSlice'
 import { changeDescription as changeParking } from './infoForGuests/parkingSlice'
-import { getCalendarPricesSuccess } from './pricing/calendarPricingSlice'
+import {
+  changeHourlyRate as changeCalendarRate,
+  getCalendarPricesSuccess,
+} from './pricing/calendarPricingSlice'
 import { changeAdditionalFee, initCleaningFee } from './pricing/cleaningFeeSlice'
 import { changeHourlyRate } from './pricing/hourlyRateSlice'
 import { changeMaximumGuests } from './rules/maximumGuestsSlice'
@@ -124,6 +127,12 @@ const fields: Record<string, Field> = {
     select: ({ pricing }) => pricing.hourlyRate.hourlyRate,
     valid: ['0', '99000'],
     invalid: ['', ' ', '99000.5', '4x'],
+  },
+  'calendar rate': {
+    change: changeCalendarRate,
+    select: ({ pricing }) => pricing.calendarPricing.hourlyRate,
+    valid: ['150', '12.5'],
+    invalid: ['', ' ', '1,500'],
   },
   'cleaning fee': {
     change: changeAdditionalFee,

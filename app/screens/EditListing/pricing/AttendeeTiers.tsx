@@ -114,7 +114,8 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
 const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
+  // The price takes a line of its own where large letters leave no room.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 16 },
   box: {
     ...fieldFrame.normal,
     alignItems: 'center',
@@ -125,13 +126,13 @@ const styles = StyleSheet.create({
   picker: { width: 72, alignItems: 'stretch' },
   dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },
   price: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
   },
   sign: corvantiaTypography.Regular,
-  field: { width: 80 },
+  field: { width: 72 },
   amount: { textAlign: 'center' },
 })

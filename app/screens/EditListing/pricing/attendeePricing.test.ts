@@ -60,6 +60,11 @@ test.each<[string, UnknownAction[], string]>([
     '1–2, 3–10',
   ],
   ['a higher limit', [three, setMaxGuestsValue('12')], '1–2, 3–5, 6–12'],
+  [
+    'a limit above tiers that lay beyond it',
+    [start([[9, 10]]), add(), add(), setMaxGuestsValue('20')],
+    '9–10, 11–12 $, 13–20 $',
+  ],
   ['a limit below the last tier', [three, setMaxGuestsValue('6')], '1–2, 3–5, 6–6 !'],
 ])('%s', (_, actions, tiers) => {
   expect(shown(...actions)).toBe(tiers)
