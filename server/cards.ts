@@ -12,6 +12,14 @@ const ASKS_ISSUER = '3155'
 export function chargeCard(state: ServerState, bookingId: string, cardId: string) {
   const lastDigits = cardId.slice(-4)
   const error = refusals[lastDigits]
+  state.issuerQuestions.delete(bookingId)
   if (!error && lastDigits === ASKS_ISSUER) state.issuerQuestions.set(bookingId, { isAsked: false })
   return error
+}
+
+/** Stores what a card has just been charged for: at once, or when the guest has answered the bank. */
+export function storeOnceConfirmed(state: ServerState, bookingId: string, store: () => void) {
+  const question = state.issuerQuestions.get(bookingId)
+  if (question) question.onConfirmed = store
+  else store()
 }

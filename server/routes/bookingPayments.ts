@@ -153,6 +153,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     // Only an app whose guest has confirmed the payment looks again.
     if (question?.isAsked) {
       state.issuerQuestions.delete(id)
+      question.onConfirmed?.()
       settle(id)
       return c.json({ count: 0, client_action_required: false })
     }

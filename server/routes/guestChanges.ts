@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
-import { chargeCard } from '../cards'
+import { chargeCard, storeOnceConfirmed } from '../cards'
 import { inventoryOf } from '../inventory'
 import { creditsOf, hoursOf, momentAt } from '../quote'
 import type { Booking, Terms } from '../seed/bookings'
@@ -143,8 +143,12 @@ export function guestChangeRoutes(state: ServerState) {
       return c.json(refuse('Your card was declined. Please try another one.'), 402)
     }
     const { guestId } = booking
-    state.spentCredits.set(guestId, (state.spentCredits.get(guestId) ?? 0) + credits)
-    Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending: terms })
+    const store = () => {
+      state.spentCredits.set(guestId, (state.spentCredits.get(guestId) ?? 0) + credits)
+      Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending: terms })
+    }
+    if (due > 0) storeOnceConfirmed(state, booking.id, store)
+    else store()
     return c.json(quote)
   })
 
@@ -156,7 +160,7 @@ export function guestChangeRoutes(state: ServerState) {
     if (!card || chargeCard(state, booking.id, card)) {
       return c.json(refuse('Your card was declined. Please try another one.'), 402)
     }
-    booking.state = 'ACTIVE'
+    storeOnceConfirmed(state, booking.id, () => void (booking.state = 'ACTIVE'))
     return c.json({ pending: {} })
   })
   return app
