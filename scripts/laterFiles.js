@@ -1,7 +1,7 @@
 const { readdirSync, readFileSync } = require('fs')
 const path = require('path')
 
-const root = path.join(__dirname, '..')
+const root = path.dirname(require.resolve('../package.json'))
 const folder = 'app/screens/'
 const table = path.join(root, 'app/navigation/laterFiles.ts')
 
