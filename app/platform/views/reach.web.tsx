@@ -88,10 +88,9 @@ function closeOffOthers() {
 export function SheetReach({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const frame = useElement()
 
-  // Whatever takes the focus below the edge would scroll the sheet's hidden rest, and the sheet with it.
+  // public/index.html keeps what is marked so from scrolling.
   useEffect(() => {
-    const area = frame.current!.querySelector<HTMLElement>('div')
-    if (area) area.style.overflow = 'clip'
+    frame.current!.setAttribute('data-sheet', '')
   }, [frame])
 
   useEffect(() => {
