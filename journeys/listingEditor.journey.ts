@@ -144,6 +144,13 @@ test('a host charges more for large groups and answers what guests ask about eve
   await page.waitForTimeout(500)
   await save.click()
   await sofas.waitFor({ state: 'detached' })
+  // The answers go out one after another, and the screen closes after the first.
+  const untilStored = async (text: string) => {
+    for (let tries = 0; tries < 100 && !JSON.stringify(answers()).includes(text); tries++) {
+      await page.waitForTimeout(50)
+    }
+  }
+  await untilStored('"quantity":12')
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 12 })
   // What is still being typed is kept by whoever goes back, too.
   await openFurniture()
@@ -152,5 +159,6 @@ test('a host charges more for large groups and answers what guests ask about eve
   await sofas.waitFor({ state: 'detached' })
   await openFurniture()
   await page.getByText('Two sofas').waitFor()
+  await untilStored('Two sofas')
   assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 12 })
 })
