@@ -137,19 +137,21 @@ test('a host charges more for large groups and answers what guests ask about eve
     byId(page, 'furnitureSubsectionNavigationItem').getByRole('button').click()
   await byId(page, 'eventFaqNavigationItem').getByRole('button').click()
   await openFurniture()
-  const sofas = page.getByRole('switch', { name: 'Sofas, lounge chairs, etc' })
-  await sofas.click()
-  const quantity = byId(page, 'eventFaqSwitcherQuantityTextBox').last()
-  await quantity.fill('12')
-  await page.waitForTimeout(500)
-  await save.click()
-  await sofas.waitFor({ state: 'detached' })
   // The answers go out one after another, and the screen closes after the first.
   const untilStored = async (text: string) => {
     for (let tries = 0; tries < 100 && !JSON.stringify(answers()).includes(text); tries++) {
       await page.waitForTimeout(50)
     }
   }
+  const sofas = page.getByRole('switch', { name: 'Sofas, lounge chairs, etc' })
+  await sofas.click()
+  await page.waitForTimeout(1500)
+  const quantity = byId(page, 'eventFaqSwitcherQuantityTextBox').last()
+  await quantity.fill('12')
+  await quantity.blur()
+  await page.waitForTimeout(1000)
+  await save.click()
+  await sofas.waitFor({ state: 'detached' })
   await untilStored('"quantity":12')
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 12 })
   // What is still being typed is kept by whoever goes back, too.
