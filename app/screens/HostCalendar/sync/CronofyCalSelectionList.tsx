@@ -1,10 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { RadioMark } from 'app/components/selection/RadioMark'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { CronofyCalendar } from 'app/screens/HostCalendar/syncedCalendar'
-import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components.radioButtonList
@@ -28,11 +27,10 @@ export const CronofyCalSelectionList = ({ calendars, selectedCalId, onChange }: 
         style={styles.row}
         testID={resolveTestID(ids.radioButtonItemContainer)}
       >
-        <View style={[styles.ring, calendarId === selectedCalId && styles.selected]}>
-          {calendarId === selectedCalId && (
-            <View style={styles.dot} testID={resolveTestID(ids.radioButtonItemSelected)} />
-          )}
-        </View>
+        <RadioMark
+          isSelected={calendarId === selectedCalId}
+          testID={resolveTestID(ids.radioButtonItemSelected)}
+        />
         <Text style={styles.name} testID={resolveTestID(ids.radioButtonItemLabel)}>
           {calendarName}
         </Text>
@@ -43,21 +41,5 @@ export const CronofyCalSelectionList = ({ calendars, selectedCalId, onChange }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
-  ring: {
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colorTokens.gray400,
-    borderRadius: radiusTokens.roundedCircular,
-  },
-  selected: { borderColor: colorTokens.gray900 },
-  dot: {
-    width: 12,
-    height: 12,
-    borderRadius: radiusTokens.roundedCircular,
-    backgroundColor: colorTokens.gray900,
-  },
   name: { ...typography.body2, flex: 1 },
 })

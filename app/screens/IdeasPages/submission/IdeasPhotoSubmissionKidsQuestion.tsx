@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { RadioMark } from 'app/components/selection/RadioMark'
 import { localized } from 'app/i18n/localized'
 import {
   selectIsUploading,
@@ -7,8 +8,6 @@ import {
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { updatePhotoSubmissionHasKids } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { colorTokens } from 'app/theme/colorTokens'
-import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const question = 'ideas_pages.submission.kids_question'
@@ -31,9 +30,7 @@ export function IdeasPhotoSubmissionKidsQuestion() {
             onPress={() => dispatch(updatePhotoSubmissionHasKids(answer))}
             style={styles.option}
           >
-            <View style={[styles.ring, answer === hasKids && styles.selected]}>
-              {answer === hasKids && <View style={styles.dot} />}
-            </View>
+            <RadioMark isSelected={answer === hasKids} />
             <Text style={typography.body2}>
               {localized(`${question}.${answer ? 'yes' : 'no'}`)}
             </Text>
@@ -48,20 +45,4 @@ const styles = StyleSheet.create({
   block: { gap: 12, paddingHorizontal: 16 },
   options: { flexDirection: 'row', gap: 24 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: 44 },
-  ring: {
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colorTokens.gray400,
-    borderRadius: radiusTokens.roundedCircular,
-  },
-  selected: { borderColor: colorTokens.gray900 },
-  dot: {
-    width: 12,
-    height: 12,
-    borderRadius: radiusTokens.roundedCircular,
-    backgroundColor: colorTokens.gray900,
-  },
 })
