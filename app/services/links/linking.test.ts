@@ -19,7 +19,8 @@ test.each([
 ])('in %s, link %#', async (preferredLang, open, address) => {
   const opened = jest.spyOn(window, 'open').mockReturnValue(null)
   connectLinking(() => ({ preferredLang }))
-  await open()
-  expect(opened.mock.calls[0][0]).toBe(address)
+  // A double press opens one page.
+  await Promise.all([open(), open()])
+  expect(opened.mock.calls.map(([opening]) => opening)).toEqual([address])
   opened.mockRestore()
 })

@@ -3,8 +3,19 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
 
-/** Opens an outside address. One that the phone has no app for is passed over in silence. */
+/** As long as somebody may take for a second press on the same link. */
+const DOUBLE_PRESS = 500
+
+let last = { address: '', time: -DOUBLE_PRESS }
+
+/**
+ * Opens an outside address, a double press on its link only once. One that the phone has no app for
+ * is passed over in silence.
+ */
 export async function openURL(address: string) {
+  const time = performance.now()
+  if (address === last.address && time - last.time < DOUBLE_PRESS) return
+  last = { address, time }
   try {
     if (address && (await canOpenAddress(address))) await openAddress(address)
   } catch (error) {
