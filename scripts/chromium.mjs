@@ -1,6 +1,14 @@
 import { spawnSync } from 'node:child_process'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+// The one without windows needs a third less of the processor.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+]
 
 function search() {
   const find = process.platform === 'win32' ? 'where' : 'which'
@@ -17,7 +25,8 @@ export function findChromium() {
   if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
     console.log('Installing Chromium for the journeys …')
     spawnSync('apt-get', ['update'], { stdio: 'ignore' })
-    spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' })
+    const install = (name) => spawnSync('apt-get', ['install', '-y', name], { stdio: 'ignore' })
+    if (install('chromium-headless-shell').status !== 0) install('chromium')
   }
   const installed = search()
   if (!installed) {
