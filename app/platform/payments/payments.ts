@@ -50,6 +50,8 @@ export type Payments = {
   /** Gives the method that was chosen in the sheet; the server charges it. */
   confirmPaymentSheet(): Promise<Method>
   isWalletSupported(): Promise<boolean>
+  /** Whether its sheet can offer Klarna. */
+  hasKlarna: boolean
   createWalletMethod(payment: WalletPayment): Promise<Method>
   /** A token of the card that stands in the card field. */
   createCardToken(name: string, postalCode: string): Promise<{ error?: Refusal; tokenId?: string }>

@@ -54,6 +54,7 @@ export const playedPayments: Payments = {
     return chosenMethod ? { methodId: chosenMethod } : { error: { message: 'Nothing is chosen' } }
   },
   isWalletSupported: async () => true,
+  hasKlarna: true,
   async createWalletMethod({ merchant, majorAmount, currency }) {
     const amount = `${majorAmount.toFixed(2)} ${currency}`
     const answer = await showDialog('Test wallet', `${merchant}: ${amount}`, [

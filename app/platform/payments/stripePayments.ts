@@ -62,6 +62,7 @@ export const stripePayments: Payments = {
         .then(({ error }) => resolve({ error }))
     }),
   isWalletSupported: () => sdk().isPlatformPaySupported(),
+  hasKlarna: true,
   async createWalletMethod({ merchant, amount, majorAmount, currency, country, isTest }) {
     const place = { merchantCountryCode: country, currencyCode: currency }
     const { error, paymentMethod } = await sdk().createPlatformPayPaymentMethod({

@@ -230,7 +230,7 @@ export const fetchStripeConfigsAndCheckPlatformPay = worker(
     yield* put(
       getStripeConfigsSuccess({
         platformPayMethod: hasWallet,
-        klarnaPayMethod: isOn(methods.klarna),
+        klarnaPayMethod: isOn(methods.klarna) && payments().hasKlarna,
       }),
     )
   },
