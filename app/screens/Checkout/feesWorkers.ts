@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
@@ -24,7 +24,7 @@ import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { BillingFormSubject$ } from './billingFormSubject'
 import { feeProfilesApi } from './feesRequests'
-import { selectBillingAddressData, selectVatAddressData } from './feesSelectors'
+import { selectBillingAddressData, selectIsPosting, selectVatAddressData } from './feesSelectors'
 import {
   createBillingFailure,
   createBillingRequest,
@@ -111,6 +111,13 @@ export const updateGuestBillingForOfferReviewWorker = worker(
   () => setBookingActionLoading(false),
 )
 
+const postEnds = [
+  createBillingSuccess,
+  createBillingFailure,
+  updateBillingSuccess,
+  updateBillingFailure,
+].map(({ type }) => type)
+
 const isNone = (record: object) => Object.keys(record).length === 0
 
 /**
@@ -118,6 +125,8 @@ const isNone = (record: object) => Object.keys(record).length === 0
  * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
  */
 export function* processBillingWorker() {
+  // Its answer says whether there is anything left to save.
+  if (yield* select(selectIsPosting)) yield* take(postEnds)
   const billing = yield* select(selectBillingAddressData)
   const vat = yield* select(selectVatAddressData)
   const country = yield* select(selectSelectedBillingCountry)
