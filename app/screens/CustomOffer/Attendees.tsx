@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
-import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { AttendeeTier, ListingPrice } from 'app/screens/Listing/listingDetails'
 import { AttendeesItem } from 'app/screens/UpdateBooking/AttendeesItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { NumberInput } from './NumberInput'
 
 const ids = testIDs.screens.attendees
 
@@ -60,9 +60,10 @@ export function Attendees({
           />
         ))}
         {!data.length && (
-          <Input
-            value={count ? String(count) : ''}
-            onChange={(text) => setCount(Number(text.replace(/\D/g, '')))}
+          <NumberInput
+            value={count || ''}
+            onChange={(number) => setCount(Number(number))}
+            decimals={0}
             keyboardType="number-pad"
             maxLength={6}
             aria-label={title}

@@ -205,6 +205,9 @@ test.each([
   ['$1,250.50', 1250.5],
   ['1.250', undefined],
   ['1.2.3', undefined],
+  ['- 5', undefined],
+  ['10–20', undefined],
+  ['5-', 5],
 ])('"%s" is typed as %s', (text, number) => {
   expect(readTypedNumber(text)).toBe(number)
 })

@@ -1,7 +1,7 @@
 import { getDecimalSign } from 'app/i18n/currency'
 
-/** What of a typed or pasted text can belong to a number. */
-export const dropForeignSigns = (text: string) => text.replace(/[^\d.,]/g, '')
+/** What of a typed or pasted text can belong to a number. A minus before it stays, and is refused. */
+export const dropForeignSigns = (text: string) => text.replace(/[^\d.,−–-]|[−–-](?!\s*[\d.,])/g, '')
 
 /**
  * The number that a field's text stands for, 0 for an empty one; undefined when it is no number. A

@@ -18,6 +18,7 @@ import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
 import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
 import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
+import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import {
   updateAlcoholConsumption,
@@ -95,10 +96,10 @@ export function BookingDetailsScreen() {
             planning={details.planning}
             hasError={errors.isMatched || (errors.planning && isNextPressed)}
           />
-          <Input
-            value={numberOfPeople > 0 ? String(numberOfPeople) : ''}
+          <NumberInput
+            value={numberOfPeople || ''}
             onChange={details.setNumberOfPeople}
-            keyboardType="numeric"
+            decimals={0}
             maxLength={6}
             title={getRequiredFieldLabel(label('how_many_will_attend'))}
             aria-label={label('how_many_will_attend')}

@@ -40,7 +40,7 @@ export function useBookingDetails() {
     isDrinkingAgeRestricted,
     isAgeVerifiedRequired,
     disabled: isLoading || (isAgeVerifiedRequired && !isAgeVerified),
-    setNumberOfPeople: (text: string) => void dispatch(updateAttendees(text)),
+    setNumberOfPeople: (count: number | '') => void dispatch(updateAttendees(count)),
     updateAlcohol: (value: boolean) => void dispatch(updateAlcoholConsumption(value)),
     updateSetUpTime: () => void dispatch(toggleSetUpTime()),
   }
