@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
@@ -59,7 +60,10 @@ export function SettlePayment() {
 
   const onOutcome = useEffectEvent(() => {
     if (isComplete) Navigate('ManageBooking', { bookingId })
-    else openConversation()
+    else {
+      NotifyUser(error, 'danger')
+      openConversation()
+    }
   })
   useEffect(() => {
     if (isComplete || error) onOutcome()
