@@ -6,6 +6,7 @@ import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { hasReached } from 'app/screens/Bookings/hasReached'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import {
   acceptOfferRequestFailure,
@@ -49,11 +50,17 @@ const isLeft = (flow: Flow, controlId: string) => (action: Action) =>
   flow.isLeftBy(action) ||
   (getActiveBookingRequest.match(action) && action.payload.bookingId !== controlId)
 
-/** Follows a stored change of a booking to its end, and tells the flow that began it. */
+type IsOpen = () => boolean
+
+/**
+ * Follows a stored change of a booking to its end, and tells the flow that began it, unless that was
+ * left before.
+ */
 function* follow(
-  { bookingType, controlId }: BookingAuthRequest,
+  { bookingType, controlId, completeStatus }: BookingAuthRequest,
   step: string,
   wait: (controlId: string, flow: Flow) => Generator<unknown, Failure | null, unknown>,
+  wasOpen: IsOpen = () => true,
 ) {
   const flow = flows[bookingType]
   yield* whileOpen(isLeft(flow, controlId), function* (isOpen) {
@@ -62,9 +69,12 @@ function* follow(
       failure = yield* wait(controlId, flow)
       if (failure?.location) reportFailure(failure.location, new Error(failure.message))
     } catch (error) {
-      failure = { message: reportRefusal(`${flow.name}.${step}`, error) }
+      const message = reportRefusal(`${flow.name}.${step}`, error)
+      // Where only the look has failed, the booking shows whether the server is done.
+      const isDone = yield* hasReached(controlId, completeStatus ?? flow.completeStatus)
+      failure = isDone ? null : { message }
     }
-    if (isOpen()) yield* put(failure ? flow.fail(failure.message) : flow.succeed())
+    if (isOpen() && wasOpen()) yield* put(failure ? flow.fail(failure.message) : flow.succeed())
     else if (failure) NotifyUser(failure.message, 'danger')
   })
 }
@@ -88,9 +98,9 @@ function* waitForStatus(controlId: string, { completeStatus }: Flow) {
 }
 
 /** Waits until the bank has authorised what a change costs. Its flow hears the outcome. */
-export const checkCCStateInterval = (request: BookingAuthRequest) =>
-  follow(request, 'checkSca', waitForCard)
+export const checkCCStateInterval = (request: BookingAuthRequest, wasOpen?: IsOpen) =>
+  follow(request, 'checkSca', waitForCard, wasOpen)
 
 /** Waits until the server has stored a change that costs nothing now. Its flow hears the outcome. */
-export const checkRequestUpdateStatusInterval = (request: BookingAuthRequest) =>
-  follow(request, 'checkRequestUpdateStatus', waitForStatus)
+export const checkRequestUpdateStatusInterval = (request: BookingAuthRequest, wasOpen?: IsOpen) =>
+  follow(request, 'checkRequestUpdateStatus', waitForStatus, wasOpen)

@@ -7,7 +7,7 @@ import {
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { BookingAuthType } from 'app/screens/Checkout/bookingAuthType'
 import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
-import { bookingDecision } from 'app/screens/ManageBooking/bookingDecision'
+import { bookingDecision, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
@@ -36,12 +36,14 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
     const tell = (success: boolean) => BookingDetailsSubject$.next({ success, id: bookingId })
     try {
-      yield* isInvitation
-        ? call(contractsApi.acceptInviteToBookOfferContractApi, bookingId, plainDateText(), {
-            ...payload,
-            are_host_rules_accepted: areRulesAccepted,
-          })
-        : call(contractsApi.acceptCustomOfferContractApi, bookingId, plainDateText(), payload)
+      yield* sendDecision(bookingId, BookingStatus.Active, () =>
+        isInvitation
+          ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
+              ...payload,
+              are_host_rules_accepted: areRulesAccepted,
+            })
+          : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), payload),
+      )
     } catch (error) {
       tell(false)
       yield* put(acceptOfferRequestFailure(undefined))
@@ -65,10 +67,10 @@ export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOffer
   (state) => selectActiveBookingId(state) ?? '',
   function* ({ payload: { reason } }, bookingId) {
     const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
-    const send = isInvitation
-      ? contractsApi.declineInviteToBookOfferContractApi
-      : contractsApi.declineCustomOfferContractApi
-    yield* sendRefusal(() => send(bookingId, plainDateText(), { reason }))
+    const [status, send] = isInvitation
+      ? [BookingStatus.OfferDeclined, contractsApi.declineInviteToBookOfferContractApi]
+      : [BookingStatus.Active, contractsApi.declineCustomOfferContractApi]
+    yield* sendRefusal(bookingId, status, () => send(bookingId, plainDateText(), { reason }))
   },
 )
 
@@ -81,10 +83,10 @@ export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOff
     const chosen = yield* select(selectWithdrawOfferReason)
     const ownWords = yield* select(selectWithdrawOtherText)
     const reason = chosen === WithdrawReasons.Other ? ownWords : chosen
-    const send = isInvitation
-      ? contractsApi.withdrawInviteToBookContractApi
-      : contractsApi.withdrawOfferContractApi
-    yield* call(send, bookingId, { reason }, Date.now())
+    const [status, send] = isInvitation
+      ? [BookingStatus.OfferWithdrawn, contractsApi.withdrawInviteToBookContractApi]
+      : [BookingStatus.Active, contractsApi.withdrawOfferContractApi]
+    yield* sendDecision(bookingId, status, () => send(bookingId, { reason }, Date.now()))
     yield* put(withdrawOfferRequestSuccess())
   },
   () => withdrawOfferRequestFailure(),

@@ -109,6 +109,12 @@ test.each([
   server.control.failNext(`/v1/contracts/${id}/offer/accept`, 400)
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id }]))
+  // The server takes it, but its answer is lost, and the bank can't be asked.
+  const accepted = path.startsWith(':id') ? address : `/v1/contracts/${id}/offer`
+  server.control.rewrite(`${accepted}/accept`, () => {
+    throw new Error('Lost')
+  })
+  server.control.failNext(`/v1/contracts/${id}/count`, 400)
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() => expect(bookingState()).toBe('ACTIVE'))
   expect(outcomes.at(-1)).toEqual({ success: true, id })

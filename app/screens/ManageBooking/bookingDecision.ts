@@ -1,10 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
-import { put, select } from 'typed-redux-saga'
+import { isAxiosError } from 'axios'
+import { call, put, select } from 'typed-redux-saga'
 import { selectAskedBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import {
   getActiveBookingRequest,
   setActiveBookingLoading,
 } from 'app/screens/Bookings/bookingsSlice'
+import { hasReached } from 'app/screens/Bookings/hasReached'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 
@@ -12,6 +14,16 @@ import type { RootState } from 'app/session/rootState'
 export function* reloadBooking(bookingId: string) {
   const asked = yield* select(selectAskedBookingId)
   if (!asked || asked === bookingId) yield* put(getActiveBookingRequest({ bookingId }))
+}
+
+/** Sends what leads a booking into a state, which tells whether only the answer has been lost. */
+export function* sendDecision(bookingId: string, status: string, send: () => Promise<unknown>) {
+  try {
+    yield* call(send)
+  } catch (error) {
+    const isRefused = isAxiosError(error) && (error.response?.status ?? 500) < 500
+    if (isRefused || !(yield* hasReached(bookingId, status))) throw error
+  }
 }
 
 /** A worker that changes a booking. Whatever comes of it, the booking is read anew. */

@@ -22,7 +22,7 @@ import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { BookingContract } from './bookingContract'
-import { bookingDecision } from './bookingDecision'
+import { bookingDecision, sendDecision } from './bookingDecision'
 import { type CancelQuoteAnswer, contractsApi } from './contractsRequests'
 import { DeclineReasonKeys } from './declineReasons'
 import {
@@ -89,13 +89,17 @@ const selectWithdrawal = (state: RootState) => {
 
 type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpdateRequest>
 
-const withdrawal = (name: string, send: typeof contractsApi.withdrawBookingContractApi) =>
+const withdrawal = (
+  name: string,
+  status: string,
+  send: typeof contractsApi.withdrawBookingContractApi,
+) =>
   bookingDecision<Withdrawal>(
     name,
     getNamedId,
     function* (_action, bookingId) {
       const body = yield* select(selectWithdrawal)
-      yield* call(send, bookingId, body, Date.now())
+      yield* sendDecision(bookingId, status, () => send(bookingId, body, Date.now()))
       yield* put(withdrawRequestSuccess())
     },
     withdrawRequestFailure,
@@ -103,14 +107,21 @@ const withdrawal = (name: string, send: typeof contractsApi.withdrawBookingContr
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
+  BookingStatus.Withdrawn,
   contractsApi.withdrawBookingContractApi,
 )
 
 /** The guest takes back a change that the host has not answered. */
 export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
+  BookingStatus.Active,
   contractsApi.withdrawUpdateContractApi,
 )
+
+const sendCancellation = (bookingId: string, side: string, body: object) =>
+  sendDecision(bookingId, BookingStatus.Cancelled, () =>
+    contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now()),
+  )
 
 export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(
   'hostCancelBookingWorker',
@@ -122,13 +133,7 @@ export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCan
         reason: (yield* select(selectHostCancelReasonText)).value,
         private_reason: yield* select(selectHostCancelReason),
       }
-      yield* call(
-        contractsApi.cancelBookingContractApi,
-        bookingId,
-        side.toLowerCase(),
-        body,
-        Date.now(),
-      )
+      yield* sendCancellation(bookingId, side, body)
     } catch (error) {
       // The host has left the form, and would take the booking for cancelled.
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
@@ -151,7 +156,9 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const status = yield* select(selectActiveBookingStatus)
     const { view_as, list_price } = (yield* select(selectActiveBooking))?.details ?? {}
     const body = getAcceptance(payload)
-    yield* call(contractsApi.acceptBookingContractApi, bookingId, plainDateText(), body)
+    yield* sendDecision(bookingId, BookingStatus.Active, () =>
+      contractsApi.acceptBookingContractApi(bookingId, plainDateText(), body),
+    )
     if (
       status === BookingStatus.Requested &&
       view_as === BookingIdentifiers.HOST &&
@@ -167,7 +174,9 @@ export const acceptBookingUpdateWorker = bookingDecision<
   ReturnType<typeof acceptBookingUpdateRequest>
 >('acceptBookingUpdateWorker', getNamedId, function* ({ payload }, bookingId) {
   const body = getAcceptance(payload)
-  yield* call(contractsApi.acceptBookingUpdateContractApi, bookingId, plainDateText(), body)
+  yield* sendDecision(bookingId, BookingStatus.Active, () =>
+    contractsApi.acceptBookingUpdateContractApi(bookingId, plainDateText(), body),
+  )
   BookingDetailsSubject$.next({ success: true, id: bookingId })
 })
 
@@ -177,6 +186,8 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
   function* ({ payload: { key, reason } }, bookingId) {
     const body = { canonical_reason: key, reason }
     yield* sendRefusal(
+      bookingId,
+      BookingStatus.Declined,
       () => contractsApi.declineBookingContractApi(bookingId, plainDateText(), body),
       () => key === DeclineReasonKeys.SpaceNotAvailable && getCalendarAutoBlockingEnabled(),
     )
@@ -186,7 +197,7 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
 export const declineBookingUpdateWorker = bookingDecision<
   ReturnType<typeof hostDeclineUpdateRequest>
 >('declineBookingUpdateWorker', getOpenId, function* ({ payload: { reason } }, bookingId) {
-  yield* sendRefusal(() =>
+  yield* sendRefusal(bookingId, BookingStatus.Active, () =>
     contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
   )
 })
@@ -268,13 +279,7 @@ export const guestCancelBookingWorker = bookingDecision<
       private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
       credits_requested: type === RefundTypes.CreditRefund,
     }
-    yield* call(
-      contractsApi.cancelBookingContractApi,
-      bookingId,
-      side.toLowerCase(),
-      body,
-      Date.now(),
-    )
+    yield* sendCancellation(bookingId, side, body)
     yield* put(setGuestCancelBookingStatus(SUCCESS))
   },
   () => setGuestCancelBookingStatus(FAILURE),

@@ -1,10 +1,15 @@
-import { call } from 'typed-redux-saga'
+import { sendDecision } from './bookingDecision'
 import { DeclineRequestFormSubject$ } from './manageBookingSubjects'
 
 /** Sends a refusal, and tells the form how it has ended. */
-export function* sendRefusal(send: () => Promise<unknown>, isCalendarBlocked?: () => boolean) {
+export function* sendRefusal(
+  bookingId: string,
+  status: string,
+  send: () => Promise<unknown>,
+  isCalendarBlocked?: () => boolean,
+) {
   try {
-    yield* call(send)
+    yield* sendDecision(bookingId, status, send)
   } catch (error) {
     DeclineRequestFormSubject$.next({ isSuccessful: false })
     throw error

@@ -93,6 +93,11 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(booking.state).toBe('ACTIVE')
 
   dispatch(resetUpdateError())
+  // The bank's question also reaches a guest who has left meanwhile.
+  send('card-3155')
+  dispatch(resetGuestUpdate())
+  await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
+  expect(booking.state).toBe('ACTIVE')
   send('card-4242')
   dispatch(resetGuestUpdate())
   await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))

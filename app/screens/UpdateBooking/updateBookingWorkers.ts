@@ -4,7 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus, ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import {
@@ -131,26 +131,30 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
 
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
-  const { controlId, guest_id, settlingPayment, remaining_sp_payment_required } = payload
+  const { controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
   // The outcome belongs to the screen that sent the change, and to none that took its place.
   yield* whileOpen(resetGuestUpdate.type, function* (isOpen) {
+    function* fail(message: string) {
+      if (isOpen()) yield* put(requestBookingUpdateFailure(message))
+      else NotifyUser(message, 'danger')
+    }
     try {
       const body = createUpdateBody(payload)
       const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
-      if (!isOpen()) return
-      if (!data) {
-        const message = localized('checkout_screen.errors.failed_to_book_request')
-        return yield* put(requestBookingUpdateFailure(message))
-      }
+      if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
       const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
       const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-      const request = { controlId, guest_id, bookingType: 'guestUpdate' as const }
-      yield* call(isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval, request)
+      const request = {
+        controlId,
+        bookingType: 'guestUpdate' as const,
+        ...(settlingPayment && { completeStatus: BookingStatus.Active }),
+      }
+      // Also for a guest who has left: the bank may still ask about the payment.
+      const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
+      yield* call(follow, request, isOpen)
     } catch (error) {
-      const message = reportRefusal(`${operation}Worker`, error)
-      if (isOpen()) yield* put(requestBookingUpdateFailure(message))
-      else NotifyUser(message, 'danger')
+      yield* fail(reportRefusal(`${operation}Worker`, error))
     } finally {
       yield* reloadBooking(controlId)
     }
