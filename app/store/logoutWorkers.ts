@@ -11,12 +11,14 @@ import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
+import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
 import {
   endSessionEverywhere,
   getAccessToken,
   storedSession,
   type Session,
 } from 'app/services/session/session'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 
@@ -64,10 +66,25 @@ function* leaveServices() {
   yield* all(services.map((leaveService) => call(leaveService)))
 }
 
-/** The device forgets the user at once. The server is told beside it, whatever it answers and when. */
+const untilSaved = (steps: { every: number; times: number }) =>
+  pollUntil(steps, function* () {
+    return !isWriteUnderWay()
+  })
+
+/** A slow save still needs the session that the server is asked to end. */
+function* endSessionOnServer(session: Session) {
+  yield* untilSaved({ every: 500, times: 60 })
+  yield* call(logoutApiRequest, session)
+}
+
+/**
+ * What is being saved gets a moment to end, with all its steps. Then the device forgets the user. The
+ * server is told beside it, whatever it answers and when.
+ */
 export function* logoutSagaWorker() {
+  yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
-  if (session.accessToken) yield* spawn(logoutApiRequest, session)
+  if (session.accessToken) yield* spawn(endSessionOnServer, session)
   TrackUserLogout(session.ssoid)
   TrackPushNotificationsAnswer(PushPermissionAnswer.LogoutDeclined)
   yield* call(endSessionEverywhere)

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { segmentClient } from 'app/analytics/segmentClient'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { getAllBoardsRequest, getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { getBoardRequest } from 'app/screens/Boards/boardSlice'
@@ -15,7 +16,11 @@ import { postRequest } from 'app/services/server/request'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { profilesMeSelector } from 'app/session/profileSelectors'
-import { getCreditCardsRequest, getProfileRequest } from 'app/session/profilesSlice'
+import {
+  getCreditCardsRequest,
+  getProfileRequest,
+  updateProfileRequest,
+} from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { configureStore } from './configureStore'
 
@@ -82,6 +87,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   server.control.delay('/v1', 300)
   server.control.delay('/v2', 300)
   for (const load of loads()) store.dispatch(load)
+  const question = showDialog('Delete your account?', '', [{ text: 'Cancel' }, { text: 'Delete' }])
   await later(50)
   await end(store)
   await waitFor(() => expect(ssoIdSelector(store.getState())).not.toBe('guest-1'))
@@ -93,9 +99,22 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   expect(state.bookings.activeBooking).toBeFalsy()
   expect(state.env.env).toEqual(env.env)
   expect(state.user.getLocation).toEqual(user.getLocation)
+  expect(await question).toBeUndefined()
   // The home screen fills again, as for a new guest.
   const newHome = () => Object.keys(store.getState().landing.newUserListings)
   await waitFor(() => expect(newHome()).toHaveLength(3), { timeout: 5000 })
+})
+
+test.each([400, 2500])('who signs out during a save of %i ms finds it saved', async (ms) => {
+  const store = await startAsMaya()
+  server.control.delay('/v1/profiles/me', ms)
+  store.dispatch(updateProfileRequest({ profession: 'Florist' }))
+  await later(100)
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false), { timeout: 2500 })
+  const logouts = () => server.control.received('/v1/sso/users/logout')
+  await waitFor(() => expect(logouts()).toHaveLength(1), { timeout: 5000 })
+  expect(server.state.profiles.get('guest-1')?.profession).toBe('Florist')
 })
 
 test('what one user has sent is not sent again as the next one', async () => {

@@ -2,9 +2,10 @@ import { buffers, eventChannel } from 'redux-saga'
 import { fork, takeLatest } from 'redux-saga/effects'
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
 import { StartOver } from 'app/navigation/navigationService'
-import { showDialog } from 'app/platform/views/dialog'
+import { dropQuestions, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { OneSignalSubject$ } from 'app/screens/Account/push'
 import {
@@ -90,6 +91,8 @@ export function* watcherUserSaga() {
       if (userId && userId !== session.ssoid) {
         yield* put(sessionEnded())
         StartOver()
+        dropQuestions()
+        ToastsOverSubject$.next('others')
       }
       yield* put(setSession(session))
     }

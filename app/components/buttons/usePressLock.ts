@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { FailuresOverSubject$ } from 'app/components/toasts/toast'
+import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { handlePress } from 'app/services/state/pressWork'
 
 /**
@@ -18,7 +18,7 @@ export function usePressLock<Arguments extends unknown[]>(
   const work = useRef(0)
   return (...args: Arguments) => {
     if (!onPress || isLoading) return
-    if (!work.current) FailuresOverSubject$.next()
+    if (!work.current) ToastsOverSubject$.next('failures')
     handlePress(work, () => onPress(...args))
   }
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
-import { FailuresOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
+import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 
 /** High enough to leave a tab bar or the buttons at the foot of a screen in reach. */
@@ -19,13 +19,14 @@ export function ToastHost() {
     ),
   )
 
-  useSubject(FailuresOverSubject$, () =>
+  useSubject(ToastsOverSubject$, (kind) => {
+    const isOver = ({ type }: ShownToast) => (type === 'danger') === (kind === 'failures')
     setToasts((shown) =>
-      shown.some(({ type }) => type === 'danger')
-        ? shown.map((old) => (old.type === 'danger' ? { ...old, isLeaving: true } : old))
+      shown.some(isOver)
+        ? shown.map((old) => (isOver(old) ? { ...old, isLeaving: true } : old))
         : shown,
-    ),
-  )
+    )
+  })
 
   const draw = (placement: ToastPlacement) =>
     toasts

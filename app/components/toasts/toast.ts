@@ -21,8 +21,11 @@ export type Toast = ToastOptions & { id: number; content: ReactNode }
 /** Carries the toasts to their host; nothing takes them all away. */
 export const ToastSubject$ = createSubject<Toast | null>()
 
-/** The user tries again: what is said of the try before no longer holds. */
-export const FailuresOverSubject$ = createSubject<void>()
+/**
+ * Some toasts no longer hold: the failures once their user tries again, and everything but the
+ * failures once the user has signed out.
+ */
+export const ToastsOverSubject$ = createSubject<'failures' | 'others'>()
 
 let lastId = 0
 

@@ -45,6 +45,13 @@ export const showDialog = (
     setDialogs([...dialogs, dialog])
   })
 
+/** Whoever was asked has signed out. What only tells something may still be read. */
+export function dropQuestions() {
+  for (const { buttons, close } of dialogs) {
+    if (buttons.length > 1 || buttons.some(({ onPress }) => onPress)) close()
+  }
+}
+
 /** Draws the dialogs; it stands once, beside everything else of the root component. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(changes.subscribe, () => dialogs.at(0))

@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosInstance, type CreateAxiosDefaults } 
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL, isDevBuild } from './baseAddress'
 import { identityHeaders } from './identityHeaders'
+import { followWrites } from './writesUnderWay'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   bearer,
@@ -95,12 +96,12 @@ export const apiClients = {
   corvantiaBakedApi: create(
     defaults(settings.CV_BAKED_AUTH && { Authorization: settings.CV_BAKED_AUTH }),
   ),
-  corvantiaAuthApi: touchAuthorization(create(defaults())),
+  corvantiaAuthApi: followWrites(touchAuthorization(create(defaults()))),
   corvantiaClientHandshakeApi: touchClientHandshake(create(defaults())),
 }
 
 /** A plain client; the request functions set everything themselves. */
-export const sharedHttpClient = axios.create()
+export const sharedHttpClient = followWrites(axios.create())
 
 type SessionWithFlag = Session & { isAuthorized: boolean }
 

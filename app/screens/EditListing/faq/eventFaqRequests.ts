@@ -13,12 +13,5 @@ const answers = (body: unknown) => record({ data: eventFaqAnswers })(body || {})
 export const getEventFaqApi = (spaceId: string) =>
   shapedAnswer(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))
 
-let lastUpdate: Promise<unknown> = Promise.resolve()
-
-/** One after the other, so that no answer overtakes a later one. */
-export function putEventFaqApi(spaceId: string, answers: EventFaqRecord) {
-  const send = () => api.put<unknown>(path`/app/spaces/${spaceId}/faqs/event`, answers)
-  const update = lastUpdate.then(send, send)
-  lastUpdate = update
-  return update
-}
+export const putEventFaqApi = (spaceId: string, answers: EventFaqRecord) =>
+  api.put<unknown>(path`/app/spaces/${spaceId}/faqs/event`, answers)

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { selectEventFaqSpaceId } from 'app/screens/EditListing/editListingSelectors'
+import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
@@ -31,7 +32,10 @@ export const putEventFaqWorker = worker(
   'putEventFaqRequest',
   function* ({ payload }: ReturnType<typeof putEventFaqRequest>) {
     const spaceId = yield* select(selectEventFaqSpaceId)
-    const { data } = yield* call(putEventFaqApi, spaceId, payload)
+    // No answer may overtake a later one.
+    const { data } = yield* inTurn(`eventFaq ${spaceId}`, function* () {
+      return yield* call(putEventFaqApi, spaceId, payload)
+    })
     yield* put(putEventFaqRequestSuccess(data))
   },
   () => {
