@@ -7,7 +7,7 @@ import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, navigationRef } from './navigationService'
+import { CurrentRoute, GoBack, Navigate, navigationRef } from './navigationService'
 
 const clearDeepLink = jest.fn()
 const gateway = { clearDeepLink }
@@ -60,6 +60,33 @@ test('work for a link comes before the screen, also when the work fails', async 
   await follow('booking_details/7')
   expect(load).toHaveBeenCalledWith({ offset: 0, count: 5 })
   expect(CurrentRoute()).toBe('BookDetailsScreen')
+})
+
+test.each([
+  ['StreamMessagesStack', 'MessageThreadsScreen'],
+  ['MessageChatScreen', 'MessageThreadsScreen'],
+  ['BookDetailsScreen', 'BookingsScreen'],
+  ['ManageBooking', 'BookingsScreen'],
+  ['NotificationSettings', 'AccountScreen'],
+])('where nothing was open, Back leads from %s to %s', async (name, below) => {
+  const server = await startTestServer()
+  await server.signIn()
+  await drawNavigator({ user: 'guest', gateway })
+  const route: [string, object] = [name, { bookingId: '7' }]
+  await act(async () => DeeplinkNavigationSubject$.next({ route }))
+  expect(CurrentRoute()).not.toBe(below)
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe(below)
+  await server.close()
+})
+
+test('a link that comes later leaves what was open below it', async () => {
+  await drawNavigator({ user: 'guest', gateway })
+  await act(async () => Navigate('FilterScreen'))
+  await follow('settings')
+  expect(CurrentRoute()).toBe('NotificationSettings')
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('FilterScreen')
 })
 
 test('signed out, links to private things end in nothing or at the sign-in', async () => {

@@ -1,17 +1,31 @@
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/services/state/useSubject'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from './deepLinkSubject'
-import { Dispatch, Navigate } from './navigationService'
+import { Dispatch, Navigate, navigationRef, TabRoutes } from './navigationService'
 
 const source = 'deeplink'
+
+/** The tabs in which a user would look for what these links open. */
+const tabsOfScreens: Partial<Record<string, string>> = {
+  StreamMessagesStack: TabRoutes.Inbox,
+  MessageChatScreen: TabRoutes.Inbox,
+  BookDetailsScreen: TabRoutes.Bookings,
+  ManageBooking: TabRoutes.Bookings,
+  DeepLinkBoardScreen: TabRoutes.Boards,
+  EditListingScreen: TabRoutes.Account,
+  NotificationSettings: TabRoutes.Account,
+}
 
 /** Goes where the published links lead. Drawn once the navigator can move. */
 export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
+  const isAuthorized = useAppSelector(selectIsAuthorized)
   const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
 
   function follow({ isAsync, payload, route, dispatchAction }: DeepLinkMessage) {
@@ -21,6 +35,9 @@ export function DeepLinkFollower() {
       const [name, params] = route
       changeReferrerSource(source)
       forceRedundantScreenAnalytic(name, source)
+      // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
+      const tab = tabsOfScreens[name]
+      if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
       Navigate(name, params)
       clearDeepLink()
     } else if (dispatchAction) {

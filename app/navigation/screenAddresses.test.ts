@@ -38,6 +38,12 @@ test.each([
   expect(getDeepLink(`https://www.corvantia.com${address}`)).toBeDefined()
 })
 
+test('a chat has its address also while its screens are still being fetched', () => {
+  const params = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
+  const tabs = { name: 'TabStack', state: inStack({ name: 'LandingScreen' }) }
+  expect(addressOf(inStack(tabs, { name: 'StreamMessagesStack', params }))).toBe('/inbox/7')
+})
+
 test('a screen without a link has the address of the one below; tabs hide one another', () => {
   const listing = { name: 'ListingScreen', params: { _id: '9' } }
   const search = { key: 's', name: 'Search', state: inStack({ name: 'LandingScreen' }, listing) }

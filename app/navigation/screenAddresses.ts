@@ -72,15 +72,24 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
   SignUpScreen: ({ referralId }) => address(referralId ? ['referrals', referralId] : ['referrals']),
 }
 
+/** A navigator that is still being fetched has only been told which screen it will open. */
+function screenToOpen({ params }: OpenRoute): OpenRoute[] {
+  const { screen, params: given } = { screen: '', params: {}, ...params }
+  return screen ? [{ name: screen, params: given }] : []
+}
+
 /** The open screens, the latest last; of tabs only the shown one. */
-function openRoutes(state?: State): OpenRoute[] {
-  if (!state) return []
+function openRoutes(state: State): OpenRoute[] {
   const routes = state.type === 'tab' ? [state.routes[lastOf(state)]] : routesToLeave(state)
-  return routes.flatMap((route) => [route, ...openRoutes(route.state)])
+  return routes.flatMap((route) => [
+    route,
+    ...(route.state ? openRoutes(route.state) : screenToOpen(route)),
+  ])
 }
 
 /** The address that leads back to the open screen, or to the nearest one below that has a link. */
 export function addressOf(state?: State) {
-  const route = openRoutes(state).findLast(({ name }) => Object.hasOwn(screenAddresses, name))
+  const route =
+    state && openRoutes(state).findLast(({ name }) => Object.hasOwn(screenAddresses, name))
   return (route && screenAddresses[route.name]?.((route.params ?? {}) as Params)) ?? '/'
 }
