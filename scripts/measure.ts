@@ -51,6 +51,25 @@ export async function slowFrames(page: Page, move: () => Promise<void>) {
   return slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none'
 }
 
+/** Tasks of any kind that hold the page up for longer than 50 ms while something moves. */
+export async function longTasks(page: Page, move: () => Promise<void>) {
+  const watch = await page.evaluateHandle(() => {
+    const durations: number[] = []
+    const observer = new PerformanceObserver((list) => {
+      durations.push(...list.getEntries().map(({ duration }) => duration))
+    })
+    observer.observe({ type: 'longtask' })
+    return { durations, observer }
+  })
+  await move()
+  await page.waitForTimeout(300)
+  const tasks = await watch.evaluate(({ durations, observer }) => {
+    observer.disconnect()
+    return durations
+  })
+  return tasks.length ? `${tasks.length}, the longest ${Math.round(Math.max(...tasks))} ms` : 'none'
+}
+
 export type App = Awaited<ReturnType<typeof openApp>>
 
 /** A guest's home screen, ready for the first search. */

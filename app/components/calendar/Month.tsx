@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
 import { calendarTheme } from './calendarTheme'
@@ -26,6 +27,8 @@ export function Month({
   showDayNames = true,
   onDayPress,
 }: MonthProps) {
+  // A day that keeps its record is not drawn again when the markings change.
+  const weeks = useMemo(() => getWeeks(month, firstDay), [month, firstDay])
   const { monthNames, dayNamesShort } = getCalendarNames()
   const dayNames = [...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)]
 
@@ -45,7 +48,7 @@ export function Month({
           ))}
         </View>
       )}
-      {getWeeks(month, firstDay).map((week, row) => (
+      {weeks.map((week, row) => (
         <View key={row} style={calendarTheme.week}>
           {week.map((day, column) =>
             day ? (

@@ -38,6 +38,8 @@ export function MonthList({
   firstMonth,
   pastScrollRange = 0,
   futureScrollRange = 12,
+  firstDay,
+  showDayNames = true,
   listHeader,
   onVisibleMonthsChange,
   contentContainerStyle,
@@ -49,7 +51,7 @@ export function MonthList({
   const headerHeight = useRef(0)
   const monthInView = useRef(pastScrollRange)
 
-  const { firstDay, showDayNames = true } = monthProps
+  // From single props, so that they stay the same from drawing to drawing, and the months are not drawn again.
   const months = getMonths(firstMonth || today, pastScrollRange, futureScrollRange)
   const places = getMonthPlaces(months, firstDay, showDayNames)
 
@@ -78,7 +80,13 @@ export function MonthList({
       keyExtractor={(month) => month.dateString}
       renderItem={({ item, index }) => (
         <View style={{ height: places[index].length }}>
-          <Month {...monthProps} month={item} today={today} />
+          <Month
+            {...monthProps}
+            month={item}
+            today={today}
+            firstDay={firstDay}
+            showDayNames={showDayNames}
+          />
         </View>
       )}
       getItemLayout={(_months, index) => places[index]}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 
-const getToday = () => writeDate(new Date(), CLASSIC_DEFAULT_FORMATTING)
+export const getToday = () => writeDate(new Date(), CLASSIC_DEFAULT_FORMATTING)
 
 /** Today's day key, which follows the clock past midnight. */
 export function useToday() {

@@ -25,25 +25,21 @@ const bookingsPage = record({ bookings: list(bookingBundle, []), total_count: nu
 const getBookingApi = (bookingId: string) =>
   shapedAnswer(bookingBundle, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
-const AT_ONCE = 4
+/** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
+const APART = 16
 
-/**
- * Those of the bookings that could be read, in any order. A month has dozens of them: sent in one go
- * they would hold up the screen.
- */
+/** Those of the bookings that could be read, in any order. */
 async function getBookingsApi(bookingIds: string[]) {
   const answers: Awaited<ReturnType<typeof getBookingApi>>[] = []
-  const waiting = bookingIds.values()
-  async function askInTurn() {
-    for (const id of waiting) {
-      try {
-        answers.push(await getBookingApi(id))
-      } catch (error) {
-        reportFailure('getBookingsApi', error)
-      }
+  const ask = async (id: string, place: number) => {
+    try {
+      await new Promise((resolve) => setTimeout(resolve, place * APART))
+      answers.push(await getBookingApi(id))
+    } catch (error) {
+      reportFailure('getBookingsApi', error)
     }
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, askInTurn))
+  await Promise.all(bookingIds.map(ask))
   return answers
 }
 

@@ -1,4 +1,4 @@
-import { readDate, startOfDay } from 'app/i18n/dates'
+import { getToday } from 'app/components/calendar/useToday'
 import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 import { colors } from 'app/theme/legacyTheme'
 import type { CalendarDayRecord } from './calendarEvent'
@@ -19,10 +19,19 @@ function getDot(state = '') {
   return undefined
 }
 
+type Marking = { dots: (typeof calendarDots)[keyof typeof calendarDots][]; disabled?: boolean }
+
+/** Days that look alike share their marking: a month that is loaded again is not drawn again. */
+const markings = new Map<string, Marking>()
+
 /** How the month calendar shows a day. */
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
-  const dots = new Set(events.flatMap((event) => getDot(event.booking_obj_state) ?? []))
-  return { dots: [...dots], disabled: is_fully_booked }
+  const dots = [...new Set(events.flatMap((event) => getDot(event.booking_obj_state) ?? []))]
+  const look = [is_fully_booked, ...dots.map(({ key }) => key)].join()
+  const marking = markings.get(look) ?? { dots, disabled: is_fully_booked }
+  markings.set(look, marking)
+  return marking
 }
 
-export const isNotPastEvent = (date: string) => readDate(date) >= startOfDay(new Date())
+/** Whoever asks for a year of days reads the clock once. */
+export const isNotPastEvent = (date: string, today = getToday()) => date >= today

@@ -1,12 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { getToday } from 'app/components/calendar/useToday'
 import type { RootState } from 'app/session/rootState'
 import { generateMarkedObject, isNotPastEvent } from './calendarDots'
-import {
-  monthKey,
-  type CalendarDayRecord,
-  type CalendarDays,
-  type CalendarMonth,
-} from './calendarEvent'
+import { monthKey, type CalendarDays, type CalendarMonth } from './calendarEvent'
 
 export const selectGetCalendarEventStatus = (state: RootState) =>
   state.hostCalendar.getCalendarEvents.isLoading
@@ -31,27 +27,17 @@ export const selectEvents = createSelector([selectHostCalendarEvents], (months):
   Object.assign({}, ...Object.values(months)),
 )
 
-/** A day that did not change keeps its marking, and is not drawn again. */
-const markings = new WeakMap<CalendarDayRecord, ReturnType<typeof generateMarkedObject>>()
-function getMarking(day: CalendarDayRecord) {
-  const marking = markings.get(day) ?? generateMarkedObject(day)
-  markings.set(day, marking)
-  return marking
-}
-
 const selected = { selected: true }
 
 /** How the month calendar shows the days from today on, and the selected one. */
 export const selectMarkedDates = createSelector(
   [selectEvents, selectSelectedHostCalDate],
-  (days, selectedDate) => ({
-    ...Object.fromEntries(
-      Object.entries(days)
-        .filter(([date]) => isNotPastEvent(date))
-        .map(([date, day]) => [date, getMarking(day)]),
-    ),
-    [selectedDate]: selected,
-  }),
+  (days, selectedDate) => {
+    const today = getToday()
+    const coming = Object.entries(days).filter(([date]) => isNotPastEvent(date, today))
+    const marks = coming.map(([date, day]) => [date, generateMarkedObject(day)] as const)
+    return { ...Object.fromEntries(marks), [selectedDate]: selected }
+  },
 )
 
 export const selectChosenSpaceById = createSelector(

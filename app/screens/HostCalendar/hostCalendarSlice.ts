@@ -125,6 +125,9 @@ export const hostCalendarSlice = createSlice({
       if (action.payload.month) state.failedMonths.push(action.payload.month)
     },
 
+    /** For the day list: what the bookings are that stand in the months in view. */
+    getBookingsData() {},
+
     /** Start and end are milliseconds since 1970. */
     postCalendarEventRequest: begin<{
       title: string
@@ -184,6 +187,7 @@ export const {
   getCalendarEventsRequest,
   getCalendarEventsSuccess,
   getCalendarEventsFailure,
+  getBookingsData,
   postCalendarEventRequest,
   postCalendarEventSuccess,
   postCalendarEventFailure,

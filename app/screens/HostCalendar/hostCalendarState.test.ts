@@ -44,7 +44,8 @@ test('each coming day shows one dot for each kind of booking', () => {
     [tomorrow]: { events: events('HOST_UPDATE_REQUESTED', 'ACTIVE', 'REQUESTED') },
     [selected]: { events: events('ACTIVE') },
   })
-  load(2, { [later]: { events: events('INQUIRED', 'OFFER_SUBMITTED') } })
+  const loadNext = () => load(2, { [later]: { events: events('INQUIRED', 'OFFER_SUBMITTED') } })
+  loadNext()
 
   const marks = read(selectMarkedDates)
   const keys = Object.fromEntries(
@@ -60,6 +61,9 @@ test('each coming day shows one dot for each kind of booking', () => {
     [selected]: { selected: true },
   })
   expect(marks[today]).toMatchObject({ disabled: true })
+  // Else every return to the calendar would draw all its days again.
+  loadNext()
+  expect(read(selectMarkedDates)[later]).toBe(marks[later])
 })
 
 test("another space or another user never sees the first one's calendar", () => {

@@ -38,6 +38,7 @@ import {
 } from './hostCalendarEventsSlice'
 import {
   deleteCalendarEventRequest,
+  getBookingsData,
   getCalendarEventsRequest,
   getOpHoursRequest,
   getSpaceCountryStatusRequest,
@@ -48,6 +49,7 @@ import {
 } from './hostCalendarSlice'
 import {
   deleteCalendarEventWorker,
+  getBookingsDataWorker,
   getCalendarEventsWorker,
   getOpHoursWorker,
   getSpacesWorker,
@@ -65,6 +67,8 @@ export const hostCalendarReducers = {
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),
   takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
+  // Whoever scrolls on does not wait for the bookings of months that are out of view.
+  takeLatest(getBookingsData, getBookingsDataWorker),
   // Each of them is told when it fails, also when the host has gone on to the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),

@@ -1,8 +1,9 @@
-import { all, call, fork, put, race, select, take } from 'typed-redux-saga'
+import { all, call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/screens/Bookings/bookingsSlice'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -26,6 +27,7 @@ import {
 import {
   deleteCalendarEventFailure,
   deleteCalendarEventSuccess,
+  getBookingsData,
   getCalendarEventsFailure,
   getCalendarEventsSuccess,
   getOpHoursFailure,
@@ -72,31 +74,21 @@ export const getOpHoursWorker = worker(
   (message) => getOpHoursFailure({ message }),
 )
 
-const following = ({ month, year }: Month): Month =>
-  month === 12 ? { month: 1, year: year + 1 } : { month: month + 1, year }
+const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
+const monthAfter = ({ month, year }: Month, months = 1) =>
+  monthOf(new Date(year, month - 1 + months))
 
 const twoDigits = (value: number | string) => String(value).padStart(2, '0')
-
-/** What the day list tells of the month's bookings. The calendar does not wait for it. */
-function* getBookingsData(ids: string[]) {
-  const answers = yield* call(bookingsApi.getBookingsApi, ids)
-  const data = Object.fromEntries(
-    answers.map(({ data: bundle }) => [bundle.details?.booking_id ?? '', bundle]),
-  )
-  yield* put(getHostBookingsSuccess({ data }))
-}
 
 function* getCalendarEvents({ month, year }: Month, spaceId: string) {
   try {
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
     if (spaceId !== (yield* select(selectChosenSpace))) return
-    const days = Object.entries(data.month_events)
-    const bookingIds = new Set(
-      days.flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || [])),
-    )
-    if (bookingIds.size) yield* fork(getBookingsData, [...bookingIds])
     const events: CalendarDays = Object.fromEntries(
-      days.map(([day, record]) => [`${year}-${twoDigits(month)}-${twoDigits(day)}`, record]),
+      Object.entries(data.month_events).map(([day, record]) => [
+        `${year}-${twoDigits(month)}-${twoDigits(day)}`,
+        record,
+      ]),
     )
     yield* put(
       getCalendarEventsSuccess({ data: { events, year, month }, message: 'Events fetched.' }),
@@ -122,12 +114,35 @@ export function* getCalendarEventsWorker({
 
   const months = [asked]
   if (payload.preload) {
-    const next = following(asked)
+    const next = monthAfter(asked)
     if (!(monthKey(next) in loaded)) months.push(next)
-    if (!Object.keys(loaded).length) months.push(following(next))
+    if (!Object.keys(loaded).length) months.push(monthAfter(next))
   }
   yield* all(months.map((month) => call(getCalendarEvents, month, spaceId)))
+  yield* put(getBookingsData())
 }
+
+const AT_ONCE = 4
+
+/** Those of the active month anew, then those that its neighbours still lack. */
+export const getBookingsDataWorker = worker('getBookingsData', function* () {
+  const month = yield* select(selectHostCalendarActiveMonth)
+  const year = yield* select(selectHostCalendarActiveYear)
+  const loaded = yield* select(selectHostCalendarEvents)
+  const known = yield* select(selectHostBookings)
+  const bookingsOf = (distance: number) =>
+    Object.values(loaded[monthKey(monthAfter({ month, year }, distance))] ?? {})
+      .flatMap(({ events = [] }) => events)
+      .flatMap((event) => event.booking_id || [])
+  const missing = [1, -1, 2].flatMap(bookingsOf).filter((id) => !known[id])
+  const ids = [...new Set([...bookingsOf(0), ...missing])]
+
+  for (let first = 0; first < ids.length; first += AT_ONCE) {
+    const answers = yield* call(bookingsApi.getBookingsApi, ids.slice(first, first + AT_ONCE))
+    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+    yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
+  }
+})
 
 /** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock() {
@@ -139,8 +154,6 @@ function* getSpaceToBlock() {
   if (!space) throw new Error('There is no space to keep free')
   return space
 }
-
-const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 
 export const postCalendarEventWorker = worker(
   'postCalendarEventRequest',
