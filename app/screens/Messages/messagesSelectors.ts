@@ -9,6 +9,7 @@ export const selectIsLoading = (state: RootState) => state.messages.isLoadingMes
 /** The inbox is loading. */
 export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
+export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKnown
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
 export const selectHasThreadFailure = (state: RootState) => state.messages.hasThreadFailure
 export const selectOutgoingMessage = (state: RootState) => state.messages.outgoingMessage

@@ -14,6 +14,8 @@ const initialState = {
   isFirstMessagesLoad: true,
   message: '',
   isFirstLoad: true,
+  /** Both lists of the inbox have been answered. */
+  isInboxKnown: false,
   /** The inbox could not be loaded last time. */
   hasThreadsFailure: false,
   /** Bookings whose request waits for an answer. */
@@ -99,7 +101,10 @@ export const messagesSlice = createSlice({
       state[`${list}ForView`] = newestFirst(state[list])
       state.message = payload.message
       // Both lists are asked for at once: the first answer alone doesn't fill the screen.
-      if (!state.isFirstLoad) state.isLoading = false
+      if (!state.isFirstLoad) {
+        state.isLoading = false
+        state.isInboxKnown = true
+      }
       state.isFirstLoad = false
       state.hasThreadsFailure = false
       state.paginationLoading = false

@@ -5,11 +5,12 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { joinNames } from 'app/i18n/labels'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
   showTransactabilityProblemModal,
   transactabilityProblemModalTypes,
 } from 'app/screens/Account/showTransactabilityProblemModal'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBooking, selectAskedBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { BookingIdentifiers, BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
@@ -32,6 +33,7 @@ export function useMessageChatHeader() {
   const bookingId = useRoute<RouteProp<Params>>().params?.bookingId ?? ''
   const { useWebviewBooking, loading } = useManageBookingStrings(bookingId)
   const openBooking = useAppSelector(selectActiveBooking)
+  const askedId = useAppSelector(selectAskedBookingId)
   const problems = useAppSelector(selectTransactProblem)
 
   // The booking that was opened before stays in the store until this one has come.
@@ -45,6 +47,10 @@ export function useMessageChatHeader() {
   const hasBookingFailed = !activeBooking && !loading
   const reloadBooking = () => void dispatch(getActiveBookingRequest({ bookingId }))
   useRetryOnReconnect(hasBookingFailed, reloadBooking)
+  // A screen above the conversation may have opened another booking.
+  useRunWhileFocused(() => {
+    if (askedId !== bookingId) reloadBooking()
+  }, [askedId ?? ''])
   const fixPendingProblem =
     (problems?.length ?? 0) > 0 && !statesWithoutCheck.includes(bookingState)
   const bookingRoute = useWebviewBooking ? 'RNWebView' : 'ManageBooking'

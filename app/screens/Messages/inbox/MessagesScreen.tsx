@@ -9,6 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { NoContent } from 'app/screens/Bookings/NoContent'
 import {
   selectHasThreadsFailure,
+  selectIsInboxKnown,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
 } from 'app/screens/Messages/messagesSelectors'
@@ -22,20 +23,14 @@ const ids = testIDs.screens.inbox
 
 /** The user's conversations; those whose request waits for an answer come first. */
 export function MessagesScreen() {
-  const { isAuthorized, isFirstLoad, isLoading, reload, loadNextPage } = useInbox()
+  const { isAuthorized, isLoading, reload, loadNextPage } = useInbox()
   const priority = useAppSelector(selectPriorityThreadsForView)
   const regular = useAppSelector(selectRegularThreadsForView)
   const hasFailed = useAppSelector(selectHasThreadsFailure)
+  const isKnown = useAppSelector(selectIsInboxKnown)
   useRetryOnReconnect(hasFailed, reload)
 
   const isEmpty = priority.length + regular.length === 0
-  if (isAuthorized && isFirstLoad) {
-    return (
-      <ScreenContainer edges={['bottom']}>
-        <BouncyLoader />
-      </ScreenContainer>
-    )
-  }
   if (isAuthorized && isEmpty && hasFailed) {
     return (
       <ScreenContainer edges={['bottom']} style={styles.centre}>
@@ -43,7 +38,15 @@ export function MessagesScreen() {
       </ScreenContainer>
     )
   }
-  if (isEmpty && !isLoading) {
+  if (isAuthorized && isEmpty && !isKnown) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <BouncyLoader />
+      </ScreenContainer>
+    )
+  }
+  // It stays while the inbox is asked for again, as it is all the time.
+  if (isEmpty) {
     return (
       <NoContent
         title={localized('messages_thread.no_content_view.header')}

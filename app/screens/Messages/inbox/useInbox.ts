@@ -78,7 +78,6 @@ export function useInbox() {
 
   return {
     isAuthorized,
-    isFirstLoad,
     isLoading,
     reload: () => load({ full: true }),
     loadNextPage() {
