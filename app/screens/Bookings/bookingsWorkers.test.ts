@@ -143,11 +143,11 @@ test('an invitation is open to whoever has its link', async () => {
   await waitFor(() => expect(selectRsvpGuestList(getState())).toHaveLength(2))
 })
 
-test('only events to come are listed; an answer and an invitation are saved', async () => {
+test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {
   await server.signIn('guest-1')
   server.state.bookings[4].answers.set('guest-1', true)
   const { dispatch, getState } = createStore()
-  dispatch(getAllRSVPsRequest({ offset: 0, count: 20 }))
+  dispatch(getAllRSVPsRequest({ offset: 0, count: 1 }))
   await waitFor(() =>
     expect(getState().rsvps.allRsvps.map(({ _id }) => _id)).toEqual(['booking-7']),
   )

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, type SagaGenerator } from 'typed-redux-saga'
 import { readDate } from 'app/i18n/dates'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from './bookingsSlice'
@@ -45,14 +45,21 @@ export const getRSVPWorker = worker(
 const isStillToCome = ({ dts_end }: PublicBooking) =>
   dts_end !== undefined && readDate(dts_end) > new Date()
 
+/** The server counts past events as well: where they are all that comes, there may be more. */
+function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBooking[]> {
+  const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
+  const ids = data.rsvps.flatMap((entry) => entry['booking-pid'] || [])
+  const answers = yield* call(rsvpApi.getRSVPsApi, ids)
+  const events = answers.map((answer) => answer.data).filter(isStillToCome)
+  const areAll = data.rsvps.length < count
+  return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
+}
+
 export const getAllRSVPsWorker = worker(
   'getAllRSVPRequest',
   function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
     if (offset === 0) yield* put(getAllRSVPsIdle())
-    const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
-    const ids = data.rsvps.flatMap((entry) => entry['booking-pid'] || [])
-    const answers = yield* call(rsvpApi.getRSVPsApi, ids)
-    const events = answers.map((answer) => answer.data).filter(isStillToCome)
+    const events = yield* call(fetchEvents, offset, count)
     yield* put(getAllRSVPsSuccess({ data: events, message: 'All RSVPs fetched.' }))
   },
   (message) => getAllRSVPsFailure({ message }),

@@ -40,6 +40,8 @@ export function useBookingLists() {
   const offset = useRef(0)
   /** How many bookings there were when the last page was asked for: one that adds none is the end. */
   const pagedAt = useRef(-1)
+  /** The same of the invitations. Past events are counted, but not listed. */
+  const invitesAskedAt = useRef(-1)
 
   const reload = useCallback(() => {
     if (!isSignedIn) return
@@ -80,8 +82,8 @@ export function useBookingLists() {
       dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', ...page }))
     },
     loadMoreRSVP() {
-      // The server counts past events too, so that fewer than asked for may come.
-      if (invites.length < FIRST_INVITES) return
+      if (invites.length === invitesAskedAt.current) return
+      invitesAskedAt.current = invites.length
       inviteCount.current += STEP
       dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
     },
