@@ -1,3 +1,4 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
 import { parkingShape, participantShape, rulesShape, scheduleShape } from './bookingBundle'
 
@@ -45,10 +46,18 @@ export const publicBooking = record({
 
 export type PublicBooking = Shaped<typeof publicBooking>
 
-/** When the event is, which may be shorter than the booking; the whole booking where nothing is said. */
+const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
+  Date.UTC(y, m - 1, d, time.h, time.m)
+
+/** Whether guests can come at these times. Those of an invitation stay as they were when its booking is moved. */
+export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
+  instantOf(event.start) >= instantOf(booked.start) && instantOf(event.end) <= instantOf(booked.end)
+
+/** When the event is, which may be shorter than the booking; the whole booking where nothing holds. */
 export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking) {
   const own = public_fields?.guest_schedule ?? []
-  return own.length > 0 ? own : schedule
+  const isMoved = !own.every((event) => schedule.some((day) => isWithinBooking(event, day)))
+  return own.length === 0 || (schedule.length > 0 && isMoved) ? schedule : own
 }
 
 /** Somebody who is invited. */

@@ -13,6 +13,7 @@ import {
   selectHasBookingFailed,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { resetUpdateState, updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { LOADING } from 'app/services/values/constants'
@@ -54,7 +55,10 @@ export function useCreateInviteState(bookingId: string) {
 
   const days = (details?.schedule ?? []).map((period, index) => {
     const booked = TimeUtils.scheduleToReviewDates(period)
-    const shown = TimeUtils.scheduleToReviewDates(guest_schedule?.[index] ?? period)
+    const saved = guest_schedule?.[index]
+    const shown = TimeUtils.scheduleToReviewDates(
+      saved && isWithinBooking(saved, period) ? saved : period,
+    )
     const values = availablePickerValuesWithinRange(booked.startTime, booked.endTime, locale)
     const pick = picks[index]
     const start = values.startTimes.find((slot) => slot.time_index === pick?.start)
