@@ -34,7 +34,7 @@ const flows = {
   customOffer: {
     name: 'acceptOfferRequest',
     succeed: acceptOfferRequestSuccess,
-    fail: () => acceptOfferRequestFailure(),
+    fail: acceptOfferRequestFailure,
     completeStatus: BookingStatus.Active,
     isLeftBy: () => false,
   },

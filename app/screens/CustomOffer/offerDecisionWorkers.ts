@@ -5,6 +5,7 @@ import {
   selectActiveBookingStatus,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { BookingAuthType } from 'app/screens/Checkout/bookingAuthType'
 import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
 import { bookingDecision, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
@@ -34,7 +35,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
   function* ({ payload }, bookingId) {
     const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
-    const tell = (success: boolean) => BookingDetailsSubject$.next({ success, id: bookingId })
+    const tell = (success: boolean, message?: string) =>
+      BookingDetailsSubject$.next({ success, id: bookingId, message })
     try {
       yield* sendDecision(bookingId, BookingStatus.Active, () =>
         isInvitation
@@ -45,9 +47,9 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
           : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), payload),
       )
     } catch (error) {
-      tell(false)
-      yield* put(acceptOfferRequestFailure(undefined))
-      throw error
+      const message = reportRefusal('acceptCustomOffer', error)
+      yield* put(acceptOfferRequestFailure(message))
+      return tell(false, message)
     }
     const { outcome } = yield* race({
       outcome: take([acceptOfferRequestSuccess, acceptOfferRequestFailure]),
@@ -57,7 +59,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         bookingType: BookingAuthType.customOffer,
       }),
     })
-    if (outcome) tell(acceptOfferRequestSuccess.match(outcome))
+    if (outcome) tell(acceptOfferRequestSuccess.match(outcome), outcome.payload)
   },
 )
 

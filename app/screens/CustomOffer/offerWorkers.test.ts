@@ -108,7 +108,7 @@ test.each([
   server.control.failNext(`${address}`, 400)
   server.control.failNext(`/v1/contracts/${id}/offer/accept`, 400)
   dispatch(acceptOfferRequest(acceptance))
-  await waitFor(() => expect(outcomes).toEqual([{ success: false, id }]))
+  await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message: 'Told to fail' }]))
   // The server takes it, but its answer is lost, and the bank can't be asked.
   const accepted = path.startsWith(':id') ? address : `/v1/contracts/${id}/offer`
   server.control.rewrite(`${accepted}/accept`, () => {

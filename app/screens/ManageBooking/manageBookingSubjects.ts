@@ -2,9 +2,13 @@ import { createSubject } from 'app/services/state/createSubject'
 
 /**
  * An acceptance has reached the server, and the guest's payment the bank. When either refuses a guest's
- * acceptance, it is told as no success.
+ * acceptance, it is told as no success, with the reason.
  */
-export const BookingDetailsSubject$ = createSubject<{ success: boolean; id: string }>()
+export const BookingDetailsSubject$ = createSubject<{
+  success: boolean
+  id: string
+  message?: string
+}>()
 
 /** How a refusal has ended, and whether the host's calendar was blocked with it. */
 export const DeclineRequestFormSubject$ = createSubject<{

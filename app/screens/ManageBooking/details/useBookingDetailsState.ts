@@ -45,10 +45,10 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
   }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
 
-  useSubject(BookingDetailsSubject$, ({ success, id }) => {
+  useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
     if (id !== bookingId) return
     if (success) Navigate('ManageBooking', { bookingId: id })
-    else void showDialog(localized('common.exceptions.something_went_wrong'))
+    else void showDialog(message || localized('common.exceptions.something_went_wrong'))
   })
 
   useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
