@@ -15,6 +15,10 @@ const FIRST_CREDITS = 25
 export const creditsOf = (state: ServerState, userId: string) =>
   FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
 
+/** With less than nothing they are given back. */
+export const spendCredits = (state: ServerState, userId: string, amount: number) =>
+  void state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
+
 /** Where a user's bills go. */
 export const billingOf = (state: ServerState, userId = '') =>
   state.feeProfiles.get(userId)?.find(({ type }) => type === 'BILLING')

@@ -3,7 +3,7 @@ import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
 import { momentAt, needsEventPolicy, rentalCharges } from '../quote'
 import { addOnsOf } from '../seed/addOns'
-import type { Booking } from '../seed/bookings'
+import type { Booking, Terms } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
 import { policyOf } from '../seed/policies'
 
@@ -45,7 +45,7 @@ function agreedPrice({ agreed, hours }: Booking) {
 
 /** What a booking costs its guest and brings its host. */
 export function priceOf(booking: Booking) {
-  const { listing, hours, attendees, secondPaymentIn } = booking
+  const { listing, hours, attendees, secondPaymentIn, secondPart } = booking
   const price = priceBooking(listing, {
     hours,
     agreed: agreedPrice(booking),
@@ -58,13 +58,24 @@ export function priceOf(booking: Booking) {
       charges: charges.total,
     })),
   })
-  const parts = [price.firstPart, price.secondPart]
+  const inParts = cents(price.firstPart + price.secondPart)
   return {
     ...price,
-    parts,
+    parts:
+      secondPart === undefined
+        ? [price.firstPart, price.secondPart]
+        : [cents(inParts - secondPart), secondPart],
     /** Everything that the guest pays; in two parts it is a little more. */
-    total: secondPaymentIn ? cents(parts[0] + parts[1] + price.credits) : price.payment,
+    total: secondPaymentIn ? cents(inParts + price.credits) : price.payment,
   }
+}
+
+/** The second payment after a change: what becomes dearer is paid at once, what becomes cheaper is taken off. */
+export function secondPartAfter(booking: Booking, terms: Partial<Terms>) {
+  if (!booking.secondPaymentIn) return undefined
+  const before = priceOf(booking)
+  const refund = Math.max(before.total - priceOf({ ...booking, ...terms }).total, 0)
+  return cents(Math.max(before.parts[1] - refund, 0))
 }
 
 /** Takes away what a sum of amounts gathers behind the cents. */

@@ -2,7 +2,7 @@ import { TZDate } from '@date-fns/tz'
 import { differenceInDays } from 'date-fns'
 import { Hono } from 'hono'
 import { chargeCard } from '../cards'
-import { billingOf, createQuote, readAddOns, type QuoteBody } from '../quote'
+import { billingOf, createQuote, readAddOns, spendCredits, type QuoteBody } from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -59,8 +59,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) {
       if (booking?.credits) {
-        const spent = state.spentCredits.get(intent.userId) ?? 0
-        state.spentCredits.set(intent.userId, spent - booking.credits)
+        spendCredits(state, intent.userId, -booking.credits)
         booking.credits = 0
       }
       return c.json({ error }, 402)
@@ -107,7 +106,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
     const id = `booking-${state.bookings.length + 1}`
     const credits = quote.guest_payment_method_details.subtotal_cv_credit
-    state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + credits)
+    spendCredits(state, userId, credits)
     if (intent) payments.set(id, intent)
     const isInstant = rental.is_instant_booking
     const start = new TZDate(Date.parse(dts_start), listing.metro.timezone)

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { findOwnBooking } from '../ownBooking'
+import { spendCredits } from '../quote'
 import { noSession } from '../session'
 import type { ServerState } from '../state'
 
@@ -29,9 +30,8 @@ export function cancellationRoutes(state: ServerState) {
     const isRefundedInCredits = credits_requested === true
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
-    const spent = state.spentCredits.get(booking.guestId) ?? 0
     const bonus = isRefundedInCredits ? settlement.bonus : 0
-    state.spentCredits.set(booking.guestId, spent - credit_amount - bonus)
+    spendCredits(state, booking.guestId, -credit_amount - bonus)
     Object.assign(booking, {
       state: 'CANCELLED',
       previous: undefined,

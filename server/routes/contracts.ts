@@ -1,11 +1,14 @@
 import { Hono, type Context } from 'hono'
 import { settlementOf, snapshotAfter } from '../cancellation'
+import { chargeCard, storeOnceConfirmed } from '../cards'
 import { findOwnBooking } from '../ownBooking'
-import { billingOf, needsEventPolicy } from '../quote'
+import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession } from '../session'
 import type { ServerState } from '../state'
-import { cents, contractsOf, priceOf } from './bookingContracts'
+import { cents, contractsOf, priceOf, secondPartAfter } from './bookingContracts'
+
+const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
 
@@ -48,6 +51,28 @@ export function contractRoutes(state: ServerState) {
 
   const findOwn = (c: Context) => findOwnBooking(c, state)
 
+  /** Takes what a host's offer costs its guest, and stores the answer once the bank agrees. */
+  function payOffer(booking: Booking, body: Record<string, unknown>, store: () => void) {
+    const { id, guestId, pending } = booking
+    const next = priceOf({ ...booking, ...pending }).total
+    const due = Math.max(cents(pending ? next - priceOf(booking).total : next), 0)
+    const asked = Number(body.guest_payment_cv_credit_amount) || 0
+    const credits = Math.min(asked, creditsOf(state, guestId), due)
+    const card = String(body.guest_payment_card_id ?? '')
+    const isCharged = due > credits
+    if (isCharged && (!card || chargeCard(state, id, card))) return false
+    function storePaid() {
+      spendCredits(state, guestId, credits)
+      booking.credits = (booking.credits ?? 0) + credits
+      if (pending) pending.secondPart = secondPartAfter(booking, pending)
+      else booking.cardNumber = /\d{4}$/.exec(card)?.[0]
+      store()
+    }
+    if (isCharged) storeOnceConfirmed(state, id, storePaid)
+    else storePaid()
+    return true
+  }
+
   for (const [path, decision] of Object.entries(decisions)) {
     app.post(`/v1/contracts/:id/${path}`, async (c) => {
       const found = findOwn(c)
@@ -56,7 +81,8 @@ export function contractRoutes(state: ServerState) {
       if (!decision || side !== decision.by || booking.state !== decision.from) {
         return c.json({ message: 'This booking has changed in the meantime' }, 409)
       }
-      const { canonical_reason, host_social_events_policy_accepted } = await readBody(c)
+      const body = await readBody(c)
+      const { canonical_reason, host_social_events_policy_accepted } = body
       booking.isPolicyAccepted ||= host_social_events_policy_accepted === true
       if (
         path.endsWith('guest/accept') &&
@@ -65,12 +91,19 @@ export function contractRoutes(state: ServerState) {
       ) {
         return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
       }
-      booking.blocksCalendar = canonical_reason === 'space_not_available'
-      if (decision.takesChange) {
-        Object.assign(booking, booking.pending, { previous: termsOf(booking) })
+      function store() {
+        const { pendingCredits = 0, credits = 0 } = booking
+        booking.blocksCalendar = canonical_reason === 'space_not_available'
+        if (decision?.takesChange) {
+          Object.assign(booking, booking.pending, { previous: termsOf(booking) })
+          booking.credits = credits + pendingCredits
+        } else spendCredits(state, booking.guestId, -pendingCredits)
+        booking.pendingCredits = undefined
+        booking.pending = undefined
+        booking.state = decision?.to ?? booking.state
       }
-      booking.pending = undefined
-      booking.state = decision.to
+      if (side === 'HOST' || !path.endsWith('accept')) store()
+      else if (!payOffer(booking, body, store)) return c.json({ message: REFUSED_CARD }, 402)
       return c.json({ message: 'Success' })
     })
   }

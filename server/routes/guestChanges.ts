@@ -3,11 +3,11 @@ import { Hono, type Context } from 'hono'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
 import { chargeCard, storeOnceConfirmed } from '../cards'
 import { inventoryOf } from '../inventory'
-import { creditsOf, hoursOf, momentAt } from '../quote'
+import { creditsOf, hoursOf, momentAt, spendCredits } from '../quote'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { cents, contractsOf, daysOf, priceOf } from './bookingContracts'
+import { cents, contractsOf, daysOf, priceOf, secondPartAfter } from './bookingContracts'
 
 type Change = {
   items?: ContractItem[]
@@ -81,10 +81,11 @@ export function guestChangeRoutes(state: ServerState) {
     const usable = Math.max(Math.min(balance, more), 0)
     const credits = Math.min(asked, usable)
     const refund = Math.max(-more, 0)
-    // What becomes cheaper is taken off the payment that is still to come.
-    const scheduled = booking.secondPaymentIn ? Math.max(before.parts[1] - refund, 0) : 0
+    const secondPart = secondPartAfter(booking, terms)
+    const scheduled = secondPart ?? 0
     return {
       credits,
+      secondPart,
       due: cents(Math.max(more, 0) - credits),
       quote: {
         pending: {
@@ -96,7 +97,7 @@ export function guestChangeRoutes(state: ServerState) {
               amount_paid: paid,
               guest: {
                 ...master?.calculations.guest,
-                split_payment: { parts: [cents(after.total - scheduled), cents(scheduled)] },
+                split_payment: { parts: [cents(after.total - scheduled), scheduled] },
               },
               update_difference: {
                 ...master?.calculations.update_difference,
@@ -137,15 +138,20 @@ export function guestChangeRoutes(state: ServerState) {
     const change: Change = await c.req.json()
     const terms = readTerms(booking, change)
     if (typeof terms === 'string') return c.json(refuse(terms), 400)
-    const { quote, credits, due } = price(booking, terms, change.guest_payment_cv_credit_amount)
+    const { quote, credits, due, secondPart } = price(
+      booking,
+      terms,
+      change.guest_payment_cv_credit_amount,
+    )
     const { guest_payment_card_id: card = '' } = change
     if (due > 0 && (!card || chargeCard(state, booking.id, card))) {
       return c.json(refuse('Your card was declined. Please try another one.'), 402)
     }
     const { guestId } = booking
     const store = () => {
-      state.spentCredits.set(guestId, (state.spentCredits.get(guestId) ?? 0) + credits)
-      Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending: terms })
+      spendCredits(state, guestId, credits)
+      const pending = { ...terms, secondPart }
+      Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending, pendingCredits: credits })
     }
     if (due > 0) storeOnceConfirmed(state, booking.id, store)
     else store()

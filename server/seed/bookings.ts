@@ -43,6 +43,8 @@ export type Booking = {
   hasAlcohol?: boolean
   /** What the host wrote to an offer or a change. */
   note?: string
+  /** The second payment where it is no longer half of the price, since a change was paid at once. */
+  secondPart?: number
   /** The host has agreed to the policy on social events. */
   isPolicyAccepted?: boolean
   /** Of the live chat; the messages of other bookings are kept here. */
@@ -70,6 +72,8 @@ export type Booking = {
   cardNumber?: string
   /** What credits have paid. */
   credits?: number
+  /** What they have paid of a change that waits for its answer. */
+  pendingCredits?: number
   /** Where the guest's bills went when the price was made. */
   billing?: { country?: string; state?: string }
   /** Those of the card that pays the second half, where the guest has chosen another one. */
@@ -80,7 +84,15 @@ export type Booking = {
 
 export type Terms = Pick<
   Booking,
-  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'agreed' | 'hasAlcohol' | 'note'
+  | 'start'
+  | 'hours'
+  | 'schedule'
+  | 'attendees'
+  | 'addOns'
+  | 'agreed'
+  | 'hasAlcohol'
+  | 'note'
+  | 'secondPart'
 >
 
 /** So many days from today, at a full hour on the clocks of the space. */
