@@ -57,6 +57,16 @@ test('each discount of a cancelled booking tells its own amount', () => {
   ])
 })
 
+test('a discount takes off the refund what it has saved of that', () => {
+  const discounts = [{ discount_amount: 30 }, { discount_amount: 10 }]
+  const update_difference = { refundable: { discount: -20 } }
+  const figures = getGuestFigures({
+    previous: [{ type: 'SPACE_RENTAL', meta: { booking: { discounts } } }],
+    contracts: [{ type: 'MASTER', calculations: { update_difference } }],
+  })
+  expect(figures.discounts.map(({ discount_amount }) => discount_amount)).toEqual([15, 5])
+})
+
 test.each([
   ['was kept', { refundable: { split_payment_fee: 0 } }, 0],
   ['is not told of', undefined, 20],

@@ -4,7 +4,10 @@ import {
   getCleaningFeeFromSpaceRentalBooking,
 } from 'app/screens/Bookings/activeBookingTerms'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
 import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+
+type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 
 /** A booking's terms before and after it was cancelled. */
 function readTerms({ previous, contracts }: ContractSnapshot) {
@@ -21,25 +24,36 @@ function readTerms({ previous, contracts }: ContractSnapshot) {
   }
 }
 
+/** What the booking's discounts have taken off the refund: less than off the price, when only a part came back. */
+function shareDiscounts(discounts: Discount[], refunded?: number) {
+  const whole = discounts.reduce((sum, { discount_amount = 0 }) => sum + discount_amount, 0)
+  if (refunded === undefined || !whole) return discounts
+  return discounts.map((discount) => ({
+    ...discount,
+    discount_amount: ((discount.discount_amount ?? 0) * Math.abs(refunded)) / whole,
+  }))
+}
+
 /** What a cancelled booking gave back to its guest. */
 export function getGuestFigures(snapshot: ContractSnapshot) {
   const { delta = {}, payment_changes = {} } = snapshot
   const { booked, bookedSums, left, leftSums, ...common } = readTerms(snapshot)
   const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
+  const refundable = leftSums?.update_difference?.refundable
   return {
     ...common,
     isCreditRefund: credit_amount > 0 && !refund_amount,
     refundPercent: left?.cancel_details?.refund_percentage,
     spaceRentalRefund: delta.space_rentals?.guest_subtotal_payment_amount ?? 0,
     addOnsRefund: delta.add_ons?.amount ?? 0,
-    discounts: booked?.discounts ?? [],
+    discounts: shareDiscounts(booked?.discounts ?? [], refundable?.discount),
     cleaningFeeRefund: delta.cleaning_fee ?? 0,
     includedItems: delta.included_items_guest ?? 0,
     gratuity: delta.gratuity_amount ?? 0,
     processingRefund: delta.guest?.fee ?? 0,
     salesTax: delta.guest?.total_tax_amount ?? 0,
     splitPaymentFee: bookedSums?.split_payment_checkout
-      ? (leftSums?.update_difference?.refundable?.split_payment_fee ??
+      ? (refundable?.split_payment_fee ??
         bookedSums.calculations?.guest?.split_payment_fee_amount ??
         0)
       : 0,
