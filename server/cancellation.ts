@@ -163,14 +163,15 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
 
 /** A cancelled booking before and after, and what each line of its price gave back. */
 export function snapshotAfter(booking: Booking, settlement: Settlement) {
-  const { refundable, refund } = settlement
+  const { refundable, refund, price } = settlement
   const changes = paymentChanges(settlement, booking.isRefundedInCredits ?? false)
   return {
     contracts: contractsAfter(booking, settlement),
     previous: contractsOf(booking),
     delta: {
       guest: {
-        payment: refund,
+        // A second payment that is never made costs nothing either.
+        payment: cents(priceOf(booking).total - price.paid + refund),
         fee: refundable.platform_fee,
         total_tax_amount: refundable.total_tax,
       },

@@ -34,7 +34,7 @@ function paymentsOf(booking: Booking) {
     amount_credited: cents(refund - cash),
   }
   const now = [...(credits ? [withCredits] : []), ...(paid.amount > 0 ? [paid] : [])]
-  if (!secondPaymentIn) return now
+  if (!secondPaymentIn || !parts[1]) return now
   const due = addDays(new Date(), secondPaymentIn).toISOString()
   const scheduled = {
     details: { ...card, last4: secondCardNumber ?? last4 },
