@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { FittedText } from './text/FittedText'
 
 export const squareCellSizeVariants = {
@@ -51,7 +52,12 @@ export const SquareCell = ({
   >
     <Icon />
     {!!title && (
-      <FittedText numberOfLines={2} minimumFontScale={0.5} style={styles.title}>
+      <FittedText
+        numberOfLines={2}
+        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+        minimumFontScale={0.5}
+        style={styles.title}
+      >
         {title}
       </FittedText>
     )}

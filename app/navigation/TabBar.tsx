@@ -8,6 +8,7 @@ import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { colors, opacity } from 'app/theme/legacyTheme'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
@@ -74,7 +75,11 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
           >
             {renderTabBarIcon(color, route.name)}
-            <Text numberOfLines={1} style={[options.tabBarLabelStyle, { color }]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+              style={[options.tabBarLabelStyle, { color }]}
+            >
               {String(options.tabBarLabel ?? route.name)}
             </Text>
           </TouchableOpacity>

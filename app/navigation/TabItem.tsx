@@ -31,7 +31,9 @@ export function TabItem({ routeName, showIndicator, color }: Props) {
       <Icon color={color} width={24} height={24} />
       {showIndicator && unreadCount > 0 && (
         <View style={styles.badge}>
-          <Text style={styles.count}>{unreadCount < 100 ? unreadCount : '\u00a0'}</Text>
+          <Text allowFontScaling={false} style={styles.count}>
+            {unreadCount < 100 ? unreadCount : '\u00a0'}
+          </Text>
         </View>
       )}
     </View>

@@ -18,7 +18,10 @@ export const mergePresets =
   (screen: Screen): StackNavigationOptions =>
     Object.assign(
       // Else the button would be named after the route that it leads to.
-      { headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back') },
+      {
+        cardStyle: fixedCard,
+        headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back'),
+      },
       ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),
     )
 
@@ -51,7 +54,6 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 8 },
   headerBackImage: () => backImage(ChevronLeftIcon),
   presentation: 'card',
-  cardStyle: fixedCard,
 }
 
 export const header = { headerShown: true }

@@ -87,5 +87,8 @@ export const mono = {
   mono1: capitals(text('regular', 10, 14)),
 }
 
+/** How much of the phone's larger letters texts follow whose place can't grow, as a calendar's days. */
+export const FIXED_PLACE_SCALE = 1.3
+
 /** Every text style. M is the medium face, B the bold one; Link is underlined, Long set for reading. */
 export const typography = { ...displays, ...headlines, ...body, ...caption, ...mono }

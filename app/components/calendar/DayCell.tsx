@@ -4,6 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
 import { pressedState } from 'app/platform/views/pressedState'
 import { opacityTokens } from 'app/theme/opacityTokens'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import type { CalendarDay } from './monthDays'
 
@@ -54,6 +55,7 @@ export const DayCell = memo(function DayCell({
       testID={resolveTestID(day.dateString)}
     >
       <Text
+        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
         style={[
           calendarTheme.dayNumber,
           isToday && calendarTheme.todayNumber,

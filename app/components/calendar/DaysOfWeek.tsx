@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { getCalendarNames, getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import { useIsAuthorized, usePreferredLang } from './useCalendarUser'
 
@@ -12,7 +13,12 @@ export function DaysOfWeek() {
   return (
     <View style={styles.row}>
       {[...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)].map((name) => (
-        <Text key={name} numberOfLines={1} style={calendarTheme.dayName}>
+        <Text
+          key={name}
+          numberOfLines={1}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={calendarTheme.dayName}
+        >
           {name}
         </Text>
       ))}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import { DayCell, type DayMarking } from './DayCell'
 import { getWeeks, type CalendarDay } from './monthDays'
@@ -42,7 +43,12 @@ export function Month({
       {showDayNames && (
         <View style={calendarTheme.dayNames}>
           {dayNames.map((name) => (
-            <Text key={name} numberOfLines={1} style={calendarTheme.dayName}>
+            <Text
+              key={name}
+              numberOfLines={1}
+              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+              style={calendarTheme.dayName}
+            >
               {name}
             </Text>
           ))}

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colorTokens.gray400,

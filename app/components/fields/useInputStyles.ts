@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 12,
     backgroundColor: colors.white,
   },
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   icon: {
     minWidth: 25,
     maxWidth: 40,
-    height: '100%',
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

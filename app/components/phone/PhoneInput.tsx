@@ -125,14 +125,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 40,
+    minHeight: 40,
     backgroundColor: colors.white,
   },
   country: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: '100%',
+    alignSelf: 'stretch',
     paddingLeft: 12,
     paddingRight: 8,
   },

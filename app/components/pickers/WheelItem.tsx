@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
-import { typography } from 'app/theme/typography'
+import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
 type Props = {
@@ -39,7 +39,11 @@ export function WheelItem({ label, color, index, isSelected, position, onPress }
         style={styles.item}
         tabIndex={-1}
       >
-        <Animated.Text numberOfLines={1} style={[styles.label, !!color && { color }]}>
+        <Animated.Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={[styles.label, !!color && { color }]}
+        >
           {label}
         </Animated.Text>
       </Pressable>

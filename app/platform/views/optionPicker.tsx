@@ -70,7 +70,7 @@ export function OptionPicker({
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 12 },
+  field: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 12 },
   disabled: { opacity: opacityTokens.inactive },
   value: { flex: 1 },
   text: typography.body2,

@@ -171,8 +171,8 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   plain: { borderBottomWidth: 0 },
-  verify: { height: 40, justifyContent: 'center', paddingLeft: 8 },
+  verify: { minHeight: 40, justifyContent: 'center', paddingLeft: 8 },
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
-  language: { height: 40, justifyContent: 'center' },
+  language: { minHeight: 40, justifyContent: 'center' },
   value: corvantiaTypography.Regular,
 })

@@ -60,7 +60,7 @@ const { colors, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
   row: {
-    height: 40,
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

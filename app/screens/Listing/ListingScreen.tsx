@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   column: { paddingBottom: 132 },
   inset: { paddingHorizontal: 16 },
   banner: {
-    height: 96,
+    minHeight: 96,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,

@@ -75,9 +75,15 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   content: { paddingBottom: 40 },
-  banner: { height: 200, backgroundColor: colorTokens.gray200 },
+  banner: {
+    minHeight: 200,
+    paddingTop: 75,
+    paddingBottom: 16,
+    paddingLeft: 10,
+    backgroundColor: colorTokens.gray200,
+  },
   picture: { position: 'absolute', top: 30, right: 16, width: 180, height: 153 },
-  offer: { ...corvantiaHeadlines.H3, position: 'absolute', top: 75, left: 10, maxWidth: 180 },
+  offer: { ...corvantiaHeadlines.H3, maxWidth: 180 },
   description: { ...corvantiaTypography.Small, padding: 16 },
   link: { width: '90%', alignSelf: 'center', marginTop: 24 },
   linkTitle: { ...corvantiaHeadlines.H6, textAlign: 'center', marginBottom: 12 },

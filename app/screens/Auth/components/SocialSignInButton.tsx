@@ -31,9 +31,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
     borderRadius: borderRadius.label,
     backgroundColor: colors.white,
   },
-  title: corvantiaHeadlines.H6,
+  title: { ...corvantiaHeadlines.H6, flexShrink: 1 },
 })

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackHostPhoneVerificationFailed } from 'app/analytics/accountEvents'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -36,14 +36,14 @@ export function ContactSupportScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <View style={styles.texts}>
+      <ScrollView contentContainerStyle={styles.texts}>
         <Text role="heading" aria-level={1} style={phoneFormStyles.title}>
           {localized(`${texts}.title`)}
         </Text>
         <Text style={[phoneFormStyles.description, styles.description]}>
           {localized(`${texts}.description`)}
         </Text>
-      </View>
+      </ScrollView>
       <VerifyButton
         onPress={() => void openSupportLiveChat()}
         containerStyle={styles.button}
@@ -58,7 +58,7 @@ export function ContactSupportScreen() {
 }
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
+  texts: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
   description: { color: legacyTheme.colors.gray600 },
   button: { marginHorizontal: 16, marginBottom: 16 },
 })

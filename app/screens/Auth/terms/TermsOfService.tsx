@@ -42,7 +42,7 @@ export function TermsOfService() {
 
   return (
     <SafeAreaView edges={['top']} style={styles.backdrop}>
-      <View style={styles.sheet}>
+      <ScrollView style={styles.sheet} contentContainerStyle={styles.column}>
         <View style={styles.header}>
           <Text role="heading" aria-level={1} style={styles.title}>
             {localized('screens.tos.header.title')}
@@ -50,7 +50,7 @@ export function TermsOfService() {
           <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>
         </View>
         <Divider style={styles.divider} />
-        <ScrollView contentContainerStyle={styles.terms}>
+        <ScrollView nestedScrollEnabled style={styles.box} contentContainerStyle={styles.terms}>
           {!!tosText && (
             <>
               <TermsMarkdown>{localized('screens.tos.body.intro_md')}</TermsMarkdown>
@@ -70,7 +70,7 @@ export function TermsOfService() {
             style={styles.decline}
           />
         </View>
-      </View>
+      </ScrollView>
     </SafeAreaView>
   )
 }
@@ -86,10 +86,13 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: colors.white,
   },
+  column: { flexGrow: 1 },
   header: { gap: 8, paddingHorizontal: 24, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   content: { ...corvantiaTypography.Regular, color: colors.gray600, textAlign: 'center' },
   divider: { marginBottom: 0 },
+  // Where large letters leave no room for the terms, the whole sheet scrolls.
+  box: { flexGrow: 1, flexShrink: 0, flexBasis: 120 },
   terms: { gap: 16, padding: 24 },
   footer: {
     paddingHorizontal: 24,

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     ...legacyTheme.corvantiaTypography.Regular,
     flexGrow: 1,
     width: 80,
-    height: 32,
+    minHeight: 32,
     padding: 0,
     ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object)),
   },

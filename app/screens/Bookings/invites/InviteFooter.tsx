@@ -23,6 +23,7 @@ export const InviteFooter = ({ link, linkTestID, ...button }: Props) => (
 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
-  button: { flexShrink: 1, minWidth: 170 },
+  // In a browser a long word keeps its width, and the button gives way.
+  link: { flexShrink: 1, minWidth: 'auto', minHeight: 44, justifyContent: 'center' },
+  button: { flexShrink: 1, minWidth: 150 },
 })

@@ -63,7 +63,7 @@ const { borderRadius, colors, corvantiaHeadlines } = legacyTheme
 const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H6, marginBottom: 12 },
   row: {
-    height: 69,
+    minHeight: 69,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

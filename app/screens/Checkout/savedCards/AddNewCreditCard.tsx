@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: 24, paddingHorizontal: 16 },
   hint: { ...typography.body2, marginBottom: 8 },
   label: { ...legacyTheme.corvantiaTypography.Medium, marginBottom: 6 },
-  name: { height: 46 },
+  name: { minHeight: 46 },
   second: { marginTop: 28 },
   required: { color: legacyTheme.colors.brandPrimary },
   save: { marginTop: 16 },

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 56,
-    height: 48,
+    minHeight: 48,
   },
   picker: { width: 72, alignItems: 'stretch' },
   dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },

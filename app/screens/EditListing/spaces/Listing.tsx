@@ -24,10 +24,7 @@ export const Listing = ({ listing, type, onPress }: Props) => (
   >
     <View style={styles.content} testID={resolveTestID(ids.spaceLIstingContentContainer)}>
       <ListingAvatar source={listing?.images[0]?.urlSmall} FallbackImage={type.Icon} />
-      <Text
-        style={legacyTheme.corvantiaTypography.Regular}
-        testID={resolveTestID(ids.spaceListingTitleLabel)}
-      >
+      <Text style={styles.title} testID={resolveTestID(ids.spaceListingTitleLabel)}>
         {localized(`screens.my_spaces.space_item.${listing ? type.title : type.enable}`)}
       </Text>
     </View>
@@ -39,7 +36,8 @@ export const Listing = ({ listing, type, onPress }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  content: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  title: { ...legacyTheme.corvantiaTypography.Regular, flexShrink: 1 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 })

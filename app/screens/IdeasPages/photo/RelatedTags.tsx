@@ -43,5 +43,5 @@ export function RelatedTags({ activityId, activityTitle, tags }: Props) {
 const styles = StyleSheet.create({
   block: { gap: 16, paddingHorizontal: 16 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: { height: 40 },
+  tag: { minHeight: 40 },
 })

@@ -77,10 +77,11 @@ export const GhostNudge = () => <View style={nudgeStyles.card} />
 
 const nudgeStyles = StyleSheet.create({
   card: {
-    height: 96,
+    minHeight: 96,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    paddingVertical: 16,
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: radiusTokens.rounded9,
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colorTokens.baseWhite,
   },
-  texts: { flex: 1, height: NUDGE_HEIGHT, justifyContent: 'space-between' },
+  texts: { flex: 1, minHeight: NUDGE_HEIGHT, justifyContent: 'space-between' },
   highlighted: { color: colorTokens.purple800 },
 })

@@ -48,7 +48,7 @@ export function ActivitySelectorSection() {
 
 const styles = StyleSheet.create({
   section: {
-    height: 96,
+    minHeight: 96,
     justifyContent: 'center',
     marginTop: 12,
     marginHorizontal: -LANDING_HORIZONTAL_PADDING,

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     width: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
-    height: 62,
+    minHeight: 62,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colorTokens.gray300,

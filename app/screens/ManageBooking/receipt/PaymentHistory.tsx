@@ -29,7 +29,7 @@ export function PaymentHistory({ showActions = false }: { showActions?: boolean 
         title={localized('manage_booking.booking_details.guest_paid.processed')}
         link={
           showActions && (
-            <LinkButton onPress={() => Navigate('BookingDetails')}>
+            <LinkButton onPress={() => Navigate('BookingDetails')} containerStyle={styles.link}>
               {localized('manage_booking.manage_payments.receipt_link')}
             </LinkButton>
           )
@@ -43,7 +43,7 @@ export function PaymentHistory({ showActions = false }: { showActions?: boolean 
           title={localized('manage_booking.booking_details.guest_paid.upcoming')}
           link={
             showActions && (
-              <LinkButton onPress={() => Navigate('UpdatePayment')}>
+              <LinkButton onPress={() => Navigate('UpdatePayment')} containerStyle={styles.link}>
                 {localized('manage_booking.manage_payments.manage_link')}
               </LinkButton>
             )
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   sections: { gap: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { ...legacyTheme.corvantiaTypography.Large, flexShrink: 1 },
+  link: { flexShrink: 1 },
   rows: { marginTop: 24, gap: 24 },
 })

@@ -84,7 +84,7 @@ const { borderRadius, colors, corvantiaTypography, fontSizes } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
-    height: 72,
+    minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   failure: { paddingVertical: 0 },
   summary: { flex: 1, flexDirection: 'row', gap: 12 },
   image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
-  column: { flex: 1, height: 48, justifyContent: 'space-between', paddingVertical: 2 },
+  column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
   line: { flexDirection: 'row', alignItems: 'center' },
   date: { ...corvantiaTypography.SmallBold, maxWidth: '50%' },
   part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs, flexShrink: 1, maxWidth: '50%' },

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   button: {
     flex: 1,
-    height: 32,
+    minHeight: 32,
     borderWidth: 1,
     borderColor: colorTokens.gray400,
     borderRadius: radiusTokens.rounded4,

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray200,

@@ -108,10 +108,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: CONTAINER_PADDING,
     left: CONTAINER_PADDING,
-    height: 32,
+    bottom: CONTAINER_PADDING,
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.baseWhite,
   },
-  half: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   text: typography.body2M,
 })

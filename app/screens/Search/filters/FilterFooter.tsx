@@ -47,7 +47,13 @@ export function FilterFooter({ onClear }: { onClear: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   clear: { color: colorTokens.gray700, textDecorationLine: 'underline' },
   button: { minHeight: 40, paddingHorizontal: 16 },
   title: { ...typography.body2M, color: colorTokens.baseWhite },

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colors.gray400,

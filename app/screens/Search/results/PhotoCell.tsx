@@ -11,6 +11,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { pressedState } from 'app/platform/views/pressedState'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 
 const ids = testIDs.components.photoCell
 
@@ -43,7 +44,12 @@ export const PhotoCell = ({
       style={[styles.overlay, isSelected && styles.selected]}
       testID={resolveTestID(ids.photoCellIcon)}
     >
-      <Text numberOfLines={2} style={styles.title} testID={resolveTestID(ids.photoCellTitle)}>
+      <Text
+        numberOfLines={2}
+        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+        style={styles.title}
+        testID={resolveTestID(ids.photoCellTitle)}
+      >
         {title}
       </Text>
     </View>

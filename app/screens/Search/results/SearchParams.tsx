@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    minHeight: 48,
     marginTop: 8,
     marginHorizontal: 12,
     paddingRight: 12,
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gray400,
     borderRadius: legacyTheme.borderRadius.regular,
   },
-  back: { height: '100%', justifyContent: 'center', paddingHorizontal: 12 },
+  back: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 12 },
   activity: { height: '100%', flexShrink: 1, justifyContent: 'center' },
   title: corvantiaHeadlines.H6,
   separator: { ...corvantiaTypography.Large, color: colors.gray400, marginHorizontal: 8 },
