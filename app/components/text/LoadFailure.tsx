@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { localized } from 'app/i18n/localized'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -10,24 +11,38 @@ type Props = {
   isRetrying?: boolean
   /** What failed, where the general text says too little. */
   message?: string
+  /** Another try would send something, so only the user may begin it. */
+  isSending?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands where something could not be loaded, or below what was shown before. */
-export const LoadFailure = ({ onRetry, isRetrying = false, message, style }: Props) => (
-  <View style={[styles.block, style]}>
-    <Text role="alert" style={styles.message}>
-      {message || localized('components.load_failure.message')}
-    </Text>
-    <Button
-      appearance="black"
-      variant="underline-m"
-      text={localized('components.load_failure.try_again')}
-      loading={isRetrying}
-      onPress={isRetrying ? undefined : onRetry}
-    />
-  </View>
-)
+/**
+ * Stands where something could not be loaded, or below what was shown before. It tries again by itself
+ * once the connection is back.
+ */
+export function LoadFailure({
+  onRetry,
+  isRetrying = false,
+  message,
+  isSending = false,
+  style,
+}: Props) {
+  useRetryOnReconnect(!isRetrying && !isSending, onRetry)
+  return (
+    <View style={[styles.block, style]}>
+      <Text role="alert" style={styles.message}>
+        {message || localized('components.load_failure.message')}
+      </Text>
+      <Button
+        appearance="black"
+        variant="underline-m"
+        text={localized('components.load_failure.try_again')}
+        loading={isRetrying}
+        onPress={isRetrying ? undefined : onRetry}
+      />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 24 },

@@ -14,7 +14,6 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger } from 'app/screens/Account/push'
 import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAllBoardsRequest } from './allBoardsSlice'
@@ -45,7 +44,6 @@ export function BoardsScreen() {
   )
 
   const load = () => void dispatch(getAllBoardsRequest())
-  useRetryOnReconnect(lastLoad === 'failed', load)
 
   const title = localized('screens.boards.title')
   return (

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectAreSettingsLoading } from 'app/session/envSelectors'
 import { getEnvUserSettingsRequest } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -21,7 +20,6 @@ export function HomeFailure() {
     if (!hasActivities) dispatch(getEnvUserSettingsRequest())
     dispatch(getPopularListings())
   }
-  useRetryOnReconnect(hasFailed, retry)
 
   // The activities are also asked for by themselves; the rows need them.
   const fillRows = useEffectEvent(() => {

@@ -14,7 +14,6 @@ import type { AccountParams } from 'app/screens/Account/accountParams'
 import { UseType } from 'app/screens/Landing/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Profile } from 'app/services/profile/profile'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import {
   selectIsProfileLoading,
   selectListingsOf,
@@ -51,7 +50,6 @@ export function ViewProfileScreen() {
     if (isFocused) loadNow()
   }, [isFocused, id])
   const isMissing = isFocused && !profile && !isLoading
-  useRetryOnReconnect(isMissing, load)
 
   return (
     <ScreenContainer edges={['bottom']}>

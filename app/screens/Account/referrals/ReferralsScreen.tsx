@@ -5,7 +5,6 @@ import { appImages } from 'app/components/images/appImages'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import {
   selectIsReferralsLoadFailed,
   selectMyReferrals,
@@ -39,7 +38,6 @@ export function ReferralsScreen() {
   useEffect(() => {
     if (!isKnown) loadNow()
   }, [isKnown])
-  useRetryOnReconnect(isLoadFailed, load)
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

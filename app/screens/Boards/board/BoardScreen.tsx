@@ -24,7 +24,6 @@ import {
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
 } from 'app/screens/Search/hoveringButtonLayout'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
@@ -53,7 +52,6 @@ export function BoardScreen() {
   const leave = useLeaveBoard()
   const load = () => void dispatch(getBoardRequest(externalId))
   useBoardFocus(externalId, projectInviteId)
-  useRetryOnReconnect(isLoadFailed && !isOther, load)
 
   const toggleMap = () => {
     setShowMap(!showMap)

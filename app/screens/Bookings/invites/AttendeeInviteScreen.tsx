@@ -79,6 +79,7 @@ export function AttendeeInviteScreen() {
           <InviteDetails invitation={invitation} />
           {isAnswering && answerStatus === FAILURE && (
             <LoadFailure
+              isSending
               onRetry={accept}
               message={localized('common.exceptions.something_went_wrong')}
             />

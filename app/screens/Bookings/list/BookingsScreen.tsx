@@ -5,7 +5,6 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { NoContent } from 'app/screens/Bookings/NoContent'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { BookingPanel } from './BookingPanel'
 import { NavTab } from './NavTab'
 import { RsvpPanel } from './RsvpPanel'
@@ -25,7 +24,6 @@ const listProps = {
 export function BookingsScreen() {
   const lists = useBookingLists()
   const { tab, bookings, invites, isLoading, hasFailed, isSignedIn, reload } = lists
-  useRetryOnReconnect(hasFailed, reload)
 
   const tabs = [Upcoming, ...(invites.length > 0 ? [Invite] : []), Completed].map((id) => ({
     id,

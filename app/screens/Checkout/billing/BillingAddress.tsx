@@ -20,7 +20,6 @@ import {
   selectIsFetching,
 } from 'app/screens/Checkout/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -40,7 +39,6 @@ export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Pr
   const hasFailed = useSelector(selectHasBillingFailed)
   const isLoading = useSelector(selectIsFetching)
   const load = () => void dispatch(fetchBillingRequest())
-  useRetryOnReconnect(hasFailed, load)
   const isFull = useSelector(selectHasFullBillingAddressFlag)
   const { street, unit, city, state, zip, country } = useSelector(selectBillingAddressData)
   const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')

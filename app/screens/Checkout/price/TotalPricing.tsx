@@ -10,7 +10,6 @@ import {
   selectReviewPricingLoading,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -26,7 +25,6 @@ export function TotalPricing({ disableSalesTax = false }: { disableSalesTax?: bo
   const { bookingInformation, trackBookingPriceCreated } = price
   const hasFailed = useAppSelector(selectReviewPricingError) !== ''
   const isLoading = useAppSelector(selectReviewPricingLoading)
-  useRetryOnReconnect(hasFailed, price.refresh)
   useFocusEffect(
     useCallback(() => {
       if (bookingInformation.control_id) trackBookingPriceCreated()

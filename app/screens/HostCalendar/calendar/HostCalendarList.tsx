@@ -22,7 +22,6 @@ import {
   handleHostCalDateSelected,
   setActiveMonthYear,
 } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
@@ -52,7 +51,6 @@ export function HostCalendarList() {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
   }, [dispatch, spaceId, month, year])
   useFocusEffect(load)
-  useRetryOnReconnect(isMissing, load)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   useEffect(() => {

@@ -35,7 +35,6 @@ import {
 import { pickSpace } from 'app/screens/HostCalendar/hostCalendarWorkers'
 import { CalendarSyncToolTip } from 'app/screens/HostCalendar/sync/CalendarSyncToolTip'
 import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -68,7 +67,6 @@ export function HostCalendarScreen() {
     dispatch(getSpacesRequest())
     dispatch(getSpacesIdle())
   }, [dispatch])
-  useRetryOnReconnect(haveSpacesFailed, loadSpaces)
 
   useFocusEffect(
     useCallback(() => {

@@ -26,7 +26,6 @@ import {
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { setActivityImagePage } from 'app/screens/IdeasPages/ideasSlice'
 import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -67,7 +66,6 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
 
   const loadPage = () => void dispatch(setActivityImagePage(page + 1))
   const retry = failedLoad === 'page' ? loadPage : onRetry
-  useRetryOnReconnect(!!failedLoad, retry)
   const failure = failedLoad && <LoadFailure onRetry={retry} />
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -7,7 +7,6 @@ import {
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { clearIdeas, getFeaturedIdeas } from 'app/screens/IdeasPages/ideasSlice'
 import { useForgottenState } from 'app/screens/IdeasPages/useForgottenState'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Loads the featured photos page by page, and forgets them with the screen. */
@@ -24,7 +23,6 @@ export function useFeaturedPages() {
   }, [dispatch, page])
 
   const retry = () => void dispatch(getFeaturedIdeas({ page }))
-  useRetryOnReconnect(hasFailed, retry)
 
   const loadMore = () => {
     if (!isLoading && !isWhole && !hasFailed) setPage(page + 1)

@@ -15,7 +15,6 @@ import {
   selectRelatedTags,
   selectSimilarListings,
 } from 'app/screens/IdeasPages/ideasSelectors'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { FeaturedHeader } from './FeaturedHeader'
@@ -34,7 +33,6 @@ export function IdeasPhotoDetailScreen() {
   const similarListings = useAppSelector(selectSimilarListings)
   const nextImages = useAppSelector(selectNextImagesForCarousel)
   const hasFailed = useAppSelector(selectHasPhotoFailed) && isLoading
-  useRetryOnReconnect(hasFailed, retry)
   useEffect(() => {
     void addOSTrigger('screen', 'Ideas Photo Detail')
   }, [])

@@ -12,7 +12,6 @@ import {
   selectReviewPricingLoading,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 
@@ -31,7 +30,6 @@ export function Pricing() {
     contract: bookingInformation,
     disableSalesTax: true,
   })
-  useRetryOnReconnect(hasFailed, price.refresh)
   useFocusEffect(
     useCallback(() => {
       if (bookingInformation.control_id) trackBookingPriceCreated()

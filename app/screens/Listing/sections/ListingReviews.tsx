@@ -11,7 +11,6 @@ import { localized } from 'app/i18n/localized'
 import { selectReviewsOfSpace } from 'app/screens/Listing/listingSelectors'
 import type { ListingReview } from 'app/screens/Listing/listingReview'
 import { getListingReviews } from 'app/screens/Listing/listingsSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -25,7 +24,6 @@ export function ListingReviews({ parentSpaceId }: { parentSpaceId: string }) {
   const load = () => void dispatch(getListingReviews({ parentSpaceId }))
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [parentSpaceId])
-  useRetryOnReconnect(hasFailed, load)
 
   if (!list.length && !hasFailed) return null
   return (

@@ -15,7 +15,6 @@ import {
   selectContractSnapshotError,
 } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { FAILURE } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -49,7 +48,6 @@ export function CancellationDetails() {
   }
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [pid])
-  useRetryOnReconnect(hasBookingFailed || hasSnapshotFailed, load)
 
   if (booking?.pid !== pid || !booking || !snapshot) {
     if (!hasBookingFailed && !hasSnapshotFailed) {

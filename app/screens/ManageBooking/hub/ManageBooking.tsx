@@ -22,7 +22,6 @@ import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDeta
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useLinking } from 'app/services/links/useLinking'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -44,7 +43,6 @@ export function ManageBooking() {
   const { title, subtitle } = bookingStrings
 
   const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
-  useRetryOnReconnect(hasFailed, load)
   // A screen above this one may have opened another booking.
   useRunWhileFocused(() => {
     if (askedId !== bookingId) load()
