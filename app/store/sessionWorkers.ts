@@ -48,17 +48,20 @@ export function credentialsFromSession({
   )
 }
 
+export const tellOfLostSession = () =>
+  void showDialog(
+    localized('sign_up.auth.exceptions.general_exception'),
+    localized('sign_up.auth.exceptions.auth_session_error'),
+    [{ text: localized('common.actions.alerts.ok') }],
+  )
+
 /** A text that can't be read would stop this and every later start, so it goes. */
 async function restoreSession() {
   try {
     return await EncryptedSession.get()
   } catch (error) {
     reportFailure('initialAuthSetupSaga', error)
-    void showDialog(
-      localized('sign_up.auth.exceptions.general_exception'),
-      localized('sign_up.auth.exceptions.auth_session_error'),
-      [{ text: localized('common.actions.alerts.ok') }],
-    )
+    tellOfLostSession()
     await EncryptedSession.remove()
     return convertSession(null)
   }

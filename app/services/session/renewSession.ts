@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
+import { createSubject } from 'app/services/state/createSubject'
 import {
   convertSession,
   EncryptedSession,
@@ -16,6 +17,9 @@ import {
 } from './session'
 
 const TIMEOUT = 30_000
+
+/** The server no longer accepts the user, who has been signed out. */
+export const SessionRefused$ = createSubject<void>()
 
 /** Exchanges a refresh token for a new session, which it does not store. */
 async function refreshSessionRequest(refresh_token: string | null): Promise<Session> {
@@ -42,7 +46,9 @@ async function exchange(former: Session) {
     await setAccessTokenExpirationDate(session.expiresIn)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
-    if (!isServerAway(error) && (await isStillStored())) await endSession()
+    if (isServerAway(error) || !(await isStillStored())) return
+    await endSession()
+    SessionRefused$.next()
   }
 }
 
