@@ -2,12 +2,12 @@ import axios from 'axios'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 
-/** The server's own words, or else those of the failure. */
+/** The server's own words, or else those of the app's own checks. */
 export function describeFailure(failure: unknown, field: 'error' | 'message' = 'error') {
   const said = axios.isAxiosError(failure) ? failure.response?.data?.[field] : undefined
   if (said && typeof said === 'string') return said
-  const { message = '' } = failure instanceof Error ? failure : {}
-  return message || localized('common.exceptions.something_went_wrong')
+  const isOwn = failure instanceof Error && !axios.isAxiosError(failure)
+  return (isOwn && failure.message) || localized('common.exceptions.something_went_wrong')
 }
 
 /** The editor stays open below, with everything that the host entered. */
