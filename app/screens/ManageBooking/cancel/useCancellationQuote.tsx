@@ -26,6 +26,7 @@ import {
   selectIncentiveCreditEligible,
   selectRefundMasterContract,
 } from 'app/screens/ManageBooking/manageBookingSelectors'
+import { isPaymentStruckThrough } from 'app/screens/ManageBooking/receipt/paymentHistoryEntries'
 import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -196,12 +197,14 @@ export function useCancellationQuote() {
       labelTestID: resolveTestID(ids.refundTotalSpaceRentalLabel),
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
+    const payments = history.filter(({ status }) => !isPaymentStruckThrough(status))
     if (upcomingHistory.length > 0) {
       return [
         total,
         {
           label: text('previously_paid'),
-          value: money(history[0]?.amount),
+          // A change may have been paid beside the first part.
+          value: money(amount_paid ?? payments[0]?.amount),
           boldPrice: true,
           labelTestID: resolveTestID(ids.refundPreviouslyPaidLabel),
           valueTestID: resolveTestID(ids.refundPreviouslyPaidValueLabel),
@@ -209,8 +212,8 @@ export function useCancellationQuote() {
       ]
     }
     const getPayment = (key: string, index: number) => ({
-      label: localizedWithArgs(`bookings.cancel_booking.${key}`, history[index]?.date ?? ''),
-      value: money(history[index]?.amount),
+      label: localizedWithArgs(`bookings.cancel_booking.${key}`, payments[index]?.date ?? ''),
+      value: money(payments[index]?.amount),
       boldPrice: true,
       nested: true,
     })
