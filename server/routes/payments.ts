@@ -33,8 +33,9 @@ function paymentsOf(booking: Booking) {
     amount_refunded: 0,
     amount_credited: cents(refund - cash),
   }
-  const now = [...(credits ? [withCredits] : []), ...(paid.amount > 0 ? [paid] : [])]
-  if (!secondPaymentIn || !parts[1]) return now
+  const byCard = paid.amount > 0 ? [paid] : []
+  const byCredits = credits ? [withCredits] : []
+  if (!secondPaymentIn || !parts[1]) return [...byCard, ...byCredits]
   const due = addDays(new Date(), secondPaymentIn).toISOString()
   const scheduled = {
     details: { ...card, last4: secondCardNumber ?? last4 },
@@ -43,7 +44,7 @@ function paymentsOf(booking: Booking) {
     amount_credited: 0,
     obj_state: booking.state === 'CANCELLED' ? 'CANCELLED' : 'SCHEDULED',
   }
-  return [...now, { ...paid, ...scheduled, dts_payment_scheduled: due }]
+  return [...byCard, { ...paid, ...scheduled, dts_payment_scheduled: due }, ...byCredits]
 }
 
 const isPaid = ({ state }: Booking) =>
