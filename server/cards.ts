@@ -8,6 +8,9 @@ const refusals: Record<string, { code: string; decline_code?: string }> = {
 }
 const ASKS_ISSUER = '3155'
 
+/** Only the ids of added cards end in their digits. */
+export const lastDigitsOf = (cardId = '') => /\d{4}$/.exec(cardId)?.[0] ?? '4242'
+
 /** Charges a card for a booking. Its bank may refuse, or ask the guest first. */
 export function chargeCard(state: ServerState, bookingId: string, cardId: string) {
   const lastDigits = cardId.slice(-4)

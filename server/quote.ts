@@ -15,6 +15,12 @@ const FIRST_CREDITS = 25
 export const creditsOf = (state: ServerState, userId: string) =>
   FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
 
+/** The second payment is due a week before the booking, and never on the day of the first. */
+export const daysToSecondPayment = (start: Date) =>
+  Math.max((+start - Date.now()) / (24 * HOUR) - 7, 1)
+
+export const dayIn = (days: number) => new Date(Date.now() + days * 24 * HOUR).toISOString()
+
 /** With less than nothing they are given back. */
 export const spendCredits = (state: ServerState, userId: string, amount: number) =>
   void state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
@@ -169,8 +175,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
       type: 'MASTER',
       control_id: id,
       items: body.items,
-      // The rest is due a week before the booking.
-      split_payment_charge_date: start && new Date(+start - 7 * 24 * HOUR).toISOString(),
+      split_payment_charge_date: start && dayIn(daysToSecondPayment(start)),
       calculations: {
         space_rental_guest: price.subtotal,
         add_ons_guest: price.addOns,

@@ -1,7 +1,7 @@
-import { addDays, addHours } from 'date-fns'
+import { addHours } from 'date-fns'
 import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
-import { momentAt, needsEventPolicy, rentalCharges } from '../quote'
+import { dayIn, momentAt, needsEventPolicy, rentalCharges } from '../quote'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking, Terms } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
@@ -102,7 +102,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
       invoice_id: `INV-${id}`,
       ...(secondPaymentIn && {
         split_payment_checkout: true,
-        split_payment_charge_date: addDays(new Date(), secondPaymentIn).toISOString(),
+        split_payment_charge_date: dayIn(secondPaymentIn),
       }),
       calculations: {
         guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },

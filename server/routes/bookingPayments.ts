@@ -1,8 +1,14 @@
 import { TZDate } from '@date-fns/tz'
-import { differenceInDays } from 'date-fns'
 import { Hono } from 'hono'
-import { chargeCard } from '../cards'
-import { billingOf, createQuote, readAddOns, spendCredits, type QuoteBody } from '../quote'
+import { chargeCard, lastDigitsOf } from '../cards'
+import {
+  billingOf,
+  createQuote,
+  daysToSecondPayment,
+  readAddOns,
+  spendCredits,
+  type QuoteBody,
+} from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -131,9 +137,9 @@ export function bookingPaymentRoutes(state: ServerState) {
       })),
       billing: billingOf(state, userId),
       credits,
-      cardNumber: intent?.cardId.slice(-4),
+      ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
-        secondPaymentIn: Math.max(differenceInDays(start, new Date()) - 7, 1),
+        secondPaymentIn: daysToSecondPayment(start),
       }),
       answers: new Map(),
       messages: [createMessage(userId, listing.ownerId, info.booking_use_message ?? '')],

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { settlementOf, snapshotAfter } from '../cancellation'
-import { chargeCard, storeOnceConfirmed } from '../cards'
+import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
 import { findOwnBooking } from '../ownBooking'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
@@ -65,7 +65,7 @@ export function contractRoutes(state: ServerState) {
       spendCredits(state, guestId, credits)
       booking.credits = (booking.credits ?? 0) + credits
       if (pending) pending.secondPart = secondPartAfter(booking, pending)
-      else booking.cardNumber = /\d{4}$/.exec(card)?.[0]
+      else booking.cardNumber = lastDigitsOf(card)
       store()
     }
     if (isCharged) storeOnceConfirmed(state, id, storePaid)

@@ -1,7 +1,8 @@
-import { addDays } from 'date-fns'
 import { Hono } from 'hono'
 import type { Booking } from '../seed/bookings'
 import { settlementOf } from '../cancellation'
+import { lastDigitsOf } from '../cards'
+import { dayIn } from '../quote'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { cents, priceOf } from './bookingContracts'
@@ -36,7 +37,7 @@ function paymentsOf(booking: Booking) {
   const byCard = paid.amount > 0 ? [paid] : []
   const byCredits = credits ? [withCredits] : []
   if (!secondPaymentIn || !parts[1]) return [...byCard, ...byCredits]
-  const due = addDays(new Date(), secondPaymentIn).toISOString()
+  const due = dayIn(secondPaymentIn)
   const scheduled = {
     details: { ...card, last4: secondCardNumber ?? last4 },
     amount: parts[1],
@@ -69,8 +70,7 @@ export function paymentRoutes(state: ServerState) {
     if (!booking) return noSession(c)
     const { guest_payment_card_id } = await c.req.json()
     if (!guest_payment_card_id) return c.json({ message: 'Choose a card first' }, 400)
-    // Only the ids of added cards end in their digits.
-    booking.secondCardNumber = /\d{4}$/.exec(guest_payment_card_id)?.[0] ?? '4242'
+    booking.secondCardNumber = lastDigitsOf(guest_payment_card_id)
     return c.json({ message: 'Success' })
   })
   return app
