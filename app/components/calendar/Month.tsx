@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
@@ -30,6 +30,8 @@ export function Month({
 }: MonthProps) {
   // A day that keeps its record is not drawn again when the markings change.
   const weeks = useMemo(() => getWeeks(month, firstDay), [month, firstDay])
+  // Some thirty buttons hold up a frame: they are drawn in pieces, once the page has time.
+  const hasDays = useDeferredValue(true, false)
   const { monthNames, dayNamesShort } = getCalendarNames()
   const dayNames = [...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)]
 
@@ -54,24 +56,25 @@ export function Month({
           ))}
         </View>
       )}
-      {weeks.map((week, row) => (
-        <View key={row} style={calendarTheme.week}>
-          {week.map((day, column) =>
-            day ? (
-              <DayCell
-                key={day.dateString}
-                day={day}
-                marking={markedDates[day.dateString]}
-                isToday={day.dateString === today}
-                isPast={day.dateString < minDate}
-                onPress={onDayPress}
-              />
-            ) : (
-              <View key={column} style={calendarTheme.day} />
-            ),
-          )}
-        </View>
-      ))}
+      {hasDays &&
+        weeks.map((week, row) => (
+          <View key={row} style={calendarTheme.week}>
+            {week.map((day, column) =>
+              day ? (
+                <DayCell
+                  key={day.dateString}
+                  day={day}
+                  marking={markedDates[day.dateString]}
+                  isToday={day.dateString === today}
+                  isPast={day.dateString < minDate}
+                  onPress={onDayPress}
+                />
+              ) : (
+                <View key={column} style={calendarTheme.day} />
+              ),
+            )}
+          </View>
+        ))}
     </View>
   )
 }

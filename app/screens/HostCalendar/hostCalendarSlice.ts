@@ -19,6 +19,8 @@ const initialState = {
   spaces: [] as HostSpace[],
   /** The loaded months by keys such as "3-2025". */
   events: {} as Record<string, CalendarDays>,
+  /** Those of the spaces that were chosen before, by the space's id. */
+  eventsOfSpaces: {} as Record<string, Record<string, CalendarDays>>,
   /** The id of the space whose calendar is shown. */
   chosenSpace: '',
   /** From Monday on. */
@@ -153,7 +155,9 @@ export const hostCalendarSlice = createSlice({
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
-      state.events = {}
+      // Whoever turns back finds the months as they were, until they have come anew.
+      state.eventsOfSpaces[state.chosenSpace] = state.events
+      state.events = state.eventsOfSpaces[spaceId] ?? {}
       state.failedMonths = []
       state.selectedHostCalDate = initialState.selectedHostCalDate
       state.chosenSpace = spaceId
@@ -172,6 +176,8 @@ export const hostCalendarSlice = createSlice({
   extraReducers: (builder) =>
     builder.addCase(signInSuccess, (state) => {
       forgetSpaces(state)
+      state.events = {}
+      state.eventsOfSpaces = {}
       state.chosenSpace = ''
     }),
 })

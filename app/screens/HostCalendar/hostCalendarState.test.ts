@@ -78,8 +78,13 @@ test("another space or another user never sees the first one's calendar", () => 
   dispatch(postChoseSpace({ spaceId: 'b' }))
   expect(read(selectEvents)).toEqual({})
   expect(read(selectChosenSpaceById)).toEqual({ _id: 'b' })
+  // Whoever turns back need not wait for what was there before.
+  dispatch(postChoseSpace({ spaceId: 'a' }))
+  expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
   dispatch(signInSuccess())
   expect(read(selectChosenSpaceById)).toBeNull()
+  dispatch(postChoseSpace({ spaceId: 'a' }))
+  expect(read(selectEvents)).toEqual({})
 })
 
 test('a calendar counts as synced only in two of its states', () => {

@@ -1,4 +1,4 @@
-import { all, call, put, race, select, take } from 'typed-redux-saga'
+import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
@@ -122,10 +122,13 @@ export function* getCalendarEventsWorker({
   yield* put(getBookingsData())
 }
 
+/** Whoever scrolls on needs none of them yet. */
+const SCROLL_PAUSE = 500
 const AT_ONCE = 4
 
 /** Those of the active month anew, then those that its neighbours still lack. */
 export const getBookingsDataWorker = worker('getBookingsData', function* () {
+  yield* delay(SCROLL_PAUSE)
   const month = yield* select(selectHostCalendarActiveMonth)
   const year = yield* select(selectHostCalendarActiveYear)
   const loaded = yield* select(selectHostCalendarEvents)

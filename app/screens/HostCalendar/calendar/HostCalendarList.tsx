@@ -1,5 +1,5 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useDeferredValue, useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
 import { MonthList, type MonthListHandle } from 'app/components/calendar/MonthList'
@@ -42,7 +42,8 @@ export function HostCalendarList() {
   const spaceId = useAppSelector(selectChosenSpace)
   const month = useAppSelector(selectHostCalendarActiveMonth)
   const year = useAppSelector(selectHostCalendarActiveYear)
-  const markedDates = useAppSelector(selectMarkedDates)
+  // Drawing the dots of a month that has come in never holds up the scrolling.
+  const markedDates = useDeferredValue(useAppSelector(selectMarkedDates))
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   const isLoading = useAppSelector(selectGetCalendarEventStatus)
   const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
