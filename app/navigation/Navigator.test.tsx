@@ -138,6 +138,17 @@ test('of several tabs with a screen the shown one opens it, also from above the 
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
 })
 
+test('a message to another host begins and ends above the conversation that led to the listing', async () => {
+  await drawNavigator({ user: 'guest' })
+  const chat = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
+  await go('StreamMessagesStack', chat)
+  await go('ListingScreenMessages', { _id: '55' })
+  await go('MessageHostScreen')
+  expect(params()).toMatchObject({ fromInbox: true })
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('ListingScreenMessages')
+})
+
 test('the home screen lies below a listing also when the Search tab was never open', async () => {
   await drawNavigator({ user: 'guest' })
   const state = { routes: [{ name: 'Inbox' }] }

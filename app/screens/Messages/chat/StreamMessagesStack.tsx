@@ -9,6 +9,7 @@ import {
 import { pickRoutes } from 'app/navigation/screenRoutes'
 import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { listingRoutes } from 'app/screens/Listing/listingRoutes'
+import { messageHostRoutes } from 'app/screens/Messages/messagesRoutes'
 import { reportingRoutes } from 'app/screens/Messages/reporting/reportingRoutes'
 import { templatesRoutes } from 'app/screens/Messages/templates/templatesRoutes'
 import { MessageChatStreamScreen } from './MessageChatStreamScreen'
@@ -29,6 +30,7 @@ const routes = {
     'ListingScreenMessages',
     'ListingImageryScreen',
   ]),
+  ...messageHostRoutes(true),
 }
 
 /** The live chat of a booking. */
