@@ -38,6 +38,8 @@ async function serveBundle() {
   return site
 }
 
+const usual = { width: 390, height: 844 }
+
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp() {
   const [site, server] = await Promise.all([serveBundle(), createServer()])
@@ -60,9 +62,9 @@ export async function openApp() {
   }
 
   /** A fresh phone: nothing stored but the session of a `user`, in San Francisco. */
-  async function openPhone({ link = '', locale = 'en-US', user = '' } = {}) {
+  async function openPhone({ link = '', locale = 'en-US', user = '', viewport = usual } = {}) {
     const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
+      viewport,
       deviceScaleFactor: 2,
       hasTouch: true,
       locale,

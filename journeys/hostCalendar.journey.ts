@@ -75,3 +75,25 @@ test('a host connects a calendar by its address, and another through the service
   await byId(page, 'syncBtn').click()
   await page.getByText('Your calendar has been added!').waitFor()
 })
+
+test('a host with a small phone reaches the buttons below long texts', async () => {
+  const { openPhone } = await app
+  const viewport = { width: 320, height: 400 }
+  const page = await openPhone({ user: 'host-2', link: settings, viewport })
+  const isInReach = async (name: string) => {
+    const button = page.getByRole('button', { name }).last()
+    // Its screen slides in from below.
+    await page.waitForTimeout(700)
+    const box = await button.boundingBox()
+    assert.ok(box && box.y + box.height <= viewport.height, `"${name}" stands below the edge`)
+    return button
+  }
+  await page.getByRole('tab', { name: 'Calendar' }).click()
+  await page.getByText('Please confirm your upcoming weekend availability').waitFor()
+  await (await isInReach('View or edit calendar')).click()
+  await byId(page, 'headerMenuBtn').click()
+  await page.waitForTimeout(700)
+  await byId(page, 'calendarSyncBtn').click()
+  await page.getByText('Connect your calendar').first().waitFor()
+  await isInReach('Continue')
+})

@@ -13,7 +13,7 @@ export function ManagePayments() {
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={legacyTheme.corvantiaHeadlines.H4}>
+        <Text role="heading" aria-level={1} style={legacyTheme.corvantiaHeadlines.H4}>
           {localized('manage_booking.manage_payments.page_title')}
         </Text>
         <PaymentHistory showActions />

@@ -117,7 +117,9 @@ export function CreateReviewScreen() {
       <ScreenContainer edges={['bottom']} style={styles.center}>
         {status === FAILURE && <LoadFailure onRetry={load} />}
         {status === SUCCESS && (
-          <Text style={styles.message}>{localized('booking_review.sections.no_reviews')}</Text>
+          <Text role="heading" aria-level={1} style={styles.message}>
+            {localized('booking_review.sections.no_reviews')}
+          </Text>
         )}
         {status !== FAILURE && status !== SUCCESS && <Spinner />}
       </ScreenContainer>
