@@ -161,7 +161,8 @@ test('the home screen lies below a listing also when the Search tab was never op
 })
 
 test('signed-out users are asked to sign up, and come back where they were', async () => {
-  const store = await drawNavigator()
+  // So it is from the first moment, when the other tabs have no stacks yet.
+  const store = await drawNavigator({ gateway: { isStarting: true } })
   expect(tabs()).toEqual(['Search', 'Inbox', 'Bookings', 'Boards', 'Account'])
   await press('bookingTab')
   expect(CurrentRoute()).toBe('SignUpScreen')

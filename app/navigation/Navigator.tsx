@@ -2,11 +2,15 @@ import { PortalProvider } from '@gorhom/portal'
 import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native'
 import { Fragment, useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
+import { AtFirstMessage } from 'app/components/sheets/AtFirstMessage'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
+import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
+import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
 import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
+import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
@@ -56,9 +60,15 @@ export function Navigator() {
       <PortalProvider>
         <ModalStack />
         <Fragment key={session}>
-          <BoardsBottomSheet />
-          <TooltipBottomSheet />
-          <GenericBottomSheet />
+          <AtFirstMessage subject={BoardsSheetSubject$}>
+            {() => <BoardsBottomSheet />}
+          </AtFirstMessage>
+          <AtFirstMessage subject={TooltipBottomSheetSubject$}>
+            {() => <TooltipBottomSheet />}
+          </AtFirstMessage>
+          <AtFirstMessage subject={GenericBottomSheetSubject$}>
+            {() => <GenericBottomSheet />}
+          </AtFirstMessage>
         </Fragment>
       </PortalProvider>
       <ToastHost key={session} />

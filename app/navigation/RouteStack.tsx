@@ -8,7 +8,7 @@ import { ignoreSecondBack } from './ignoreSecondBack'
 import { PressShield } from './PressShield'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
-import { OnceVisited } from './VisitedTab'
+import { OnceVisited, useIsStackDue } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
@@ -30,6 +30,7 @@ const OpenScreen = ({ children }: PropsWithChildren) => (
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
+  if (!useIsStackDue()) return null
   return (
     <Stack.Navigator
       UNSTABLE_router={ignoreSecondBack}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { createContext, useContext, useState, type ReactNode } from 'react'
+import { useAppGateway } from 'app/session/appGateway'
 
 const VisitContext = createContext(true)
 
@@ -13,5 +14,12 @@ export function VisitedTab({ children }: Props) {
   return <VisitContext value={isVisited}>{children}</VisitContext>
 }
 
-/** The stack of a tab stands from the start, so that one can navigate in it; its screens wait. */
+/** The stack of a tab stands before its first visit, so that one can navigate in it; its screens wait. */
 export const OnceVisited = ({ children }: Props) => useContext(VisitContext) && children
+
+/** While the app starts, the stacks of the other tabs wait too. */
+export function useIsStackDue() {
+  const isVisited = useContext(VisitContext)
+  const { isStarting } = useAppGateway()
+  return isVisited || !isStarting
+}

@@ -5,8 +5,10 @@ import { Spinner } from 'app/components/buttons/Spinner'
 
 type Screen = ComponentType<object>
 
-/** Where most guests go from the home screen; their files are fetched as soon as it is shown. */
+/** Where most guests go from the home screen; their files are fetched soon after it is shown. */
 const expected = ['SearchScreen', 'ListingScreen']
+/** The first screen has that long for itself. */
+const EXPECT_AFTER = 1000
 
 const LoadingScreen = () => (
   <View style={styles.loading}>
@@ -50,7 +52,8 @@ export function lazyScreen(load: () => Promise<Record<string, Screen>>, name: st
 
   if (expected.includes(name)) {
     // Whoever opens the screen is told of a failure.
-    HideAppLoaderSubject$.subscribe(() => void fetchOnce().catch(() => {}))
+    const fetchAhead = () => void fetchOnce().catch(() => {})
+    HideAppLoaderSubject$.subscribe(() => void setTimeout(fetchAhead, EXPECT_AFTER))
   }
   return () => LazyScreen
 }

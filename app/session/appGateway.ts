@@ -3,6 +3,8 @@ import { Platform } from 'react-native'
 import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
 
 export type AppGateway = {
+  /** The first screen is being drawn; what it does not need waits. */
+  isStarting: boolean
   /** The latest incoming link, null before any, and "cleared" once one has been followed. */
   rawUrl: string | null
   /** The held link has been followed. */
@@ -14,6 +16,7 @@ export type AppGateway = {
 
 /** Stands in where no start is drawn, as in a test of one screen. */
 export const idleGateway: AppGateway = {
+  isStarting: false,
   rawUrl: null,
   clearDeepLink() {},
   isWelcomeDue: () => true,

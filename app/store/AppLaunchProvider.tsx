@@ -86,7 +86,7 @@ function useLaunch() {
       selectTokenResolved(state),
   )
   const [state, happen] = useReducer(launch, notLaunched)
-  const { isShown, hasLanded, isLoaderHidden, next } = launchProgress(state)
+  const { isShown, hasLanded, isLoaderHidden, isSettled, next } = launchProgress(state)
 
   useEffect(() => happen({ kind: 'mounted', at: Date.now() }), [])
   useEffect(() => {
@@ -104,7 +104,12 @@ function useLaunch() {
     if (isLoaderHidden) HideAppLoaderSubject$.next()
   }, [isLoaderHidden])
 
-  return { isShown, onLayout: () => happen({ kind: 'laidOut', at: Date.now() }) }
+  return {
+    isShown,
+    isSettled,
+    onLayout: () => happen({ kind: 'laidOut', at: Date.now() }),
+    onTouch: () => happen({ kind: 'touched', at: Date.now() }),
+  }
 }
 
 /** Whoever is signed out in the middle of something hears why. At the start the home screen says enough. */
@@ -131,7 +136,7 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const [link, setLink] = useIncomingLink()
   const [welcome] = useState(createWelcome)
-  const { isShown, onLayout } = useLaunch()
+  const { isShown, isSettled, onLayout, onTouch } = useLaunch()
   useLinkForwarding(link)
   useRefusalNotice()
 
@@ -142,12 +147,21 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   return (
     <AppGatewayContext
       value={{
+        // A link may lead anywhere.
+        isStarting: !isSettled && !link,
         rawUrl: link?.url ?? null,
         clearDeepLink: () => setLink({ url: 'cleared' }),
         ...welcome,
       }}
     >
-      <View style={styles.fill} onLayout={onLayout}>
+      <View
+        style={styles.fill}
+        onLayout={onLayout}
+        onStartShouldSetResponderCapture={() => {
+          if (!isSettled) onTouch()
+          return false
+        }}
+      >
         {isShown && children}
       </View>
     </AppGatewayContext>

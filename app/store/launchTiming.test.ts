@@ -24,23 +24,32 @@ test.each([
   [
     'work ends early',
     [mounted, laidOut, { kind: 'ready', at: 1200 }],
-    { isShown: 1700, hasLanded: 2700, isLoaderHidden: 3000 },
+    { isShown: 1700, hasLanded: 2700, isLoaderHidden: 3000, isSettled: 4000 },
   ],
   [
     'work ends after the animation',
     [mounted, laidOut, { kind: 'ready', at: 4000 }],
-    { isShown: 4500, isLoaderHidden: 4500, hasLanded: 5500 },
+    { isShown: 4500, isLoaderHidden: 4500, hasLanded: 5500, isSettled: 5500 },
   ],
-  ['work never ends', [mounted, laidOut], { isShown: 10000, isLoaderHidden: 10000 }],
+  [
+    'work never ends',
+    [mounted, laidOut],
+    { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000 },
+  ],
   [
     'work ends after the app was shown anyway',
     [mounted, laidOut, { kind: 'ready', at: 12000 }],
-    { isShown: 10000, isLoaderHidden: 10000, hasLanded: 13500 },
+    { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000, hasLanded: 13500 },
   ],
   [
     'a later layout does not prolong the loader',
     [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'laidOut', at: 2000 }],
-    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000 },
+    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 4000 },
+  ],
+  [
+    'the first touch settles it',
+    [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'touched', at: 3100 }],
+    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 3100 },
   ],
 ] satisfies [string, LaunchEvent[], Record<string, number>][])(
   'launch: %s',

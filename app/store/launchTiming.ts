@@ -3,11 +3,13 @@ const SHOW_AFTER = 500
 /** The home screen may start that long after the app is shown. */
 const LAND_AFTER = 1000
 const SHORTEST_ANIMATION = 3000
+/** The first screen has that long for itself, before what others need is prepared. */
+const SETTLE_AFTER = 1000
 /** By then the app is shown, whatever still hangs. */
 const LONGEST_LOADER = 10000
 
 export type LaunchEvent = {
-  kind: 'mounted' | 'laidOut' | 'ready' | 'due'
+  kind: 'mounted' | 'laidOut' | 'ready' | 'touched' | 'due'
   /** When it happened, in ms. */
   at: number
 }
@@ -18,6 +20,7 @@ export type Launch = {
   showAt: number
   landAt: number
   animatedAt: number
+  touchedAt: number
 }
 
 export const notLaunched: Launch = {
@@ -25,6 +28,7 @@ export const notLaunched: Launch = {
   showAt: Infinity,
   landAt: Infinity,
   animatedAt: Infinity,
+  touchedAt: Infinity,
 }
 
 export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
@@ -38,16 +42,19 @@ export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
     next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
     next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)
   }
+  if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)
   return next
 }
 
 /** What has happened by now, and when to look again. */
-export function launchProgress({ now, showAt, landAt, animatedAt }: Launch) {
-  const next = Math.min(...[showAt, landAt, animatedAt].filter((due) => due > now))
+export function launchProgress({ now, showAt, landAt, animatedAt, touchedAt }: Launch) {
+  const settleAt = Math.min(touchedAt, Math.max(showAt, animatedAt) + SETTLE_AFTER)
+  const next = Math.min(...[showAt, landAt, animatedAt, settleAt].filter((due) => due > now))
   return {
     isShown: now >= showAt,
     hasLanded: now >= landAt,
     isLoaderHidden: now >= Math.max(showAt, animatedAt),
+    isSettled: now >= settleAt,
     next: Number.isFinite(next) ? next : null,
   }
 }

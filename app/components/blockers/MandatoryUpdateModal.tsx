@@ -25,8 +25,9 @@ export function MandatoryUpdateModal() {
   const onDismiss = () => {
     if (getDismissibleUpgradeModalFlag()) setIsShown(false)
   }
+  if (!isShown) return null
   return (
-    <Modal transparent visible={isShown} aria-label={localized('app.minimum_version_modal.title')}>
+    <Modal transparent visible aria-label={localized('app.minimum_version_modal.title')}>
       <Pressable style={styles.backdrop} onPress={onDismiss} accessible={false}>
         <Pressable style={styles.card} accessible={false} testID={resolveTestID(ids.container)}>
           <View style={styles.upper}>

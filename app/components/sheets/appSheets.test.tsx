@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import type { Subject } from 'app/services/state/createSubject'
+import { AtFirstMessage } from './AtFirstMessage'
 import { GenericBottomSheet } from './GenericBottomSheet'
-import { openGenericSheet } from './genericSheet'
+import { GenericBottomSheetSubject$, openGenericSheet } from './genericSheet'
 import { TooltipBottomSheet } from './TooltipBottomSheet'
-import { openTooltipSheet } from './tooltipSheet'
+import { openTooltipSheet, TooltipBottomSheetSubject$ } from './tooltipSheet'
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -12,12 +14,12 @@ const metrics = {
 }
 
 it.each([
-  ['generic', GenericBottomSheet, openGenericSheet],
-  ['tooltip', TooltipBottomSheet, openTooltipSheet],
-])('fills and empties the %s sheet from anywhere', (_name, Sheet, open) => {
+  ['generic', GenericBottomSheet, GenericBottomSheetSubject$ as Subject<unknown>, openGenericSheet],
+  ['tooltip', TooltipBottomSheet, TooltipBottomSheetSubject$ as Subject<unknown>, openTooltipSheet],
+])('draws, fills and empties the %s sheet from anywhere', (_name, Sheet, subject, open) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <Sheet />
+      <AtFirstMessage subject={subject}>{() => <Sheet />}</AtFirstMessage>
     </SafeAreaProvider>,
   )
   const options = { title: 'Processing', showCloseButton: true }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
@@ -10,6 +9,7 @@ import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { toggleSelectedBoard } from 'app/screens/Boards/allBoardsSlice'
 import { resetBoardForm } from 'app/screens/Boards/boardFormSlice'
 import { selectSelectedBoardsByListing } from 'app/screens/Boards/boardsSelectors'
+import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -20,14 +20,13 @@ const LEAVING = 350
 export function DuplicatedNameError({ name, boardId }: { name: string; boardId: string }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { snapToIndexBottomSheet } = useBottomSheet()
   const selected = useAppSelector(selectSelectedBoardsByListing)
 
   const saveThere = () => {
     navigation.goBack()
     if (!selected.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
     dispatch(resetBoardForm())
-    setTimeout(() => snapToIndexBottomSheet(BottomSheetNames.Boards, 0), LEAVING)
+    setTimeout(() => BoardsSheetSubject$.next({ id: BottomSheetNames.Boards, index: 0 }), LEAVING)
   }
 
   return (
