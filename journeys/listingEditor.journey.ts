@@ -117,10 +117,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   await openTiers()
   await byId(page, 'editAttendeePricingAddPricingTierBtn').click()
   const price = byId(page, 'attendeeTiersItemPriceTxt')
-  await price.click()
-  // The field selects what it holds a moment later.
-  await page.waitForTimeout(300)
-  await page.keyboard.type('25')
+  await price.fill('25')
   await byId(page, 'editAttendeePricingEditBtn').click()
   await byId(page, 'maximumGuestsTxt').fill('12')
   await save.click()
@@ -137,23 +134,22 @@ test('a host charges more for large groups and answers what guests ask about eve
     byId(page, 'furnitureSubsectionNavigationItem').getByRole('button').click()
   await byId(page, 'eventFaqNavigationItem').getByRole('button').click()
   await openFurniture()
-  // The answers go out one after another, and the screen closes after the first.
-  const untilStored = async (text: string) => {
-    for (let tries = 0; tries < 100 && !JSON.stringify(answers()).includes(text); tries++) {
-      await page.waitForTimeout(50)
-    }
-  }
   const sofas = page.getByRole('switch', { name: 'Sofas, lounge chairs, etc' })
+  const quantity = byId(byId(page, 'softSeatingCnt'), 'eventFaqSwitcherQuantityTextBox')
   await sofas.click()
-  await page.waitForTimeout(1500)
-  const quantity = byId(page, 'eventFaqSwitcherQuantityTextBox').last()
   await quantity.fill('12')
-  await quantity.blur()
-  await page.waitForTimeout(1000)
   await save.click()
   await sofas.waitFor({ state: 'detached' })
-  await untilStored('"quantity":12')
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 12 })
+  // An answer that could not be stored keeps the editor open, and goes out again.
+  await openFurniture()
+  server.control.failNext('/app/spaces/space-10001/faqs/event')
+  await quantity.fill('14')
+  await save.click()
+  await page.getByText('Something went wrong').waitFor()
+  await save.click()
+  await sofas.waitFor({ state: 'detached' })
+  assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 14 })
   // What is still being typed is kept by whoever goes back, too.
   await openFurniture()
   await page.getByRole('textbox').last().fill('Two sofas')
@@ -161,6 +157,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   await sofas.waitFor({ state: 'detached' })
   await openFurniture()
   await page.getByText('Two sofas').waitFor()
-  await untilStored('Two sofas')
-  assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 12 })
+  await save.click()
+  await sofas.waitFor({ state: 'detached' })
+  assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 14 })
 })

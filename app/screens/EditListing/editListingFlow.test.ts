@@ -5,10 +5,17 @@ import { all } from 'redux-saga/effects'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
+import { SUCCESS } from 'app/services/values/constants'
 import { reducers } from 'app/store/reducers'
 import { setAmenities } from './about/amenitiesSlice'
 import type { ContentKey } from './contentKeys'
 import { cancelEditListingSubmitRequest, editListingSubmit } from './editListingActions'
+import {
+  selectEventFaq,
+  selectEventFaqIsSubmitting,
+  selectEventFaqStatus,
+  selectUnstoredEventFaq,
+} from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
 import { getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
 import { changeHourlyRate } from './pricing/hourlyRateSlice'
@@ -71,14 +78,37 @@ test('what would harm the listing is refused before anything is sent', async () 
   close()
 })
 
-test('answers about events arrive in the order in which they were given', async () => {
-  const { dispatch, close } = await openListing()
+test('answers about events arrive in their order, and a refused one is known until it is stored', async () => {
+  const { dispatch, getState, close } = await openListing()
   const spaceId = `space-${listingId}`
+  const address = `/app/spaces/${spaceId}/faqs/event`
+  const untilAnswered = () =>
+    waitFor(() => expect(selectEventFaqIsSubmitting(getState())).toBe(false))
+  const stored = () => server.state.eventAnswers.get(spaceId)
   dispatch(getEventFaqRequest(spaceId))
-  server.control.delay(`/app/spaces/${spaceId}/faqs/event`, 50)
+  server.control.delay(address, 50)
   for (const quantity of [1, 2, 3]) dispatch(putEventFaqRequest({ tables: { quantity } }))
-  await waitFor(() =>
-    expect(server.state.eventAnswers.get(spaceId)).toMatchObject({ tables: { quantity: 3 } }),
-  )
+  await untilAnswered()
+  expect(stored()).toMatchObject({ tables: { quantity: 3 } })
+
+  server.control.failNext(address, 500, 2)
+  dispatch(putEventFaqRequest({ tables: { quantity: 4 }, chairs: { quantity: 4 } }))
+  dispatch(putEventFaqRequest({ is_dj_allowed: true }))
+  dispatch(putEventFaqRequest({ tables: { quantity: 5 } }))
+  await untilAnswered()
+  expect(selectUnstoredEventFaq(getState())).toEqual({
+    chairs: { quantity: 4 },
+    is_dj_allowed: true,
+  })
+  dispatch(putEventFaqRequest(selectUnstoredEventFaq(getState())))
+  // Whoever opens the listing again meanwhile finds the answers that are still on their way.
+  dispatch(getEventFaqRequest(spaceId))
+  await waitFor(() => expect(selectEventFaqStatus(getState())).toBe(SUCCESS))
+  expect(selectUnstoredEventFaq(getState())).toEqual({})
+  expect(selectEventFaq(getState())).toMatchObject({
+    tables: { quantity: 5 },
+    chairs: { quantity: 4 },
+    is_dj_allowed: true,
+  })
   close()
 })

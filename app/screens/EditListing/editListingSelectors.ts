@@ -28,7 +28,9 @@ export const selectEventFaq = (state: RootState) => state.editListing.about.even
 export const selectEventFaqStatus = (state: RootState) => state.editListing.about.eventFaq.status
 export const selectEventFaqSpaceId = (state: RootState) => state.editListing.about.eventFaq.spaceId
 export const selectEventFaqIsSubmitting = (state: RootState) =>
-  state.editListing.about.eventFaq.isSubmitting
+  state.editListing.about.eventFaq.waiting.length > 0
+export const selectUnstoredEventFaq = (state: RootState) =>
+  state.editListing.about.eventFaq.unstored
 
 export const selectEditListingArrival = (state: RootState) =>
   state.editListing.infoForGuests.arrival.arrival

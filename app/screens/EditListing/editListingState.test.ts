@@ -78,7 +78,7 @@ test('a closed editor forgets what was typed, but neither the catalogue nor what
     eventFaq: {
       ...untouched.about.eventFaq,
       eventFaq: { tables: { quantity: 6 } },
-      isSubmitting: true,
+      waiting: [{ tables: { quantity: 6 } }],
     },
   })
 })

@@ -1,18 +1,21 @@
 import { call } from 'typed-redux-saga'
 
-const lastTurns = new Map<string, Promise<void>>()
+const lastTurns = new Map<string, Promise<unknown>>()
 
 /** Runs work on the same thing one after another, each once the one before has ended. */
 export function* inTurn<Result>(key: string, work: () => Generator<unknown, Result, unknown>) {
   const before = lastTurns.get(key)
   let end = () => {}
-  const turn = new Promise<void>((resolve) => (end = resolve))
+  // One that is cancelled while it waits lets nobody pass.
+  const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))])
   lastTurns.set(key, turn)
+  void turn.then(() => {
+    if (lastTurns.get(key) === turn) lastTurns.delete(key)
+  })
   try {
     yield* call(() => before)
     return yield* work()
   } finally {
     end()
-    if (lastTurns.get(key) === turn) lastTurns.delete(key)
   }
 }

@@ -3,6 +3,10 @@ import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { EventFaqRecord } from './eventFaqRecord'
 
+function replaceUnstored({ unstored }: { unstored: EventFaqRecord }, answers: EventFaqRecord) {
+  for (const field in answers) delete unstored[field as keyof EventFaqRecord]
+}
+
 /** Every answer is sent as it is given, so closing an editor leaves the record alone. */
 export const eventFaqSlice = createSlice({
   name: 'eventFaq',
@@ -10,7 +14,10 @@ export const eventFaqSlice = createSlice({
     eventFaq: {} as EventFaqRecord,
     /** Of the load. The editors wait for it, as an empty record says that the space offers nothing. */
     status: IDLE as RequestStatus,
-    isSubmitting: false,
+    /** Updates without an outcome yet, oldest first: they are sent one after the other. */
+    waiting: [] as EventFaqRecord[],
+    /** Answers that the host sees and the server has not stored. */
+    unstored: {} as EventFaqRecord,
     /** The space whose answers were asked for last. Updates go to it. */
     spaceId: '',
   },
@@ -22,20 +29,23 @@ export const eventFaqSlice = createSlice({
     },
     getEventFaqRequestSuccess(state, { payload }: PayloadAction<EventFaqRecord>) {
       state.eventFaq = payload
+      state.unstored = {}
       state.status = SUCCESS
     },
     getEventFaqRequestFailure(state) {
       state.status = FAILURE
     },
     putEventFaqRequest(state, { payload }: PayloadAction<EventFaqRecord>) {
-      state.isSubmitting = true
+      replaceUnstored(state, payload)
+      state.waiting.push(payload)
       state.eventFaq = { ...state.eventFaq, ...payload }
     },
     putEventFaqRequestSuccess(state, _action: PayloadAction<unknown>) {
-      state.isSubmitting = false
+      state.waiting.shift()
     },
     putEventFaqRequestFailure(state) {
-      state.isSubmitting = false
+      Object.assign(state.unstored, state.waiting.shift())
+      for (const later of state.waiting) replaceUnstored(state, later)
     },
     clearEventFaqFields(state) {
       state.eventFaq = {}

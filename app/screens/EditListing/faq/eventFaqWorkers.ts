@@ -15,6 +15,9 @@ import {
   type putEventFaqRequest,
 } from './eventFaqSlice'
 
+/** Each load and update waits for the one before: no answer may overtake a later one. */
+const QUEUE = 'eventFaq'
+
 type Opened = ReturnType<typeof getEventFaqRequest | typeof clearEventFaqFields>
 
 /** Whoever leaves a listing must not find its answers at the next one. */
@@ -22,7 +25,9 @@ export const getEventFaqWorker = worker(
   'getEventFaqRequest',
   function* (action: Opened) {
     if (!getEventFaqRequest.match(action)) return
-    const { data } = yield* call(getEventFaqApi, action.payload)
+    const { data } = yield* inTurn(QUEUE, function* () {
+      return yield* call(getEventFaqApi, action.payload)
+    })
     yield* put(getEventFaqRequestSuccess(data.data ?? {}))
   },
   () => getEventFaqRequestFailure(),
@@ -32,8 +37,7 @@ export const putEventFaqWorker = worker(
   'putEventFaqRequest',
   function* ({ payload }: ReturnType<typeof putEventFaqRequest>) {
     const spaceId = yield* select(selectEventFaqSpaceId)
-    // No answer may overtake a later one.
-    const { data } = yield* inTurn(`eventFaq ${spaceId}`, function* () {
+    const { data } = yield* inTurn(QUEUE, function* () {
       return yield* call(putEventFaqApi, spaceId, payload)
     })
     yield* put(putEventFaqRequestSuccess(data))
