@@ -131,8 +131,8 @@ const fields: Record<string, Field> = {
   'calendar rate': {
     change: changeCalendarRate,
     select: ({ pricing }) => pricing.calendarPricing.hourlyRate,
-    valid: ['150', '12.5'],
-    invalid: ['', ' ', '1,500'],
+    valid: ['150', '12.5', '1,500'],
+    invalid: ['', ' ', '1,5,00'],
   },
   'cleaning fee': {
     change: changeAdditionalFee,

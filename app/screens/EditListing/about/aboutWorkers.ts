@@ -1,3 +1,4 @@
+import { toPlainNumber } from 'app/i18n/plainNumber'
 import { call, put, select } from 'typed-redux-saga'
 import {
   editListingAboutApi as api,
@@ -40,7 +41,7 @@ export const changeSizeWorker = saveToSpace({
   request: api.updateSizeApi,
   body: (state) => {
     const { units, value } = selectEditListingSize(state).size
-    return { [units]: value }
+    return { [units]: toPlainNumber(value) }
   },
 })
 

@@ -9,6 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { EventFaqItem } from 'app/screens/EditListing/faq/eventFaqRecord'
+import { wholePart } from 'app/screens/EditListing/pricing/wholePart'
 import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -46,7 +47,7 @@ export function EventFaqSwitcherQuantityDesc({
     (typed: { description?: string; quantity?: string }) => {
       if (!isOffered) return
       const now = { description, quantity, ...typed }
-      const count = { quantity: parseInt(now.quantity, 10) || 0 }
+      const count = { quantity: wholePart(now.quantity) ?? 0 }
       updateParameters({
         [field]: { description: now.description, ...(!hideQuantity && count) },
       })

@@ -1,8 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { readNumber } from 'app/i18n/plainNumber'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 import { checkPrices, isRangeValid, type EditableAttendeeTier } from './attendeeTiers'
 
-const isEnoughGuests = (text: string) => Number(text) > 1
+const isEnoughGuests = (text: string) => readNumber(text) > 1
 
 type StoredPricing = { maxGuests: string; tiers: EditableAttendeeTier[] }
 

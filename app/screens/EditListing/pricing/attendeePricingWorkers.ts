@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga'
+import { toPlainNumber } from 'app/i18n/plainNumber'
 import { refuseIf, saveToListing } from 'app/screens/EditListing/saveField'
 import type { RootState } from 'app/session/rootState'
 import { setMaxGuestsValue } from './attendeePricingSlice'
@@ -38,5 +39,5 @@ export const changeAttendeePricingWorker = saveToListing({
 export function* changeAttendeeMaxGuestsWorker() {
   const { input, isValid } = (yield* select(selectAttendeePricing)).maxGuests
   refuseIf(!isValid, 'pricing.attendee_pricing.maximum_guests.input_error')
-  yield* put(setMaxGuestsValue(input))
+  yield* put(setMaxGuestsValue(toPlainNumber(input)))
 }

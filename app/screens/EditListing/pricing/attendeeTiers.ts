@@ -1,3 +1,5 @@
+import { readNumber } from 'app/i18n/plainNumber'
+
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
 export const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
 
@@ -32,6 +34,6 @@ export function checkPrices(tiers: EditableAttendeeTier[]) {
   for (const tier of tiers) {
     const isUnique = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
     tier.isPriceValid =
-      tier.price === ATTENDEE_TIERS_MIN_NOT_APPLICABLE || (isUnique && Number(tier.price) > 0)
+      tier.price === ATTENDEE_TIERS_MIN_NOT_APPLICABLE || (isUnique && readNumber(tier.price) > 0)
   }
 }

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText, filledText, isFilled } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 import { toggle } from 'app/services/state/toggle'
@@ -48,8 +49,7 @@ export const calendarPricingSlice = createFieldSlice({
       state.title = filledText(payload)
     },
     changeHourlyRate(state, { payload }: PayloadAction<string>) {
-      // "1,500" would otherwise be stored as 1.
-      const isValid = isFilled(payload) && Number.isFinite(Number(payload))
+      const isValid = isFilled(payload) && Number.isFinite(readNumber(payload))
       state.hourlyRate = { value: payload, isValid }
     },
     setDay(state, { payload }: PayloadAction<number>) {

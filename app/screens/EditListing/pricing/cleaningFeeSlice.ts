@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText, type CheckedText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
@@ -8,7 +9,7 @@ export enum CleaningFeeVariant {
   Additional = 'additional',
 }
 
-const feeOf = (value: string): CheckedText => ({ value, isValid: Number(value) > 0 })
+const feeOf = (value: string): CheckedText => ({ value, isValid: readNumber(value) > 0 })
 
 export const cleaningFeeSlice = createFieldSlice({
   name: 'pricing/cleaning_fee',

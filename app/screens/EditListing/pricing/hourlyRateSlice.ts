@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText, isFilled } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
@@ -12,7 +13,7 @@ export const hourlyRateSlice = createFieldSlice({
       state,
       { payload: { value, currency = '' } }: PayloadAction<{ value: string; currency?: string }>,
     ) {
-      const isValid = isFilled(value) && Number(value) <= HOURLY_RATE_MAX
+      const isValid = isFilled(value) && readNumber(value) <= HOURLY_RATE_MAX
       state.hourlyRate = { value, currency, isValid }
     },
   },

@@ -49,12 +49,13 @@ export const changeHourlyDiscountWorker = saveToListing({
   body: (state) => {
     const { value } = editListingHourlyDiscountSelector(state).hourlyDiscount
     // The field shows no mistakes: "12,5" and "12%" mean 12.
-    const isGranted = parseFloat(value) > 0
+    const percent = wholePart(value) ?? 0
+    const isGranted = percent > 0
     return {
       day_rate_discount: {
         apply_as: 'PERCENT_OFF',
         obj_state: isGranted ? Activated : Deactivated,
-        value: isGranted ? wholePart(value) : 0,
+        value: isGranted ? percent : 0,
       },
     }
   },

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
@@ -9,7 +10,7 @@ export const minimumHoursSlice = createFieldSlice({
   initialState: { minimumHours: emptyText },
   reducers: {
     changeMinimumHours(state, { payload }: PayloadAction<string>) {
-      const hours = Number(payload)
+      const hours = readNumber(payload)
       state.minimumHours = { value: payload, isValid: hours >= 1 && hours <= MOST_HOURS }
     },
   },

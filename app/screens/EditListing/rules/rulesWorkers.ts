@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import { toPlainNumber } from 'app/i18n/plainNumber'
 import { editListingRulesApi as api } from 'app/screens/EditListing/editListingRequests'
 import {
   editListingHouseRulesSelector,
@@ -28,7 +29,7 @@ export const changeMinimumHoursWorker = saveToListing({
   ],
   request: api.updateMinimumHoursApi,
   body: (state) => ({
-    minimum_duration: editListingMinimumHoursSelector(state).minimumHours.value,
+    minimum_duration: toPlainNumber(editListingMinimumHoursSelector(state).minimumHours.value),
   }),
 })
 
@@ -38,7 +39,9 @@ export const changeMaximumGuestsWorker = saveToListing({
     'rules.maximum_guests.input_error',
   ],
   request: api.updateMaximumGuestsApi,
-  body: (state) => ({ number_guests: editListingMaximumGuestsSelector(state).maximumGuests.value }),
+  body: (state) => ({
+    number_guests: toPlainNumber(editListingMaximumGuestsSelector(state).maximumGuests.value),
+  }),
 })
 
 /** Without its record the save would leave the space without any policy. */

@@ -1,0 +1,15 @@
+import { readNumber } from './plainNumber'
+import { saveAppLocale } from './saveAppLocale'
+
+afterEach(() => saveAppLocale('en-US'))
+
+test.each([
+  ['en-US', { '1,500': 1500, '1,250.50': 1250.5, '12,5': 12.5, '1.500': 1.5, '1,5,00': NaN }],
+  ['de-DE', { '1.500': 1500, '1.250,50': 1250.5, '12.5': 12.5, '1,500': 1.5, '1.2.3': NaN }],
+  ['es-ES', { '1.500': 1500, '1.000.000': 1000000, '0.500': 0.5 }],
+  ['fr-FR', { '1 500': 1500, '1\u202f500,5': 1500.5, '12,5': 12.5, '4x': NaN }],
+])('numbers are read as %s writes them', (locale, numbers) => {
+  saveAppLocale(locale)
+  for (const [text, number] of Object.entries(numbers))
+    expect([text, readNumber(text)]).toEqual([text, number])
+})

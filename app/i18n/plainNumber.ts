@@ -1,0 +1,15 @@
+import { getDecimalSign } from './currency'
+
+/**
+ * A typed number as code reads it: "1500" of the German "1.500", "12.5" of "12,5". A keyboard may only
+ * have the other language's decimal sign, which counts unless thousands follow it.
+ */
+export function toPlainNumber(typed: string) {
+  const text = typed.replace(/\s/g, '')
+  const group = getDecimalSign() === ',' ? '.' : ','
+  const isGrouped = new RegExp(`^[1-9]\\d{0,2}([${group}]\\d{3})+(?![\\d${group}])`).test(text)
+  return (isGrouped ? text.replaceAll(group, '') : text).replace(',', '.')
+}
+
+/** The number that a text stands for; 0 of an empty one. */
+export const readNumber = (typed: string) => Number(toPlainNumber(typed))
