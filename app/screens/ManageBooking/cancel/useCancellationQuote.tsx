@@ -198,7 +198,8 @@ export function useCancellationQuote() {
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
     const payments = history.filter(({ status }) => !isPaymentStruckThrough(status))
-    if (upcomingHistory.length > 0) {
+    // A change may have left nothing of the second part.
+    if (upcomingHistory.length > 0 || payments.length === 1) {
       return [
         total,
         {
