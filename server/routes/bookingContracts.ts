@@ -102,7 +102,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
       invoice_id: `INV-${id}`,
       ...(secondPaymentIn && {
         split_payment_checkout: true,
-        split_payment_charge_date: dayIn(secondPaymentIn),
+        ...(price.parts[1] > 0 && { split_payment_charge_date: dayIn(secondPaymentIn) }),
       }),
       calculations: {
         guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },
