@@ -76,7 +76,7 @@ const handleManageBookingDeeplink: Handler = ([bookingId]) =>
     ? job(
         featureJob('getActiveBookingRequest'),
         { bookingId },
-        { route: ['ManageBooking', { bookingId }] },
+        { needsAuth: true, route: ['ManageBooking', { bookingId }] },
       )
     : undefined
 

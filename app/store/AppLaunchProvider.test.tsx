@@ -4,7 +4,7 @@ import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { DialogHost } from 'app/platform/views/dialog'
-import { refreshUser, sagaReady, setTokenResolved } from 'app/screens/Auth/authSlice'
+import { refreshUser, sagaReady, setSession, setTokenResolved } from 'app/screens/Auth/authSlice'
 import { releaseLoaderForInitialListings } from 'app/screens/Landing/landingSlice'
 import { SessionRefused$ } from 'app/services/session/renewSession'
 import { AppLaunchProvider } from './AppLaunchProvider'
@@ -117,6 +117,19 @@ test('a link that led nowhere is tried again at the next tap', async () => {
   act(() => void store.dispatch(setTokenResolved()))
   await link('https://www.corvantia.com/booking_details/7')
   await link('https://www.corvantia.com/booking_details/7')
+  expect(published).toHaveLength(2)
+})
+
+test('a link that takes a user is followed after the sign-in', async () => {
+  const { store } = launchApp()
+  act(() => {
+    store.dispatch(sagaReady())
+    store.dispatch(setTokenResolved())
+  })
+  const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: 'r', ssoid: 'u' }
+  await link('https://www.corvantia.com/inbox/7')
+  expect(published).toHaveLength(1)
+  act(() => void store.dispatch(setSession(session)))
   expect(published).toHaveLength(2)
 })
 
