@@ -11,6 +11,14 @@ type Message = { message: string }
 /** Bookings by their id. */
 export type BookingsMap = Record<string, BookingBundle>
 
+type ActiveBookingRequest = {
+  bookingId: string
+  /** Opens the booking's conversation. */
+  deeplink?: boolean
+  /** What is shown of the booking stays until the answer comes. */
+  isUpdate?: boolean
+}
+
 type MonthRequest = {
   month: string | number
   year: string | number
@@ -47,12 +55,9 @@ export const bookingsSlice = createSlice({
   name: 'bookings',
   initialState,
   reducers: {
-    getActiveBookingRequest(
-      state,
-      { payload }: PayloadAction<{ bookingId: string; deeplink?: boolean }>,
-    ) {
+    getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
       state.askedBookingId = payload.bookingId
-      state.getActiveBooking = { message: '', status: LOADING }
+      if (!payload.isUpdate) state.getActiveBooking = { message: '', status: LOADING }
     },
     setActiveBookingLoading(state) {
       state.getActiveBooking.status = LOADING

@@ -9,6 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
 import { AvatarPanel } from 'app/screens/Bookings/panels/AvatarPanel'
@@ -39,6 +40,7 @@ export function BookDetailsScreen() {
     dispatch(getActiveBookingRequest({ bookingId }))
   }, [dispatch, bookingId])
   useRetryOnReconnect(hasFailed, load)
+  useAppReturn(load)
 
   if (!listing) {
     return hasFailed ? (

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectSortedBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { getBookingListsRequest } from 'app/screens/Bookings/bookingsSlice'
@@ -60,6 +61,7 @@ export function useBookingLists() {
     }, [tab]),
   )
   useFocusEffect(reload)
+  useAppReturn(reload)
 
   return {
     tab,

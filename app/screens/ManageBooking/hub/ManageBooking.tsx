@@ -10,6 +10,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
   selectActiveBookingId,
@@ -47,6 +48,11 @@ export function ManageBooking() {
   useRunWhileFocused(() => {
     if (askedId !== bookingId) load()
   }, [askedId ?? ''])
+
+  // The other party may have answered meanwhile.
+  useAppReturn(() => {
+    if (isHeld && !loading) dispatch(getActiveBookingRequest({ bookingId, isUpdate: true }))
+  })
 
   const isForeign = useWebviewBooking && isFocused && !hasFailed
   useEffect(() => {
