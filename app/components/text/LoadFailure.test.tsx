@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { LoadFailure } from './LoadFailure'
 
@@ -13,4 +14,28 @@ test('what was only read is tried again with the connection, what is sent waits 
   act(() => void window.dispatchEvent(new Event('online')))
   expect(read).toHaveBeenCalledTimes(1)
   expect(send).not.toHaveBeenCalled()
+})
+
+test('a covered screen waits until it is seen again', () => {
+  const retry = jest.fn()
+  let isFocused = false
+  let focus = () => {}
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_event: string, listener: () => void) {
+      focus = listener
+      return () => {}
+    },
+  }
+  render(
+    <NavigationContext value={navigation as never}>
+      <LoadFailure onRetry={retry} />
+    </NavigationContext>,
+  )
+  act(() => void window.dispatchEvent(new Event('online')))
+  expect(retry).not.toHaveBeenCalled()
+  isFocused = true
+  act(() => focus())
+  act(() => focus())
+  expect(retry).toHaveBeenCalledTimes(1)
 })
