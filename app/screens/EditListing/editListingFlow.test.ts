@@ -57,14 +57,25 @@ async function openListing() {
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
-  const [first, ...others] = listing().amenities ?? []
-  const kept = others.map(({ _id = '', name }) => ({ _id, name }))
+  const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
+  const [first, ...kept] = amenities()
   dispatch(setAmenities([...kept, { _id: 'new', name: 'Piano' }]))
   server.control.failNext(`/app/listings/amenities/${first._id}`, 400)
   expect(await save('amenities')).not.toBe('')
   expect(await save('amenities')).toBe('')
   const names = () => listing().amenities?.map(({ name }) => name)
-  await waitFor(() => expect(names()).toEqual([...kept.map(({ name }) => name), 'Piano']))
+  const expected = [...kept.map(({ name }) => name), 'Piano']
+  await waitFor(() => expect(names()).toEqual(expected))
+
+  // The server has stored it, and the host did not learn of it.
+  dispatch(setAmenities([...amenities(), { _id: 'newer', name: 'Harp' }]))
+  server.control.rewrite('/app/listings/amenities/batchAdd', () => {
+    throw new Error('Lost')
+  })
+  expect(await save('amenities')).not.toBe('')
+  server.control.reset()
+  expect(await save('amenities')).toBe('')
+  await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
   close()
 })
 

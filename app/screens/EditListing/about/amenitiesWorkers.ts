@@ -4,54 +4,56 @@ import { v4 } from 'uuid'
 import { editListingAboutApi as api } from 'app/screens/EditListing/editListingRequests'
 import { selectEditListingAmenities } from 'app/screens/EditListing/editListingSelectors'
 import { refuseIf } from 'app/screens/EditListing/saveField'
+import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { listingParts } from 'app/screens/Listing/shapeListing'
 import { worker } from 'app/services/state/worker'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import {
-  getAmenitiesListFailure,
-  getAmenitiesListSuccess,
-  setAmenities,
-  type SelectedAmenity,
-} from './amenitiesSlice'
+import { getAmenitiesListFailure, getAmenitiesListSuccess, setAmenities } from './amenitiesSlice'
 
-/**
- * Those of the open listing that the server has taken already, by the ids that the editor gave them.
- * A save that fails in part is tried again, and must not add them twice.
- */
-let stored = { listingId: '', ids: new Set<string>() }
+type Amenity = { _id?: string; name: string }
+
+/** The listing of which the last save failed. Some or all of it may be stored all the same. */
+let unsureListingId = ''
 
 async function deleteAmenity(id: string) {
   try {
     await api.deleteAmenitiesApi(id, Date.now())
   } catch (error) {
-    // An earlier try has deleted it.
+    // It is gone already.
     if (!axios.isAxiosError(error) || error.response?.status !== 404) throw error
   }
 }
 
-async function addAmenities(ownerId: string, parentId: string, added: SelectedAmenity[]) {
-  const amenities = added.map(({ name }) => ({ name }))
-  await api.addAmenitiesApi({ parentId, ownerId, amenities }, Date.now())
-  for (const { _id } of added) stored.ids.add(_id)
-}
-
 /** Adds what the host has ticked, and deletes what the host has unticked, side by side. */
 export function* changeAmenitiesWorker() {
-  const { _id: listingId, ownerId, amenities = [] } = yield* select(selectActiveListing)
+  const listing = yield* select(selectActiveListing)
+  const { _id: listingId, ownerId } = listing
   const { selectedAmenities } = yield* select(selectEditListingAmenities)
-  if (stored.listingId !== listingId) stored = { listingId, ids: new Set() }
-  const known = new Set([...amenities.map(({ _id }) => _id), ...stored.ids])
-  const selected = new Set(selectedAmenities.map(({ _id }) => _id))
-  const added = selectedAmenities.filter(({ _id }) => !known.has(_id))
-  const removed = amenities.flatMap(({ _id }) => (_id && !selected.has(_id) ? [_id] : []))
+  const isUnsure = listingId === unsureListingId
+  const { amenities = [] } = isUnsure
+    ? yield* call(getListingDataRequest, { listingId, subresources: listingParts })
+    : listing
+  // What an earlier try has added has got an id from the server.
+  const isSame = (one: Amenity, other: Amenity) =>
+    one._id === other._id || (isUnsure && one.name === other.name)
+  const isIn = (others: Amenity[]) => (one: Amenity) => others.some((other) => isSame(one, other))
+
+  const added = selectedAmenities.filter((one) => !isIn(amenities)(one))
+  const removed = amenities.filter((one) => !isIn(selectedAmenities)(one))
+  const names = added.map(({ name }) => ({ name }))
+  unsureListingId = listingId
   const requests = [
-    ...(added.length > 0 ? [addAmenities(ownerId, listingId, added)] : []),
-    ...removed.map(deleteAmenity),
+    ...(names.length > 0
+      ? [api.addAmenitiesApi({ parentId: listingId, ownerId, amenities: names }, Date.now())]
+      : []),
+    ...removed.flatMap(({ _id }) => (_id ? [deleteAmenity(_id)] : [])),
   ]
   // What is still under way when one of them fails would be repeated by the next try.
   const outcomes = yield* call(() => Promise.allSettled(requests))
   const failed = outcomes.find((outcome) => outcome.status === 'rejected')
   if (failed) throw failed.reason
+  unsureListingId = ''
 }
 
 /** Puts the host's own amenity among the chosen ones. The editor below stores them all. */
