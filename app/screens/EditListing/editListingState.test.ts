@@ -201,4 +201,9 @@ test('a nickname can be saved once the host has typed one', () => {
   expect(canSubmit()).toBe(true)
   dispatch(changeNickname(''))
   expect(canSubmit()).toBe(false)
+  // Shortened, but not enough.
+  dispatch(changeNickname('x'.repeat(25)))
+  expect(canSubmit()).toBe(false)
+  dispatch(changeNickname('x'.repeat(24)))
+  expect(canSubmit()).toBe(true)
 })

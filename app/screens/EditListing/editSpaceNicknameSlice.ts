@@ -1,5 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
+/** Names given elsewhere can be longer. */
+export const NICKNAME_LETTERS_LIMIT = 24
+
 const initialState = {
   nickname: '',
   enableSubmitting: false,

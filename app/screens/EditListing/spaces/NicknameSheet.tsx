@@ -19,12 +19,12 @@ import {
 import {
   changeNickname,
   clearNickname,
+  NICKNAME_LETTERS_LIMIT,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const LETTERS_LIMIT = 24
 const texts = 'screens.my_spaces.edit_space_nickname'
 
 type Props = {
@@ -80,8 +80,9 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         aria-label={localized(`${texts}.title`)}
         value={nickname}
         onChange={(text) => dispatch(changeNickname(text))}
-        // Names given elsewhere can be longer. The host may shorten them letter by letter.
-        lettersLimit={Math.max(LETTERS_LIMIT, nickname.length)}
+        // A name that is too long may be shortened letter by letter.
+        lettersLimit={Math.max(NICKNAME_LETTERS_LIMIT, nickname.length)}
+        hasError={nickname.length > NICKNAME_LETTERS_LIMIT}
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}
       />
