@@ -1,5 +1,5 @@
 import {
-  divIcon,
+  Icon,
   latLngBounds,
   map as createMap,
   marker as createMarker,
@@ -12,7 +12,6 @@ import {
   withAskedCenter,
   type Coordinate,
   type MapHandle,
-  type MapPoint,
   type MapViewProps,
   type Region,
 } from './mapViewProps'
@@ -22,6 +21,8 @@ export type BrowserMap = {
   leaflet: LeafletMap
   handle: MapHandle
   createPin: typeof createPin
+  /** The element that holds the pins. */
+  pins: HTMLElement
   readRegion: () => Region
 }
 export type MapEvents = Pick<MapViewProps, 'onRegionChange' | 'onRegionSettled' | 'onPress'>
@@ -54,18 +55,17 @@ const still = {
   keyboard: false,
 }
 
-function createPin() {
-  const element = document.createElement('div')
-  element.style.cssText = 'position: absolute; transition: transform 0.2s'
-  const icon = divIcon({ html: element, className: '', iconSize: [0, 0] })
-  return {
-    element,
-    marker: createMarker([0, 0], { icon, interactive: false, keyboard: false }),
-    anchorAt({ x, y }: MapPoint) {
-      element.style.transform = `translate(${-100 * x}%, ${-100 * y}%)`
-    },
+/** A pin that React has drawn: Leaflet only keeps it in its place. */
+class DrawnIcon extends Icon {
+  constructor(private readonly element: HTMLElement) {
+    super({ iconUrl: '' })
   }
+  createIcon = () => this.element
+  createShadow = () => null as unknown as HTMLElement
 }
+
+const createPin = (element: HTMLElement) =>
+  createMarker([0, 0], { icon: new DrawnIcon(element), interactive: false, keyboard: false })
 
 /** A map in a browser. Its ground needs neither a key nor a network. */
 export function drawBrowserMap(
@@ -121,7 +121,13 @@ export function drawBrowserMap(
       return { latitude: lat, longitude: lng }
     },
   }
-  return { leaflet, handle, createPin, readRegion: () => readRegion(leaflet) }
+  return {
+    leaflet,
+    handle,
+    createPin,
+    pins: leaflet.getPane('markerPane')!,
+    readRegion: () => readRegion(leaflet),
+  }
 }
 
 /** The frame may be laid out only after the map was made. */

@@ -1,5 +1,6 @@
 import {
   createContext,
+  startTransition,
   useContext,
   useEffect,
   useEffectEvent,
@@ -8,6 +9,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import type { Marker } from 'leaflet'
 import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { BrowserMap, MapEvents } from './browserMap'
@@ -46,7 +48,8 @@ export function MapView({
     const { drawBrowserMap } = await import('./browserMap')
     if (gone.aborted) return
     const drawn = drawBrowserMap(element, initialRegion, isStatic, events)
-    setMap(drawn)
+    // Its pins are drawn in small pieces, for which no touch has to wait.
+    startTransition(() => setMap(drawn))
     gone.addEventListener('abort', () => {
       // Leaflet ends a zoom by a timer that would also reach for a map that is gone.
       Object.assign(drawn.leaflet, { _animatingZoom: false })
@@ -68,12 +71,15 @@ export function MapView({
   return (
     <View style={[styles.map, style]} testID={testID}>
       <div ref={frame} style={{ position: 'absolute', inset: 0, isolation: 'isolate' }} />
-      {!!map && (
-        <MapContext value={map}>
-          {showsUserLocation && <UserPosition />}
-          {children}
-        </MapContext>
-      )}
+      {!!map &&
+        // One portal for all pins: React listens to every kind of event on the element of each portal.
+        createPortal(
+          <MapContext value={map}>
+            {showsUserLocation && <UserPosition />}
+            {children}
+          </MapContext>,
+          map.pins,
+        )}
       <Text style={styles.credit}>© OpenStreetMap</Text>
     </View>
   )
@@ -91,31 +97,33 @@ export function MapMarker({
   children,
 }: MapMarkerProps) {
   const { leaflet, createPin } = useContext(MapContext)
-  const [{ element, marker, anchorAt }] = useState(createPin)
+  const place = useRef<HTMLDivElement>(null)
+  const marker = useRef<Marker>(null)
   const { latitude, longitude } = coordinate
 
-  useEffect(() => {
-    marker.setLatLng([latitude, longitude])
-  }, [marker, latitude, longitude])
   useLayoutEffect(() => {
-    anchorAt({ x: anchor.x, y: anchor.y })
-  }, [anchorAt, anchor.x, anchor.y])
-  useEffect(() => {
-    marker.setZIndexOffset(zIndex * Z_INDEX_SCALE)
-  }, [marker, zIndex])
-  useEffect(() => {
-    marker.addTo(leaflet)
-    return () => void marker.remove()
-  }, [marker, leaflet])
+    marker.current ??= createPin(place.current!)
+    marker.current.setLatLng([latitude, longitude])
+    marker.current.setZIndexOffset(zIndex * Z_INDEX_SCALE)
+    marker.current.addTo(leaflet)
+  }, [leaflet, createPin, latitude, longitude, zIndex])
+  // React takes the element away before that, and would look for it in vain if Leaflet were first.
+  useEffect(() => () => void marker.current?.remove(), [])
 
-  const content = onPress ? (
-    <Pressable role="button" aria-label={label} onPress={onPress}>
-      {children}
-    </Pressable>
-  ) : (
-    children
+  const shift = `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`
+  return (
+    <div ref={place} className="leaflet-marker-icon" style={{ width: 0, height: 0 }}>
+      <div style={{ position: 'absolute', transition: 'transform 0.2s', transform: shift }}>
+        {onPress ? (
+          <Pressable role="button" aria-label={label} onPress={onPress}>
+            {children}
+          </Pressable>
+        ) : (
+          children
+        )}
+      </div>
+    </div>
   )
-  return createPortal(content, element)
 }
 
 function UserPosition() {

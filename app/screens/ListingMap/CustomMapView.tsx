@@ -4,7 +4,7 @@ import { MapView, type Region } from 'app/platform/map/mapView'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
 import { choosePins } from './choosePins'
 import { getPinAnchor } from './getPinAnchor'
-import { pointToGeoJSONFeature, type MapPoint } from './mapGeometry'
+import { pointToGeoJSONFeature, regionAround, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
 import { useMapCamera } from './useMapCamera'
 
@@ -41,7 +41,10 @@ export function CustomMapView({
     fitToCoordinates,
   })
 
-  const [regionOfPins, setRegionOfPins] = useState(latestRegion)
+  // A map that goes to all points at once needs no pins for where it starts.
+  const [regionOfPins, setRegionOfPins] = useState(
+    fitToCoordinates && points.length > 1 ? regionAround(points) : latestRegion,
+  )
   const pins = choosePins(points, regionOfPins, selectedPointId)
 
   return (
@@ -50,7 +53,7 @@ export function CustomMapView({
       initialRegion={latestRegion}
       showsUserLocation={showsUserLocation}
       onReady={(region) => {
-        if (region?.longitudeDelta) setRegionOfPins(region)
+        if (region?.longitudeDelta && !fitToCoordinates) setRegionOfPins(region)
         setIsReady(true)
         onMapReady?.()
       }}

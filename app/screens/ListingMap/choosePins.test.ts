@@ -32,3 +32,15 @@ test('few listings all have a pin; of many the first at each place in view, and 
   )
   expect(choosePins(many, near).length).toBeGreaterThan(inView.length / 2)
 })
+
+test('whoever zooms in keeps the pins in view', () => {
+  const many = makePoints(70)
+  const half = { ...region, latitudeDelta: 0.5, longitudeDelta: 0.5 }
+  const nearer = choosePins(many, half)
+  const kept = choosePins(many, region).filter(
+    ({ latitude, longitude }) =>
+      Math.abs(latitude - 37.5) <= 0.25 && Math.abs(longitude + 122.5) <= 0.25,
+  )
+  expect(kept.length).toBeGreaterThan(10)
+  expect(nearer).toEqual(expect.arrayContaining(kept))
+})

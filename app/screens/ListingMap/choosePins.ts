@@ -12,17 +12,21 @@ const MARGIN = 0.25
 
 const isNear = (distance: number, span: number) => Math.abs(distance) <= span * (0.5 + MARGIN)
 
+/** Four places make one of the next size, so that most pins stay while the map is zoomed. */
+const placeSize = (size: number) => 2 ** Math.ceil(Math.log2(size))
+
 /** The pins to draw: of very many the first at each place in view, and the selected one. */
 export function choosePins(points: MapPoint[], region: Region, selectedId?: string | null) {
   if (points.length <= MOST_PINS) return points
   const { latitudeDelta, longitudeDelta } = region
+  const width = placeSize(longitudeDelta / COLUMNS)
+  const height = placeSize(latitudeDelta / ROWS)
   const taken = new Set<string>()
   return points.filter(({ id, latitude, longitude }) => {
     if (id === selectedId) return true
     if (!isNear(latitude - region.latitude, latitudeDelta)) return false
     if (!isNear(longitude - region.longitude, longitudeDelta)) return false
-    const column = Math.floor((longitude * COLUMNS) / longitudeDelta)
-    const place = `${column} ${Math.floor((latitude * ROWS) / latitudeDelta)}`
+    const place = `${Math.floor(longitude / width)} ${Math.floor(latitude / height)}`
     if (taken.has(place)) return false
     taken.add(place)
     return true

@@ -1,4 +1,4 @@
-import type { Coordinate } from 'app/platform/map/mapView'
+import type { Coordinate, Region } from 'app/platform/map/mapView'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** A listing on the map; only the results of a search say whether it is saved. */
@@ -29,6 +29,20 @@ export function getMapPoints(listings: MapListing[]) {
       },
     ]
   })
+}
+
+/** The smallest part of the map that holds them all. */
+export function regionAround(points: MapPoint[]): Region {
+  const latitudes = points.map(({ latitude }) => latitude)
+  const longitudes = points.map(({ longitude }) => longitude)
+  const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)]
+  const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)]
+  return {
+    latitude: (south + north) / 2,
+    longitude: (west + east) / 2,
+    latitudeDelta: north - south,
+    longitudeDelta: east - west,
+  }
 }
 
 /** The form in which map tools exchange points. */
