@@ -6,18 +6,27 @@ import { toggleFilter } from './toggleFilter'
 import * as search from './searchSelectors'
 import { postFiltersRequest } from './searchSlice'
 
-/** The options of the filter sections, those chosen, and the way to choose one. */
-export function useFilterValues() {
+/** The ways to choose an option. What they need is read when called, so that nothing is redrawn for it. */
+export function useFilterChoice() {
   const store = useStore<RootState>()
-  const filterMap = useAppSelector(selectAllFiltersDictionary)
 
-  // Reads the filter when called: a section is then not redrawn for the choices of another one.
   const updateFilters = (section: string, name: string, displayName: string) => {
     const current = search.filterSelector(store.getState())
     store.dispatch(postFiltersRequest(toggleFilter(current, section, name, displayName)))
   }
 
+  const toggleSelection = (section: string, name: string) => {
+    const option = selectAllFiltersDictionary(store.getState())[name]
+    updateFilters(section, name, option?.display_name ?? name)
+  }
+  return { updateFilters, toggleSelection }
+}
+
+/** The options of the filter sections, those chosen, and the ways to choose one. */
+export function useFilterValues() {
   return {
+    ...useFilterChoice(),
+    filterMap: useAppSelector(selectAllFiltersDictionary),
     featureList: useAppSelector(search.selectAllAmenityFilters) ?? [],
     spaceTypesList: useAppSelector(search.selectAllSpaceTypeFilters) ?? [],
     stylesList: useAppSelector(search.selectAllStyleFilters) ?? [],
@@ -29,9 +38,5 @@ export function useFilterValues() {
     selectedStylesList: useAppSelector(search.selectFilterStyles) ?? [],
     selectedFeaturesList: useAppSelector(search.selectFilterFeatures) ?? [],
     selectedKeywordsList: useAppSelector(search.selectFilterKeywords) ?? [],
-    filterMap,
-    updateFilters,
-    toggleSelection: (section: string, name: string) =>
-      updateFilters(section, name, filterMap[name]?.display_name ?? name),
   }
 }

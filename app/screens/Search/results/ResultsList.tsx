@@ -19,11 +19,12 @@ import {
 } from 'app/screens/Search/hoveringButtonLayout'
 import {
   maxResultsSelector,
+  selectFilterSpaceTypes,
   selectHasSearchFailed,
   selectIsSearchLoading,
   selectRankedSpaceTypeFilters,
 } from 'app/screens/Search/searchSelectors'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useFilterChoice } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
@@ -54,6 +55,24 @@ function NextPage() {
   return hasFailed ? <LoadFailure onRetry={retry} /> : null
 }
 
+/** The types of space that suit the activity. One of them starts a new search. */
+function SpaceTypes({ onChoose }: { onChoose: () => void }) {
+  const spaceTypes = useAppSelector(selectRankedSpaceTypeFilters)
+  const selected = useAppSelector(selectFilterSpaceTypes)
+  const { toggleSelection } = useFilterChoice()
+  return (
+    <SpaceTypeFilter
+      spaceTypes={spaceTypes}
+      selectedSpaceTypes={selected.map(({ name }) => name)}
+      onSpaceTypeSelect={(name) => {
+        toggleSelection(filterSections.SpaceType, name)
+        onChoose()
+      }}
+      containerStyle={styles.spaceTypes}
+    />
+  )
+}
+
 type Props = {
   ref: RefObject<SheetFlatListMethods | null>
   firstListingStyle: AnimatedStyle<ViewStyle>
@@ -63,10 +82,8 @@ type Props = {
 export function ResultsList({ ref, firstListingStyle }: Props) {
   const { displayCarousel } = useContextualFiltersExperiment()
   const { performSearch } = useSearch()
-  const { selectedSpaceTypesList, toggleSelection } = useFilterValues()
   const { augmentedListingData } = useAugmentedListingData()
   const { getState } = useStore<RootState>()
-  const spaceTypes = useAppSelector(selectRankedSpaceTypeFilters)
 
   // A first page that is too short for the sheet must not load all the others at once.
   const scrolledListings = useRef<ListingCardModel[]>(undefined)
@@ -84,11 +101,6 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
     performSearch({ resetMap: false }, { idle: false })
   }
 
-  const chooseSpaceType = (name: string) => {
-    toggleSelection(filterSections.SpaceType, name)
-    performSearch({ resetMap: false })
-  }
-
   return (
     <SheetFlatList
       ref={ref}
@@ -98,14 +110,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
         <SearchListItem item={item} index={index} firstListingStyle={firstListingStyle} />
       )}
       ListHeaderComponent={
-        displayCarousel ? null : (
-          <SpaceTypeFilter
-            spaceTypes={spaceTypes}
-            selectedSpaceTypes={selectedSpaceTypesList.map(({ name }) => name)}
-            onSpaceTypeSelect={chooseSpaceType}
-            containerStyle={styles.spaceTypes}
-          />
-        )
+        displayCarousel ? null : <SpaceTypes onChoose={() => performSearch({ resetMap: false })} />
       }
       ListEmptyComponent={NoListings}
       ListFooterComponent={NextPage}
@@ -113,8 +118,8 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
       {...scrollEvents}
-      // The cards are costly: one at a time keeps the scrolling smooth.
-      initialNumToRender={3}
+      // The cards are costly: those in view come first, and one at a time keeps the scrolling smooth.
+      initialNumToRender={2}
       maxToRenderPerBatch={1}
       windowSize={7}
       removeClippedSubviews

@@ -5,8 +5,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { PhotoCoverIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectAllFiltersDictionary } from 'app/screens/Search/derivedSearchSelectors'
 import { selectImageFilters, selectImageFiltersSelected } from 'app/screens/Search/searchSelectors'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { BlockHeaderButton } from './BlockHeaderButton'
@@ -16,7 +16,7 @@ import { StaticFilterBar } from './StaticFilterBar'
 
 /** Chooses which feature the listings' cover photos show, once a feature has been chosen. */
 function PhotoFilterButton() {
-  const { filterMap } = useFilterValues()
+  const filterMap = useAppSelector(selectAllFiltersDictionary)
   const names = useAppSelector(selectImageFilters)
   const selected = useAppSelector(selectImageFiltersSelected)
   if (!names.some((name) => filterMap[name])) return null

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { scheduleOnRN } from 'react-native-worklets'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { Later } from 'app/components/layout/Later'
@@ -32,6 +32,7 @@ import {
 } from 'app/screens/Search/searchSelectors'
 import { setShowSearchMap } from 'app/screens/Search/searchSlice'
 import { useSubject } from 'app/services/state/useSubject'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
@@ -45,20 +46,28 @@ const FULL = 2
 
 const TAB_BAR_DELAY = 50
 
-/** The results, in a sheet over the map. */
-export function SearchList() {
-  const dispatch = useDispatch()
-  const isFocused = useIsFocused()
-  const { bottom } = useSafeAreaInsets()
+/** How many spaces were found; it stands apart so that an answer draws no sheet anew. */
+function ResultsCount() {
   const total = useAppSelector(maxResultsSelector)
   // A new search that was lost leaves the number of the one before.
   const isCounted = useAppSelector(
     (state) => !selectHasSearchFailed(state) || selectFoundListings(state).length > 0,
   )
-  const isMapShown = useAppSelector(selectShowSearchMap)
   const activityType = useAppSelector(selectFilterKeyword)
-  const location = useAppSelector(selectFilterLocation)
-  const ssoId = useAppSelector(ssoIdSelector)
+  return (
+    <Text style={styles.count} testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}>
+      {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
+    </Text>
+  )
+}
+
+/** The results, in a sheet over the map. */
+export function SearchList() {
+  const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
+  const isFocused = useIsFocused()
+  const { bottom } = useSafeAreaInsets()
+  const isMapShown = useAppSelector(selectShowSearchMap)
 
   const [sheet] = useState(createSheetHandle)
   const list = useRef<SheetFlatListMethods>(null)
@@ -93,7 +102,14 @@ export function SearchList() {
     collapseSearchListBottomSheet()
     list.current?.scrollToOffset({ offset: 0, animated: true })
     dispatch(setTabBarVisibility(false))
-    TrackMapButtonClick({ shown: true, source: 'search', ssoId, location, activityType })
+    const state = getState()
+    TrackMapButtonClick({
+      shown: true,
+      source: 'search',
+      ssoId: ssoIdSelector(state),
+      location: selectFilterLocation(state),
+      activityType: selectFilterKeyword(state),
+    })
   }
 
   const band = AMOUNT_HIDDEN_UNDER_HEADER + bottom + 8
@@ -119,12 +135,7 @@ export function SearchList() {
           disabled={!isMapShown}
           onPress={() => sheet.snapToIndex(FULL)}
         >
-          <Text
-            style={styles.count}
-            testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
-          >
-            {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
-          </Text>
+          <ResultsCount />
         </Pressable>
         <CoveredReach isCovered={isMapShown}>
           <ResultsList ref={list} firstListingStyle={firstListingStyle} />
@@ -139,7 +150,11 @@ export function SearchList() {
               <SearchMapButton onToggle={showMap} />
             </Later>
           )}
-          renderRightItem={() => <SearchExperimentButton />}
+          renderRightItem={() => (
+            <Later>
+              <SearchExperimentButton />
+            </Later>
+          )}
         />
       </CoveredReach>
     </>
