@@ -5,30 +5,28 @@ export const SLOWER = 4
 
 /** Milliseconds from a tap until the page shows what it should. */
 export async function timeTap(page: Page, tapped: string, shown: string) {
-  await page.evaluate(
-    ([tap, wanted]) => {
-      const find = (id: string) => document.querySelector(`[data-testid="${id}"]`)
-      const state = window as unknown as { answered?: number }
-      state.answered = undefined
+  const button = byId(page, tapped).first()
+  await button.scrollIntoViewIfNeeded()
+  await page.evaluate((wanted) => {
+    const find = () => document.querySelector(`[data-testid="${wanted}"]`)
+    const answer = new Promise((resolve) => {
       const start = () => {
         const begin = performance.now()
         const look = () => {
           // The frame that shows it is the one after the change.
-          if (find(wanted))
-            requestAnimationFrame(() => (state.answered = performance.now() - begin))
+          if (find()) requestAnimationFrame(() => resolve(performance.now() - begin))
           else requestAnimationFrame(look)
         }
         look()
       }
-      find(tap)?.addEventListener('pointerdown', start, { once: true })
-    },
-    [tapped, shown],
-  )
-  await byId(page, tapped).first().click()
-  const answer = await page.waitForFunction(
-    () => (window as unknown as { answered?: number }).answered,
-  )
-  return (await answer.jsonValue()) as number
+      document.addEventListener('pointerdown', start, { capture: true, once: true })
+    })
+    Object.assign(window, { answer })
+  }, shown)
+  // A click by the element would look for what covers it in the middle of the measurement.
+  const { x, y, width, height } = (await button.boundingBox())!
+  await page.mouse.click(x + width / 2, y + height / 2)
+  return page.evaluate(() => (window as unknown as { answer: Promise<number> }).answer)
 }
 
 type LongFrame = PerformanceEntry & { scripts: { duration: number }[] }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -46,8 +46,11 @@ const FULL = 2
 
 const TAB_BAR_DELAY = 50
 
-/** How many spaces were found; it stands apart so that an answer draws no sheet anew. */
-function ResultsCount() {
+// What changes with an answer or with the map stands apart: the sheet itself is costly to draw anew.
+
+/** How many spaces were found. While the map is shown, a press brings the list back. */
+function ResultsCount({ showList }: { showList: () => void }) {
+  const isMapShown = useAppSelector(selectShowSearchMap)
   const total = useAppSelector(maxResultsSelector)
   // A new search that was lost leaves the number of the one before.
   const isCounted = useAppSelector(
@@ -55,11 +58,18 @@ function ResultsCount() {
   )
   const activityType = useAppSelector(selectFilterKeyword)
   return (
-    <Text style={styles.count} testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}>
-      {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
-    </Text>
+    <Pressable role={isMapShown ? 'button' : undefined} disabled={!isMapShown} onPress={showList}>
+      <Text style={styles.count} testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}>
+        {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
+      </Text>
+    </Pressable>
   )
 }
+
+/** Only the list or the map is in reach. */
+const ListReach = (props: { isLoose?: boolean; children: ReactNode }) => (
+  <CoveredReach {...props} isCovered={useAppSelector(selectShowSearchMap)} />
+)
 
 /** The results, in a sheet over the map. */
 export function SearchList() {
@@ -67,7 +77,6 @@ export function SearchList() {
   const { getState } = useStore<RootState>()
   const isFocused = useIsFocused()
   const { bottom } = useSafeAreaInsets()
-  const isMapShown = useAppSelector(selectShowSearchMap)
 
   const [sheet] = useState(createSheetHandle)
   const list = useRef<SheetFlatListMethods>(null)
@@ -130,33 +139,21 @@ export function SearchList() {
         handleIndicatorStyle={bottomSheetStyles.indicator()}
         style={bottomSheetStyles.roundedTopCornersLarge}
       >
-        <Pressable
-          role={isMapShown ? 'button' : undefined}
-          disabled={!isMapShown}
-          onPress={() => sheet.snapToIndex(FULL)}
-        >
-          <ResultsCount />
-        </Pressable>
-        <CoveredReach isCovered={isMapShown}>
+        <ResultsCount showList={() => sheet.snapToIndex(FULL)} />
+        <ListReach>
           <ResultsList ref={list} firstListingStyle={firstListingStyle} />
-        </CoveredReach>
+        </ListReach>
       </Sheet>
-      <CoveredReach isLoose isCovered={isMapShown}>
-        <HoveringButtonContainer
-          isAnimated
-          style={mapButtonStyle}
-          renderCenterItem={() => (
-            <Later>
-              <SearchMapButton onToggle={showMap} />
-            </Later>
-          )}
-          renderRightItem={() => (
-            <Later>
-              <SearchExperimentButton />
-            </Later>
-          )}
-        />
-      </CoveredReach>
+      <Later>
+        <ListReach isLoose>
+          <HoveringButtonContainer
+            isAnimated
+            style={mapButtonStyle}
+            renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
+            renderRightItem={() => <SearchExperimentButton />}
+          />
+        </ListReach>
+      </Later>
     </>
   )
 }
