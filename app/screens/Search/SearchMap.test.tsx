@@ -42,7 +42,8 @@ test('a guest looks at a space on the map, moves on and searches there', async (
   await waitFor(() => expect(pin('$150')).toBeTruthy())
   expect(pin('$80')).toBeTruthy()
   expect(screen.queryByText('$500')).toBeNull()
-  // The map shows all pins, and stands.
+  // The map is ready; then it shows all pins, and stands.
+  await pause(0)
   await pause(1000)
 
   fireEvent.click(pin('$150'))

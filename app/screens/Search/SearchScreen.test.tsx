@@ -1,5 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
 import { drawNavigator } from 'app/store/drawNavigator'
+import { reducers } from 'app/store/reducers'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
@@ -11,6 +14,7 @@ import {
   selectDecoratedListings,
   selectFoundListings,
 } from './derivedSearchSelectors'
+import { useAugmentedListingData } from './results/useAugmentedListingData'
 import {
   getSearchFailure,
   getSearchIdle,
@@ -63,11 +67,23 @@ const press = (text: string) => act(async () => void fireEvent.click(screen.getB
 const texts = (pattern: RegExp) =>
   screen.getAllByText(pattern).map(({ textContent }) => textContent)
 
-test('food and drink is suggested after two listings, and explained once it is chosen', async () => {
+test.each([
+  ['a b', 'a b suggestive'],
+  ['a b c', 'a b suggestive c'],
+])('food and drink is suggested after two listings: %s', (found, rows) => {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  store.dispatch(answer(found.split(' ')))
+  const { result } = renderHook(useAugmentedListingData, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  expect(result.current.augmentedListingData.map(({ id }) => id).join(' ')).toBe(rows)
+})
+
+test('food and drink is suggested, and explained once it is chosen', async () => {
   setLocalValues({ experiments: carousel })
-  const { store, put } = await drawResults(['a', 'b'])
+  const { store, put } = await drawResults(['a'])
   expect(screen.getByText('40 photo shoot spaces')).toBeTruthy()
-  expect(texts(/^Space \w$|^Explore now$/)).toEqual(['Space a', 'Space b', 'Explore now'])
+  expect(texts(/^Space \w$|^Explore now$/)).toEqual(['Space a', 'Explore now'])
 
   await press('Explore now')
   const { filter, foundListings } = store.getState().search
@@ -76,13 +92,13 @@ test('food and drink is suggested after two listings, and explained once it is c
   expect(foundListings).toEqual({})
   expect(screen.queryByText(/^These venues/)).toBeNull()
 
-  await put(answer(['a', 'b']))
+  await put(answer(['a']))
   // No row may come or go while a further page loads: the list would jump.
   await put(getSearchRequest({}))
   expect(screen.queryByText('Explore now')).toBeNull()
   const [first, ...others] = texts(/^Space \w$|^These venues/)
   expect(first).toMatch(/^These venues/)
-  expect(others).toEqual(['Space a', 'Space b'])
+  expect(others).toEqual(['Space a'])
 })
 
 test('a lost search is told from one that found nothing, and leaves what was found', async () => {
