@@ -160,6 +160,15 @@ test('the home screen lies below a listing also when the Search tab was never op
   expect(CurrentRoute()).toBe('LandingScreen')
 })
 
+test('while the app starts, the welcome of a new guest goes before the home screen', async () => {
+  await drawNavigator({ gateway: { isStarting: true, rawUrl: null } })
+  expect(CurrentRoute()).toBe('FirstLaunchScreen')
+  expect(screen.queryByTestId('youActivityTxt')).toBeNull()
+  cleanup()
+  await drawNavigator({ gateway: { isStarting: true } })
+  screen.getByTestId('youActivityTxt')
+})
+
 test('signed-out users are asked to sign up, and come back where they were', async () => {
   // So it is from the first moment, when the other tabs have no stacks yet.
   const store = await drawNavigator({ gateway: { isStarting: true } })

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState, type ReactNode } from 'react'
+import { startTransition, useEffect, useReducer, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -102,9 +102,14 @@ function useLaunch() {
   }, [isReady])
   useEffect(() => {
     if (next === null) return
-    const timer = setTimeout(() => happen({ kind: 'due', at: next }), next - Date.now())
+    const goOn = () => happen({ kind: 'due', at: next })
+    // Once the screen is in use, no touch waits for the rest.
+    const timer = setTimeout(
+      () => (isLoaderHidden ? startTransition(goOn) : goOn()),
+      next - Date.now(),
+    )
     return () => clearTimeout(timer)
-  }, [next])
+  }, [next, isLoaderHidden])
   useEffect(() => {
     if (hasLanded) LandingScreenSubject$.next()
   }, [hasLanded])

@@ -39,8 +39,8 @@ export function BackgroundImageCarousel() {
         aria-hidden
         style={StyleSheet.absoluteFill}
       >
-        {foregroundImages.map((image) => (
-          <Image key={image} source={image} resizeMode="cover" style={styles.picture} />
+        {foregroundImages.map((image, index) => (
+          <Image key={index} source={image} resizeMode="cover" style={styles.picture} />
         ))}
       </ScrollView>
       <LinearGradient

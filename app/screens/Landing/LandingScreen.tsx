@@ -12,6 +12,7 @@ import { selectIsReturningUser, selectRecentUseType } from './landingSelectors'
 import { getPopularListings } from './landingSlice'
 import { renderSection } from './renderSection'
 import { useHomePageSections } from './useHomePageSections'
+import { useIsHomeDue } from './useIsHomeDue'
 import { useLandingAnalytics } from './useLandingAnalytics'
 import { useLandingFocus } from './useLandingFocus'
 import { useLandingRedirects } from './useLandingRedirects'
@@ -37,6 +38,7 @@ const Cell = (props: ViewProps) => <View {...props} pointerEvents="box-none" />
 
 export function LandingScreen() {
   const dispatch = useDispatch()
+  const isDue = useIsHomeDue()
   const sections = useHomePageSections()
   const isReturningUser = useAppSelector(selectIsReturningUser)
   const { TrackHomePageSectionViewed } = useLandingAnalytics()
@@ -57,28 +59,30 @@ export function LandingScreen() {
 
   return (
     <ScreenContainer edges={['top']}>
-      <FlatList
-        data={sections}
-        keyExtractor={(section, index) => `${section}-${index}`}
-        renderItem={({ item, index }) => (
-          <View
-            pointerEvents="box-none"
-            style={!HomePageSectionConfig[item]?.hideHorizontalPadding && styles.paddedSection}
-          >
-            {renderSection(item, index)}
-          </View>
-        )}
-        CellRendererComponent={Cell}
-        ListFooterComponent={HomeFailure}
-        stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.contentContainer,
-          isReturningUser && styles.personalizedContentContainer,
-        ]}
-        viewabilityConfig={isHalfVisible}
-        onViewableItemsChanged={reportViewed}
-      />
+      {isDue && (
+        <FlatList
+          data={sections}
+          keyExtractor={(section, index) => `${section}-${index}`}
+          renderItem={({ item, index }) => (
+            <View
+              pointerEvents="box-none"
+              style={!HomePageSectionConfig[item]?.hideHorizontalPadding && styles.paddedSection}
+            >
+              {renderSection(item, index)}
+            </View>
+          )}
+          CellRendererComponent={Cell}
+          ListFooterComponent={HomeFailure}
+          stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            styles.contentContainer,
+            isReturningUser && styles.personalizedContentContainer,
+          ]}
+          viewabilityConfig={isHalfVisible}
+          onViewableItemsChanged={reportViewed}
+        />
+      )}
     </ScreenContainer>
   )
 }
