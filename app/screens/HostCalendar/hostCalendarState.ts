@@ -43,6 +43,7 @@ import {
   getOpHoursRequest,
   getSpaceCountryStatusRequest,
   getSpacesRequest,
+  handleHostCalDateSelected,
   hostCalendarReducer,
   postCalendarEventRequest,
   postChoseSpace,
@@ -67,8 +68,7 @@ export const hostCalendarReducers = {
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),
   takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
-  // Whoever scrolls on does not wait for the bookings of months that are out of view.
-  takeLatest(getBookingsData, getBookingsDataWorker),
+  takeLatest([getBookingsData, handleHostCalDateSelected], getBookingsDataWorker),
   // Each of them is told when it fails, also when the host has gone on to the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),

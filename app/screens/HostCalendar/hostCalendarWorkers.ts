@@ -17,6 +17,7 @@ import { hostCalendarApi } from './hostCalendarRequests'
 import {
   selectChosenSpace,
   selectChosenSpaceById,
+  selectEvents,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
@@ -39,6 +40,7 @@ import {
   postChoseSpace,
   type deleteCalendarEventRequest,
   type getCalendarEventsRequest,
+  type handleHostCalDateSelected,
   type postCalendarEventRequest,
 } from './hostCalendarSlice'
 
@@ -75,13 +77,16 @@ export const getOpHoursWorker = worker(
 )
 
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
-const monthAfter = ({ month, year }: Month, months = 1) =>
-  monthOf(new Date(year, month - 1 + months))
+const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
 
 const twoDigits = (value: number | string) => String(value).padStart(2, '0')
 
-function* getCalendarEvents({ month, year }: Month, spaceId: string) {
+/** Requests that are sent together hold up the scrolling on a slow phone. */
+const APART = 16
+
+function* getCalendarEvents({ month, year }: Month, spaceId: string, place: number) {
   try {
+    yield* delay(place * APART)
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
     if (spaceId !== (yield* select(selectChosenSpace))) return
     const events: CalendarDays = Object.fromEntries(
@@ -118,34 +123,45 @@ export function* getCalendarEventsWorker({
     if (!(monthKey(next) in loaded)) months.push(next)
     if (!Object.keys(loaded).length) months.push(monthAfter(next))
   }
-  yield* all(months.map((month) => call(getCalendarEvents, month, spaceId)))
+  yield* all(months.map((month, place) => call(getCalendarEvents, month, spaceId, place)))
   yield* put(getBookingsData())
 }
 
 /** Whoever scrolls on needs none of them yet. */
-const SCROLL_PAUSE = 500
+const SCROLL_PAUSE = 1000
 const AT_ONCE = 4
 
-/** Those of the active month anew, then those that its neighbours still lack. */
-export const getBookingsDataWorker = worker('getBookingsData', function* () {
-  yield* delay(SCROLL_PAUSE)
-  const month = yield* select(selectHostCalendarActiveMonth)
-  const year = yield* select(selectHostCalendarActiveYear)
-  const loaded = yield* select(selectHostCalendarEvents)
-  const known = yield* select(selectHostBookings)
-  const bookingsOf = (distance: number) =>
-    Object.values(loaded[monthKey(monthAfter({ month, year }, distance))] ?? {})
-      .flatMap(({ events = [] }) => events)
-      .flatMap((event) => event.booking_id || [])
-  const missing = [1, -1, 2].flatMap(bookingsOf).filter((id) => !known[id])
-  const ids = [...new Set([...bookingsOf(0), ...missing])]
+/**
+ * What the day list tells of the bookings: after a load those of the active month anew, and all that are
+ * missing. When a day is opened, its own come first, and at once.
+ */
+export const getBookingsDataWorker = worker(
+  'getBookingsData',
+  function* (action: ReturnType<typeof getBookingsData | typeof handleHostCalDateSelected>) {
+    const isLoaded = getBookingsData.match(action)
+    if (isLoaded) yield* delay(SCROLL_PAUSE)
+    const days = yield* select(selectEvents)
+    const known = yield* select(selectHostBookings)
+    const month = twoDigits(yield* select(selectHostCalendarActiveMonth))
+    const activeMonth = `${yield* select(selectHostCalendarActiveYear)}-${month}`
+    const bookingsOf = (beginning: string) =>
+      Object.entries(days)
+        .filter(([date]) => date.startsWith(beginning))
+        .flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || []))
 
-  for (let first = 0; first < ids.length; first += AT_ONCE) {
-    const answers = yield* call(bookingsApi.getBookingsApi, ids.slice(first, first + AT_ONCE))
-    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
-    yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
-  }
-})
+    const ids = new Set([
+      ...bookingsOf(yield* select(selectSelectedHostCalDate)),
+      ...(isLoaded ? bookingsOf(activeMonth) : []),
+      ...bookingsOf('').filter((id) => !known[id]),
+    ])
+    const waiting = [...ids]
+    while (waiting.length) {
+      const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
+      const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+      yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
+    }
+  },
+)
 
 /** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock() {

@@ -1,0 +1,54 @@
+import { TZDate } from '@date-fns/tz'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
+import { startTestServer } from 'app/services/startTestServer'
+import { reducers } from 'app/store/reducers'
+import { selectEvents } from './hostCalendarSelectors'
+import {
+  getCalendarEventsRequest,
+  handleHostCalDateSelected,
+  postChoseSpace,
+  setActiveMonthYear,
+} from './hostCalendarSlice'
+import { hostCalendarSagas } from './hostCalendarState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.close())
+
+test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
+  const [booking] = server.state.bookings
+  const [year, month] = [booking.start.getFullYear() + 1, 3]
+  const { listing } = booking
+  server.state.bookings = [10, 11, 12, 13, 14, 15].map((day) => ({
+    ...booking,
+    id: `on-${day}`,
+    start: new TZDate(year, month - 1, day, 12, listing.metro.timezone),
+  }))
+  await server.signIn(listing.ownerId)
+  const sagas = createSagaMiddleware()
+  const { dispatch, getState } = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(hostCalendarSagas)
+  })
+  const asked = () =>
+    server.control.received('/v1/bundles/bookings-inbox/').map(({ path }) => path.split('/').at(-1))
+
+  dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
+  dispatch(setActiveMonthYear({ month, year }))
+  dispatch(getCalendarEventsRequest({ preload: true }))
+  await waitFor(() => expect(Object.keys(selectEvents(getState()))).toHaveLength(6))
+  expect(asked()).toEqual([])
+
+  dispatch(handleHostCalDateSelected({ dateString: `${year}-03-15`, day: 15 }))
+  await waitFor(() => expect(Object.keys(selectHostBookings(getState()))).toHaveLength(6))
+  expect(asked()[0]).toBe('on-15')
+})
