@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -51,4 +52,12 @@ test('an invitation that fails to load shows nothing of the one before', async (
   await waitFor(() => expect(getState().rsvps.getRSVP.status).toBe('STATUS_FAILURE'))
   expect(screen.queryByText('Jonah turns thirty')).toBeNull()
   expect(screen.queryByTestId('acceptBtn')).toBeNull()
+})
+
+test('a stranger reads the times of an invitation on the clock of their language', async () => {
+  saveAppLocale('fr-FR')
+  await drawNavigator({ watchers: rsvpWatchers })
+  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await screen.findByText(/20:00 - 02:00/)
+  saveAppLocale('en-US')
 })

@@ -5,9 +5,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { convertHMtoTimeString, TimeUtils, type BookingSchedule } from 'app/i18n/timeUtils'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarIcon } from 'app/icons/namedIcons'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -33,7 +32,7 @@ export function DateTimePanel({
   hideAddCalendar = false,
   condensed = false,
 }: Props) {
-  const locale = useAppSelector(preferredLangSelector) ?? undefined
+  const locale = useUserLocale()
   const days = condensed ? schedule.slice(0, 1) : schedule
   const count =
     condensed && schedule.length > 1

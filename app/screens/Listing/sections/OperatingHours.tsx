@@ -4,9 +4,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeOpHours } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import { sectionStyles } from './sectionStyles'
 
@@ -29,7 +28,7 @@ export function localizeWeekDay(key: string) {
 type Properties = Required<Pick<ListingDetails, 'operatingHours'>>
 
 export function OperatingHours({ operatingHours }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   return (
     <Accordion
       title={localized('screens.listing.operating_hours.title')}
