@@ -35,6 +35,8 @@ export type InputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' |
   rightIconBorder?: boolean
   /** A change that leaves the text longer than this is refused whole. */
   lettersLimit?: number
+  /** Lets a text that came in too long be shortened letter by letter. */
+  canShorten?: boolean
   /** The counter shows while at most this many letters remain. */
   remainingShowLimit?: number
   hasError?: boolean
@@ -68,6 +70,7 @@ export function Input({
   leftIconBorder = false,
   rightIconBorder = false,
   lettersLimit = Infinity,
+  canShorten = false,
   remainingShowLimit = Infinity,
   hasError = false,
   errorMessage,
@@ -99,7 +102,7 @@ export function Input({
     editable,
     rightIconBorder,
     leftIconBorder,
-    limitExhausted: remaining === 0,
+    limitExhausted: remaining <= 0,
   })
 
   const focus = () => {
@@ -115,7 +118,8 @@ export function Input({
   }
   const change = (text: string) => {
     setSelection(undefined)
-    if (text.length <= lettersLimit) onChange?.(text)
+    const isShorter = canShorten && text.length < value.length
+    if (text.length <= lettersLimit || isShorter) onChange?.(text)
   }
 
   const Field = bottomSheetInput ? SheetTextInput : TextInput

@@ -46,6 +46,12 @@ test('a change that leaves the text too long is refused whole', () => {
   expect(onChange.mock.calls).toEqual([['abc']])
 })
 
+test('a text that came in too long can be shortened letter by letter, where the field lets it', () => {
+  render(<OwnedInput lettersLimit={3} canShorten value="abcde" />)
+  for (const text of ['abcdef', 'abcd', 'abc', 'abcd']) type(text)
+  expect(onChange.mock.calls).toEqual([['abcd'], ['abc']])
+})
+
 test('recorded sessions lack what is typed, unless a field allows it', () => {
   const isMasked = () => field().closest('[data-replay-mask]') !== null
   const { unmount } = render(<OwnedInput secureTextEntry />)

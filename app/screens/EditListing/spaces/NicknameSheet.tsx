@@ -80,9 +80,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         aria-label={localized(`${texts}.title`)}
         value={nickname}
         onChange={(text) => dispatch(changeNickname(text))}
-        // A name that is too long may be shortened letter by letter.
-        lettersLimit={Math.max(NICKNAME_LETTERS_LIMIT, nickname.length)}
-        hasError={nickname.length > NICKNAME_LETTERS_LIMIT}
+        lettersLimit={NICKNAME_LETTERS_LIMIT}
+        canShorten
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}
       />
