@@ -11,5 +11,11 @@ export function toPlainNumber(typed: string) {
   return (isGrouped ? text.replaceAll(group, '') : text).replace(',', '.')
 }
 
-/** The number that a text stands for; 0 of an empty one. */
-export const readNumber = (typed: string) => Number(toPlainNumber(typed))
+/**
+ * The number that a text stands for; 0 of an empty one. Three decimals are refused: whoever types
+ * "1.500" as an hourly price means thousands, in whatever language the app speaks.
+ */
+export function readNumber(typed: string) {
+  const plain = toPlainNumber(typed)
+  return /\.\d{3}/.test(plain) ? NaN : Number(plain)
+}
