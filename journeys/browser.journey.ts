@@ -88,3 +88,20 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await listing.waitFor({ state: 'detached' })
   await page.waitForFunction(() => document.activeElement?.getAttribute('role') === 'link')
 })
+
+test('what a lost connection has left out comes with the next one', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
+  await page.waitForLoadState('networkidle')
+  await page.context().setOffline(true)
+  await page.getByText('Birthday Party').first().click()
+  await page.getByText('This couldn’t be loaded.').first().waitFor()
+  await page.context().setOffline(false)
+  await byId(page, 'listingCardTitleLbl').filter({ visible: true }).first().waitFor()
+  await byId(page, 'mapBtn').filter({ visible: true }).click()
+  await page
+    .getByText(/^\$[\d,]+$/)
+    .first()
+    .click()
+})

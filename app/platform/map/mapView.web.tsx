@@ -15,6 +15,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
 import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from './mapViewProps'
+import { onNetworkChange } from 'app/platform/device/network'
 import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
@@ -37,6 +38,7 @@ export function MapView({
 }: MapViewProps) {
   const frame = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<BrowserMap | null>(null)
+  const [isMissing, setIsMissing] = useState(false)
 
   const events = useRef<MapEvents>({})
   useEffect(() => {
@@ -45,9 +47,10 @@ export function MapView({
 
   // The map's library is a file of its own, which is fetched for the first map.
   const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
-    const { drawBrowserMap } = await import('./browserMap')
+    const library = await import('./browserMap').catch(() => null)
     if (gone.aborted) return
-    const drawn = drawBrowserMap(element, initialRegion, isStatic, events)
+    if (!library) return setIsMissing(true)
+    const drawn = library.drawBrowserMap(element, initialRegion, isStatic, events)
     // Its pins are drawn in small pieces, for which no touch has to wait.
     startTransition(() => setMap(drawn))
     gone.addEventListener('abort', () => {
@@ -57,10 +60,11 @@ export function MapView({
     })
   })
   useEffect(() => {
+    if (isMissing) return onNetworkChange((isOnline) => setIsMissing(!isOnline))
     const drawing = new AbortController()
     void draw(frame.current!, drawing.signal)
     return () => drawing.abort()
-  }, [])
+  }, [isMissing])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   const announce = useEffectEvent(() => onReady?.(map?.readRegion()))

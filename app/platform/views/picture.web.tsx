@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react'
 import { StyleSheet } from 'react-native'
+import { onNetworkChange } from 'app/platform/device/network'
 import type { PictureProps } from './pictureProps'
 
 /** As on phones the file's own size doesn't count. */
@@ -10,6 +11,14 @@ const frame: CSSProperties = {
   objectFit: 'cover',
   contain: 'size',
 }
+
+// A browser never asks again for a picture that it could not load.
+onNetworkChange((isOnline) => {
+  if (!isOnline) return
+  for (const image of document.images) {
+    if (image.complete && !image.naturalWidth) image.setAttribute('src', image.src)
+  }
+})
 
 /**
  * The browser's own element. The package's one also loads, measures and redraws each picture, which
