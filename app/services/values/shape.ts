@@ -91,10 +91,13 @@ export function record(fields: Fields, fallback?: Source) {
   return (value: unknown) => {
     const source = isRecord(value) ? value : fallback
     if (!source) return undefined
-    const shaped = { ...source }
+    let shaped = source
     for (const key in fields) {
       const part = fields[key](source[key])
       if (part === missing) return undefined
+      if (part === source[key]) continue
+      // Most of the records in a long answer make sense as they came, and need no copy.
+      if (shaped === source) shaped = { ...source }
       if (part === undefined) delete shaped[key]
       else shaped[key] = part
     }
