@@ -11,6 +11,7 @@ import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import {
   acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
+  closeOfferReview,
 } from 'app/screens/CustomOffer/customOfferSlice'
 import {
   requestBookingUpdateFailure,
@@ -36,7 +37,7 @@ const flows = {
     succeed: acceptOfferRequestSuccess,
     fail: acceptOfferRequestFailure,
     completeStatus: BookingStatus.Active,
-    isLeftBy: () => false,
+    isLeftBy: (action: Action) => closeOfferReview.match(action),
   },
 }
 

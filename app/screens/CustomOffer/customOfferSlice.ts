@@ -119,6 +119,8 @@ export const customOfferSlice = createSlice({
       if (state.reviewedBookingId !== payload.bookingId) Object.assign(state, noAnswer)
       state.reviewedBookingId = payload.bookingId
     },
+    /** The guest has left the offer, perhaps while its answer is on the way. */
+    closeOfferReview() {},
     setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
       state.alcoholConsumed = payload
     },
@@ -207,6 +209,7 @@ export const {
   acceptOfferRequestFailure,
   declineOfferRequest,
   reviewOffer,
+  closeOfferReview,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,

@@ -1,4 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { plainDateText } from 'app/i18n/plainDateText'
 import {
   selectActiveBookingId,
@@ -13,6 +14,7 @@ import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import { whileOpen } from 'app/services/state/whileOpen'
 import {
   selectOfferHostRulesAcceptance,
   selectWithdrawOtherText,
@@ -22,6 +24,7 @@ import {
   type acceptOfferRequest,
   acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
+  closeOfferReview,
   type declineOfferRequest,
   type withdrawOfferRequest,
   withdrawOfferRequestFailure,
@@ -35,31 +38,34 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
   function* ({ payload }, bookingId) {
     const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
-    const tell = (success: boolean, message?: string) =>
-      BookingDetailsSubject$.next({ success, id: bookingId, message })
-    try {
-      yield* sendDecision(bookingId, BookingStatus.Active, () =>
-        isInvitation
-          ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
-              ...payload,
-              are_host_rules_accepted: areRulesAccepted,
-            })
-          : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), payload),
-      )
-    } catch (error) {
-      const message = reportRefusal('acceptCustomOffer', error)
-      yield* put(acceptOfferRequestFailure(message))
-      return tell(false, message)
-    }
-    const { outcome } = yield* race({
-      outcome: take([acceptOfferRequestSuccess, acceptOfferRequestFailure]),
-      // Ends without an outcome when the guest has gone on to another booking.
-      left: call(checkCCStateInterval, {
-        controlId: bookingId,
-        bookingType: BookingAuthType.customOffer,
-      }),
+    // Whoever has left the offer meanwhile only hears of a failure.
+    yield* whileOpen(closeOfferReview.type, function* (isOpen) {
+      function tell(success: boolean, message?: string) {
+        if (isOpen()) BookingDetailsSubject$.next({ success, id: bookingId, message })
+        else if (message) NotifyUser(message, 'danger')
+      }
+      try {
+        yield* sendDecision(bookingId, BookingStatus.Active, () =>
+          isInvitation
+            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
+                ...payload,
+                are_host_rules_accepted: areRulesAccepted,
+              })
+            : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), payload),
+        )
+      } catch (error) {
+        const message = reportRefusal('acceptCustomOffer', error)
+        yield* put(acceptOfferRequestFailure(message))
+        return tell(false, message)
+      }
+      const request = { controlId: bookingId, bookingType: BookingAuthType.customOffer }
+      const { outcome } = yield* race({
+        outcome: take([acceptOfferRequestSuccess, acceptOfferRequestFailure]),
+        // Ends without an outcome when the guest has gone on.
+        left: call(checkCCStateInterval, request, isOpen),
+      })
+      if (outcome) tell(acceptOfferRequestSuccess.match(outcome), outcome.payload)
     })
-    if (outcome) tell(acceptOfferRequestSuccess.match(outcome), outcome.payload)
   },
 )
 

@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
@@ -10,6 +11,7 @@ import { reducers } from 'app/store/reducers'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   acceptOfferRequest,
+  closeOfferReview,
   getCustomOfferQuote,
   resetCustomOfferState,
   sendCustomOffer,
@@ -105,13 +107,20 @@ test.each([
     fc_token: '',
     guest_payment_cv_credit_amount: 0,
   }
-  server.control.failNext(`${address}`, 400)
-  server.control.failNext(`/v1/contracts/${id}/offer/accept`, 400)
+  const accept = `/v1/contracts/${id}/${to === 'OFFER_SUBMITTED' ? 'offer' : 'update/host'}/accept`
+  server.control.failNext(accept, 400, 2)
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message: 'Told to fail' }]))
+  // Whoever has left the offer hears of it in passing.
+  const toasts: unknown[] = []
+  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  dispatch(acceptOfferRequest(acceptance))
+  dispatch(closeOfferReview())
+  await waitFor(() => expect(toasts).toEqual(['Told to fail']))
+  expect(outcomes).toHaveLength(1)
+  stopToasts()
   // The server takes it, but its answer is lost, and the bank can't be asked.
-  const accepted = path.startsWith(':id') ? address : `/v1/contracts/${id}/offer`
-  server.control.rewrite(`${accepted}/accept`, () => {
+  server.control.rewrite(accept, () => {
     throw new Error('Lost')
   })
   server.control.failNext(`/v1/contracts/${id}/count`, 400)

@@ -8,7 +8,11 @@ import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelec
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
 import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
-import { reviewOffer, setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  closeOfferReview,
+  reviewOffer,
+  setAlcoholConsumed,
+} from 'app/screens/CustomOffer/customOfferSlice'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
@@ -34,6 +38,8 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   /** The guest has pressed, and the answer about their identity is still to come. */
   const waitsForIdentity = useRef(false)
+
+  useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
 
   const bookedAlcohol = source.booking.details?.alcohol_consumed ?? false
   useEffect(() => {
