@@ -18,6 +18,10 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await page.getByText('Please confirm your upcoming weekend availability').waitFor()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Close' }).last().click()
+  await page.getByText('Dismiss for now').waitFor()
+  // What was put off stays small.
+  await page.reload()
+  await page.getByText('Dismiss for now').waitFor()
   await page.getByText('Confirm these dates').last().click()
   await page.getByText('Thanks for confirming your availability.').waitFor()
   assert.ok(server.state.confirmedCalendars.has('host-2'))

@@ -1,5 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { isReload } from 'app/platform/links/incomingLinks'
 import { takeCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
@@ -43,9 +44,10 @@ export const featureJob = <Name extends keyof FeatureJobs>(name: Name): Job<Feat
     else reportFailure(name, new Error('No feature follows this link'))
   }
 
-export const hostCalendarRoute: LinkRoute = [
+/** Whoever follows the link is asked about the coming dates; whoever only loads the page again is not. */
+export const hostCalendarRoute = (): LinkRoute => [
   TabRoutes.Calendar,
-  { screen: 'HostCalendarScreen', params: { showAvailability: true } },
+  { screen: 'HostCalendarScreen', params: { showAvailability: !isReload() } },
 ]
 
 /** The Calendar tab exists only once the host's spaces are known. */
@@ -75,7 +77,7 @@ export function* calendarCodeWorker({
   DeeplinkNavigationSubject$.next({
     route: isExpected
       ? [TabRoutes.Calendar, { screen: 'SyncCalScreen', params: payload, initial: false }]
-      : hostCalendarRoute,
+      : hostCalendarRoute(),
   })
 }
 

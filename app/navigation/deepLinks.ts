@@ -116,7 +116,7 @@ const handleCalendarDeeplink: Handler = (
   requiresHost: true,
   ...(spaceId && cronofyAuthCode
     ? job(calendarCodeWorker, { spaceId, cronofyAuthCode })
-    : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute })),
+    : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute() })),
 })
 
 const handleMyListingsDeeplink: Handler = () => ({

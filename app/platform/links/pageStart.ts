@@ -2,11 +2,16 @@
 export const readPlace = (state: unknown) => (state as { place?: number } | null)?.place
 
 let startPlace = 0
+let wasReloaded = false
 
 /** Remembers where the history stood before anybody heard a press of Back. */
 export function notePageStart() {
+  wasReloaded = readPlace(window.history.state) !== undefined
   startPlace = readPlace(window.history.state) ?? 0
 }
+
+/** Whether the app began with the address of an open screen, and not with a link that somebody followed. */
+export const isReload = () => wasReloaded
 
 /** How often Back was pressed while the app started. Tells it once. */
 export function takeMissedBacks() {

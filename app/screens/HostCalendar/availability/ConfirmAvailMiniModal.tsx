@@ -13,6 +13,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { showCalendarAvailabilityRemindLaterToast } from 'app/components/toasts/toastPresets'
 import { localized } from 'app/i18n/localized'
+import { CoveredReach } from 'app/platform/views/reach'
 import {
   confirmCalendarAvailability,
   setMiniModalDismissed,
@@ -64,15 +65,17 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   }
 
   return (
-    <Animated.View style={[styles.card, slide]}>
-      <Text style={styles.title}>{localized('host_calendar.availability_mini_modal.title')}</Text>
-      <PrimaryButton onPress={confirm}>
-        {localized('host_calendar.availability_modal.confirm_button_text')}
-      </PrimaryButton>
-      <LinkButton highlighted={false} containerStyle={styles.dismiss} onPress={dismiss}>
-        {localized('host_calendar.availability_mini_modal.dismiss')}
-      </LinkButton>
-    </Animated.View>
+    <CoveredReach isLoose isCovered={!isShown}>
+      <Animated.View style={[styles.card, slide]}>
+        <Text style={styles.title}>{localized('host_calendar.availability_mini_modal.title')}</Text>
+        <PrimaryButton onPress={confirm}>
+          {localized('host_calendar.availability_modal.confirm_button_text')}
+        </PrimaryButton>
+        <LinkButton highlighted={false} containerStyle={styles.dismiss} onPress={dismiss}>
+          {localized('host_calendar.availability_mini_modal.dismiss')}
+        </LinkButton>
+      </Animated.View>
+    </CoveredReach>
   )
 }
 

@@ -32,9 +32,11 @@ import {
   getSpacesRequest,
   postChoseSpace,
 } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { pickSpace } from 'app/screens/HostCalendar/hostCalendarWorkers'
 import { CalendarSyncToolTip } from 'app/screens/HostCalendar/sync/CalendarSyncToolTip'
 import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
+import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -57,7 +59,7 @@ export function HostCalendarScreen() {
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
   // The host may have been asked on another tab, before the first visit here.
-  const [wasAsked] = useState(useAppSelector(selectDates).length > 0)
+  const [isAsked, setIsAsked] = useState(useAppSelector(selectDates).length > 0)
   const asksForAvailability = useGate('host_confirm_availability_modal')
   const canSync = useGate('mobile_cal_sync')
   const spaceId = space?._id
@@ -67,6 +69,8 @@ export function HostCalendarScreen() {
     dispatch(getSpacesRequest())
     dispatch(getSpacesIdle())
   }, [dispatch])
+  // The question may come up before the spaces, and the calendar with them, are there.
+  useSubject(ConfirmAvailMiniModalSubject$, ({ action }) => setIsAsked(action === 'show'))
 
   useFocusEffect(
     useCallback(() => {
@@ -119,10 +123,10 @@ export function HostCalendarScreen() {
       />
       <Divider variant="extraSmall" style={styles.line} />
       <HostCalendarList />
-      {asksForAvailability && isConfirmationNeeded && !isMiniModalDismissed && (
-        <ConfirmAvailMiniModal isShown={wasAsked} />
-      )}
       <LegendLabel />
+      {asksForAvailability && isConfirmationNeeded && !isMiniModalDismissed && (
+        <ConfirmAvailMiniModal isShown={isAsked} />
+      )}
       <Portal>
         <SpaceListBottomSheet />
       </Portal>
