@@ -5,6 +5,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { setDateSelected } from 'app/screens/NewBooking/bookingCalendarSlice'
@@ -38,9 +39,9 @@ export function CalendarHeader() {
           <ChevronLeftIcon />
         </TouchableOpacity>
       </View>
-      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+      <FittedText role="heading" aria-level={1} style={styles.title}>
         {localized('screens.booking_calendar.header.title')}
-      </Text>
+      </FittedText>
       <View style={[styles.side, styles.right]}>
         <TouchableOpacity
           role="button"
