@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { startTestServer } from 'app/services/startTestServer'
@@ -91,14 +91,18 @@ test('a load that failed can be tried again; a listing that does not exist is as
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
 })
 
+const pressArrow = () => void fireEvent.click(screen.getAllByLabelText('Go back').at(-1)!)
+
 test.each([
-  ['BookingsScreen', 'BookingsScreen'],
-  ['BoardScreen', 'BoardScreen'],
-  ['LandingScreen', 'LandingScreen'],
-])('the way back of a page that was opened from %s', async (from, expected) => {
+  ['BookingsScreen', 'BookingsScreen', pressArrow],
+  // As the buttons of Android and of the browser do.
+  ['rsvp', 'BookingsScreen', GoBack],
+  ['BoardScreen', 'BoardScreen', pressArrow],
+  ['LandingScreen', 'LandingScreen', pressArrow],
+])('the way back of a page that was opened from %s', async (from, expected, goBack) => {
   await openListing(plain, { from, externalId: 'b1' })
   await title(plain)
-  fireEvent.click(screen.getAllByLabelText('Go back').at(-1)!)
+  await act(async () => goBack())
   await waitFor(() => expect(CurrentRoute()).toBe(expected))
 })
 

@@ -49,7 +49,10 @@ const tabsOfOrigins: Record<string, string | undefined> = {
   BookDetailsScreen: 'Bookings',
   EventDetailsScreen: 'Bookings',
   BookingsScreen: 'Bookings',
+  [ScreenKeys.Rsvp]: 'Bookings',
 }
+
+const waysBack = ['GO_BACK', 'POP']
 
 const homeScreen = CommonActions.reset({
   index: 0,
@@ -159,16 +162,10 @@ export function useListingPage() {
   }, [canSendView])
 
   const invitationId = useAppSelector((state) => selectActiveRsvp(state).pid)
-  const goBackToPreviousScreen = () => {
-    const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
-    const below = routes[index - 1]?.name
-    changeReferrerSource(referrerSources.ListingBackButton)
-    if (navigation.canGoBack()) navigation.goBack()
-    else Dispatch(homeScreen)
-
+  /** The listing was opened in a tab of its own: the way back leads on to where it was opened from. */
+  const leadOn = useEffectEvent((below?: string) => {
     const next = tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
-    // The listing was opened in a tab, and the invitation left.
     if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }
@@ -177,6 +174,23 @@ export function useListingPage() {
       const board = { screen: 'BoardScreen', params: { from: ScreenKeys.Search, externalId } }
       Navigate('TabStack', { screen: isHost ? 'Account' : 'Boards', params: board })
     }
+  })
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        // The arrow, the buttons of Android and of the browser, and a swipe.
+        if (!waysBack.includes(action.type)) return
+        const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
+        const below = routes[index - 1]?.name
+        // First the listing goes.
+        queueMicrotask(() => leadOn(below))
+      }),
+    [navigation],
+  )
+  const goBackToPreviousScreen = () => {
+    changeReferrerSource(referrerSources.ListingBackButton)
+    if (navigation.canGoBack()) navigation.goBack()
+    else Dispatch(homeScreen)
   }
 
   const onPressShareListing = () =>
