@@ -19,3 +19,15 @@ test('a guest withdraws a request to book', async () => {
   assert.equal(server.control.received(`/v1/contracts/${booking?.id}/request`).length, 1)
   assert.equal(booking?.state, 'WITHDRAWN')
 })
+
+test('a guest who comes back to the app sees what the host has answered', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'REQUESTED',
+  )!
+  const page = await openPhone({ user: 'guest-4', link: `manage_booking/${booking.id}` })
+  await page.getByText(/^You requested to book/).waitFor()
+  booking.state = 'ACTIVE'
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await page.getByText('Your booking is confirmed').waitFor()
+})

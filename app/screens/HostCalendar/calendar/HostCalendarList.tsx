@@ -8,6 +8,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { Navigate } from 'app/navigation/navigationService'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpace,
@@ -52,6 +53,7 @@ export function HostCalendarList() {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
   }, [dispatch, spaceId, month, year])
   useFocusEffect(load)
+  useAppReturn(load)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   useEffect(() => {
