@@ -1,4 +1,5 @@
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
+import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
 import { TabRoutes } from './navigationService'
 import { RouteStack } from './RouteStack'
@@ -6,15 +7,18 @@ import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
 import { useTabPressListener } from './useTabPressListener'
 
-const routes = pickRoutes({ ...bookingsRoutes, ...messagesRoutes }, [
-  'BookingsScreen',
-  'BookDetailsScreen',
-  'EventDetailsScreen',
-  'MessageChatScreen',
-  'InviteMenuBottomScreen',
-  'CreateInviteScreen',
-  'SendInviteScreen',
-])
+const routes = {
+  ...pickRoutes({ ...bookingsRoutes, ...messagesRoutes }, [
+    'BookingsScreen',
+    'BookDetailsScreen',
+    'EventDetailsScreen',
+    'MessageChatScreen',
+    'InviteMenuBottomScreen',
+    'CreateInviteScreen',
+    'SendInviteScreen',
+  ]),
+  ...chatMenuRoutes,
+}
 
 export function BookingsStack() {
   useTabPressListener(TabRoutes.Bookings)

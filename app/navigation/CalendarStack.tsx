@@ -1,6 +1,7 @@
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
 import { hostCalendarRoutes } from 'app/screens/HostCalendar/hostCalendarRoutes'
 import { ShowConfirmAvailabilityScreenSubject } from 'app/screens/HostCalendar/hostCalendarSubjects'
+import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
 import { useSubject } from 'app/services/state/useSubject'
 import { Navigate } from './navigationService'
@@ -8,18 +9,21 @@ import { RouteStack } from './RouteStack'
 import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
 
-const routes = pickRoutes({ ...bookingsRoutes, ...hostCalendarRoutes, ...messagesRoutes }, [
-  'HostCalendarScreen',
-  'BlockTimeScreen',
-  'EventListScreen',
-  'BufferTimeScreen',
-  'ConnectCalScreen',
-  'SyncCalScreen',
-  'ImportICalScreen',
-  'SyncedCalScreen',
-  'BookDetailsScreen',
-  'MessageChatScreen',
-])
+const routes = {
+  ...pickRoutes({ ...bookingsRoutes, ...hostCalendarRoutes, ...messagesRoutes }, [
+    'HostCalendarScreen',
+    'BlockTimeScreen',
+    'EventListScreen',
+    'BufferTimeScreen',
+    'ConnectCalScreen',
+    'SyncCalScreen',
+    'ImportICalScreen',
+    'SyncedCalScreen',
+    'BookDetailsScreen',
+    'MessageChatScreen',
+  ]),
+  ...chatMenuRoutes,
+}
 
 /** A host may be asked for the coming dates on any tab. */
 export function CalendarStack() {

@@ -131,6 +131,9 @@ test('of several tabs with a screen the shown one opens it, also from above the 
     expect(rootNames()).toEqual(['TabStack'])
     const tabs = root().routes[0].state!
     expect(tabs.routes[tabs.index!].name).toBe(tab)
+    await go('ViewProfileDetailsScreen', { profileId: '1' })
+    await act(async () => GoBack())
+    expect(CurrentRoute()).toBe('MessageChatScreen')
   }
   // The screens above the tabs know this one as well, and keep it among themselves.
   await go('FilterScreen')

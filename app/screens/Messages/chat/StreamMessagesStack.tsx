@@ -6,9 +6,7 @@ import {
   headerHidden,
   minimalBack,
 } from 'app/navigation/screenPresets'
-import { pickRoutes } from 'app/navigation/screenRoutes'
-import { accountRoutes } from 'app/screens/Account/accountRoutes'
-import { listingRoutes } from 'app/screens/Listing/listingRoutes'
+import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import { messageHostRoutes } from 'app/screens/Messages/messagesRoutes'
 import { reportingRoutes } from 'app/screens/Messages/reporting/reportingRoutes'
 import { templatesRoutes } from 'app/screens/Messages/templates/templatesRoutes'
@@ -24,12 +22,7 @@ const routes = {
   },
   ...templatesRoutes,
   ...reportingRoutes,
-  // What the menu leads to opens above the conversation, so that Back returns to it.
-  ...pickRoutes({ ...accountRoutes, ...listingRoutes }, [
-    'ViewProfileDetailsScreen',
-    'ListingScreenMessages',
-    'ListingImageryScreen',
-  ]),
+  ...chatMenuRoutes,
   ...messageHostRoutes(true),
 }
 
