@@ -167,6 +167,7 @@ test('while the app starts, the welcome of a new guest goes before the home scre
   await drawNavigator({ gateway: { isStarting: true, rawUrl: null } })
   expect(CurrentRoute()).toBe('FirstLaunchScreen')
   expect(screen.queryByTestId('youActivityTxt')).toBeNull()
+  expect(screen.queryByRole('tablist', { hidden: true })).toBeNull()
   cleanup()
   await drawNavigator({ gateway: { isStarting: true } })
   screen.getByTestId('youActivityTxt')

@@ -13,11 +13,13 @@ import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
 import { useIsKeyboardOpen } from './useIsKeyboardOpen'
+import { useIsScreenDue } from './useIsScreenDue'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
+  const isDue = useIsScreenDue()
   const isVisible = useAppSelector(selectTabBarVisibility)
   const isKeyboardOpen = useIsKeyboardOpen()
   const isDimmed = useAppSelector(selectShowNuxOverlay)
@@ -29,7 +31,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
-  if (!isVisible || (tabBarHideOnKeyboard && isKeyboardOpen)) return null
+  if (!isDue || !isVisible || (tabBarHideOnKeyboard && isKeyboardOpen)) return null
 
   return (
     <Animated.View

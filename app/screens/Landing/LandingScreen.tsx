@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View, type ViewProps, type ViewToken } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { useIsScreenDue } from 'app/navigation/useIsScreenDue'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
@@ -12,7 +13,6 @@ import { selectIsReturningUser, selectRecentUseType } from './landingSelectors'
 import { getPopularListings } from './landingSlice'
 import { renderSection } from './renderSection'
 import { useHomePageSections } from './useHomePageSections'
-import { useIsHomeDue } from './useIsHomeDue'
 import { useLandingAnalytics } from './useLandingAnalytics'
 import { useLandingFocus } from './useLandingFocus'
 import { useLandingRedirects } from './useLandingRedirects'
@@ -38,7 +38,7 @@ const Cell = (props: ViewProps) => <View {...props} pointerEvents="box-none" />
 
 export function LandingScreen() {
   const dispatch = useDispatch()
-  const isDue = useIsHomeDue()
+  const isDue = useIsScreenDue()
   const sections = useHomePageSections()
   const isReturningUser = useAppSelector(selectIsReturningUser)
   const { TrackHomePageSectionViewed } = useLandingAnalytics()

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useDeferredValue, useState } from 'react'
 import { useAppGateway } from 'app/session/appGateway'
 
-/** What a start leads to first, as the welcome of a new guest, is drawn before the home screen below it. */
-export function useIsHomeDue() {
+/** What a start leads to first, as the welcome of a new guest, is drawn before the screen that it covers. */
+export function useIsScreenDue() {
   const { isStarting } = useAppGateway()
   const isFocused = useIsFocused()
   const [isDue, setIsDue] = useState(!isStarting)
