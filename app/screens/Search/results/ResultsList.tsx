@@ -1,4 +1,4 @@
-import { useRef, type RefObject } from 'react'
+import { memo, useRef, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
 import { useStore } from 'react-redux'
@@ -36,7 +36,9 @@ import { SpaceTypeFilter } from './SpaceTypeFilter'
 import { useAugmentedListingData } from './useAugmentedListingData'
 
 /** A finger may take the price above from here. */
-const Gap = () => <View pointerEvents="none" style={styles.gap} />
+const Gap = memo(function Gap() {
+  return <View pointerEvents="none" style={styles.gap} />
+})
 
 function NoListings() {
   const isLoading = useAppSelector(selectIsSearchLoading)

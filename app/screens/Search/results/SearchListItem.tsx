@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { originTypes } from 'app/analytics/analyticsSlice'
@@ -52,12 +52,16 @@ function content(item: SearchRow, index: number) {
   return item.type === 'banner' ? <EducationBanner /> : <Suggestion />
 }
 
-/** A row of the results. */
-export function SearchListItem({ item, index, firstListingStyle }: Props) {
+/** A row of the results. The list draws itself anew for each row that it adds, but not the others. */
+export const SearchListItem = memo(function SearchListItem({
+  item,
+  index,
+  firstListingStyle,
+}: Props) {
   if (index > 0) return <View style={styles.row}>{content(item, index)}</View>
   return (
     <Animated.View style={[styles.row, firstListingStyle]}>{content(item, index)}</Animated.View>
   )
-}
+})
 
 const styles = StyleSheet.create({ row: { marginHorizontal: 16 } })
