@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
-import { typography } from 'app/theme/typography'
+import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 
 type Props = {
   warning: string
@@ -14,11 +14,18 @@ type Props = {
   onSubmit?: () => void
 }
 
+/** Its sheet does not scroll, since the wheels above take every drag: the button has to stay in it. */
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>
-    {!!warning && <Text style={styles.warning}>{warning}</Text>}
+    {!!warning && (
+      <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.warning}>
+        {warning}
+      </Text>
+    )}
     {hasFixedDuration && (
-      <Text style={styles.hint}>{localized('screens.booking_calendar.time_picker.more_time')}</Text>
+      <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.hint}>
+        {localized('screens.booking_calendar.time_picker.more_time')}
+      </Text>
     )}
     <PrimaryButton
       disabled={isDisabled}
