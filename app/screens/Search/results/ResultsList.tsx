@@ -120,8 +120,9 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
       {...scrollEvents}
-      // The cards are costly: those in view come first, and one at a time keeps the scrolling smooth.
-      initialNumToRender={2}
+      // The cards are costly: one at a time keeps the scrolling smooth. The third one is not in view yet,
+      // but a quick first throw would end before it.
+      initialNumToRender={3}
       maxToRenderPerBatch={1}
       windowSize={7}
       removeClippedSubviews
