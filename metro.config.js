@@ -16,6 +16,8 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 const once = /^(@reduxjs\/toolkit|immer|reselect|redux)(\/|$)/
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
+  // The gesture library's former way to read touches in a browser, which it keeps but no longer uses.
+  if (name === '@egjs/hammerjs') return { type: 'empty' }
   const from = once.test(name) ? { ...context, isESMImport: true } : context
   return (resolve ?? context.resolveRequest)(from, name, platform)
 }
