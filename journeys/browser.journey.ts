@@ -93,7 +93,10 @@ test('what a lost connection has left out comes with the next one', async () => 
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
-  await page.waitForLoadState('networkidle')
+  // The other screens come a moment after the first one.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('laterFiles')),
+  )
   await page.context().setOffline(true)
   await page.getByText('Birthday Party').first().click()
   await page.getByText('This couldn’t be loaded.').first().waitFor()
