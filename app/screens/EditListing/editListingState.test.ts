@@ -20,6 +20,7 @@ import {
   selectEditListingBrandNameValidityError,
   selectisEditListingBrandNameValid,
 } from './about/brandName'
+import { changeSize } from './about/sizeSlice'
 import { changeTitle, updateBrandName } from './about/titleSlice'
 import { setMessage } from './apiSlice'
 import { clearEditListingFields } from './editListingActions'
@@ -101,8 +102,14 @@ const fields: Record<string, Field> = {
   'maximum of guests': {
     change: changeMaximumGuests,
     select: ({ rules }) => rules.maximumGuests.maximumGuests,
-    valid: ['0', '999'],
-    invalid: [' '],
+    valid: ['0', '999', '1,200'],
+    invalid: [' ', '1.200'],
+  },
+  size: {
+    change: (size) => changeSize({ size, units: 'sqft' }),
+    select: ({ about }) => about.size.size,
+    valid: ['1200', '92.5'],
+    invalid: ['', '1.200'],
   },
   'minimum of hours': {
     change: changeMinimumHours,

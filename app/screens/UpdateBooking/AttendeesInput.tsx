@@ -8,6 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
+import { readTypedNumber } from 'app/screens/CustomOffer/typedNumber'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Milliseconds without typing after which a number counts. */
@@ -62,19 +63,22 @@ function AttendeesField({
 
   if (shownNumber !== numberOfAttendees) {
     setShownNumber(numberOfAttendees)
-    setText(String(numberOfAttendees))
+    if (readTypedNumber(text, 0) !== numberOfAttendees) setText(String(numberOfAttendees))
   }
 
   function change(typed: string) {
+    const count = readTypedNumber(typed, 0)
+    // There is no half attendee: the field stays as it was.
+    if (count === undefined) return
     clearTimeout(timer.current)
-    const count = parseInt(typed, 10)
-    if (!(count > 0)) {
+    if (!count) {
       setText('')
       return setErrorMessage(
         localized('manage_booking.update_booking.attendees.empty_error_message'),
       )
     }
-    setText(String(count))
+    // Without its "." the "1." on the way to "1.5" would become 15.
+    setText(/\d[.,]$/.test(typed) ? typed : String(count))
     setErrorMessage(
       maximumValue && count > maximumValue
         ? localizedWithArgs(

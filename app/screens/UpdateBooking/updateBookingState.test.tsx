@@ -1,9 +1,10 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { act, renderHook } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+import { AttendeesInput } from './AttendeesInput'
 import {
   decrementUpdateAddOn,
   getAvailableTimesForDayRequestSuccess,
@@ -113,4 +114,15 @@ test('the attendees start from the booking and know their price tier', () => {
     maxAttendeePricing: 1000,
     attendeePricing: {},
   })
+})
+
+test('the attendees are a whole number, typed or pasted', () => {
+  render(<AttendeesInput numberOfAttendees={8} />)
+  const field = screen.getByRole<HTMLInputElement>('textbox')
+  const type = (value: string) => {
+    fireEvent.change(field, { target: { value } })
+    return field.value
+  }
+  expect(['1', '1.', '1.5'].map(type)).toEqual(['1', '1.', '1.'])
+  expect(['1.500', '1,500', '012', '0'].map(type)).toEqual(['1.', '1500', '12', ''])
 })

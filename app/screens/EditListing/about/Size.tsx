@@ -22,7 +22,10 @@ export function Size() {
       texts="about.size"
       link={helpLink('about', 'size')}
       from={selectActiveSpace}
-      fill={(space) => changeSize({ size: String(space?.[units] ?? 0), units })}
+      // A size that was converted from the other unit may have any number of decimals.
+      fill={(space) =>
+        changeSize({ size: String(Number((space?.[units] ?? 0).toFixed(2))), units })
+      }
       select={(state) => selectEditListingSize(state).size}
       change={(size) => changeSize({ size, units })}
       title={localized(`${texts}.input_title.${units}`)}

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { emptyText, filledText } from 'app/screens/EditListing/checkedText'
+import { emptyText, filledNumber } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
 /** Each is also the name of the field in which a space keeps its size in that unit. */
@@ -11,7 +11,7 @@ export const sizeSlice = createFieldSlice({
   initialState: { size: { ...emptyText, units: AreaUnits.SquareFeet as AreaUnit } },
   reducers: {
     changeSize(state, { payload }: PayloadAction<{ size: string; units: AreaUnit }>) {
-      state.size = { ...filledText(payload.size), units: payload.units }
+      state.size = { ...filledNumber(payload.size), units: payload.units }
     },
   },
 })

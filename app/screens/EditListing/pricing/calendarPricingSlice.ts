@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { readNumber } from 'app/i18n/plainNumber'
-import { emptyText, filledText, isFilled } from 'app/screens/EditListing/checkedText'
+import { emptyText, filledNumber, filledText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 import { toggle } from 'app/services/state/toggle'
 import {
@@ -49,8 +48,7 @@ export const calendarPricingSlice = createFieldSlice({
       state.title = filledText(payload)
     },
     changeHourlyRate(state, { payload }: PayloadAction<string>) {
-      const isValid = isFilled(payload) && Number.isFinite(readNumber(payload))
-      state.hourlyRate = { value: payload, isValid }
+      state.hourlyRate = filledNumber(payload)
     },
     setDay(state, { payload }: PayloadAction<number>) {
       state.applyToDays = toggle(state.applyToDays, payload)

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { emptyText, filledText } from 'app/screens/EditListing/checkedText'
+import { emptyText, filledNumber } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
 export const maximumGuestsSlice = createFieldSlice({
@@ -7,7 +7,7 @@ export const maximumGuestsSlice = createFieldSlice({
   initialState: { maximumGuests: emptyText },
   reducers: {
     changeMaximumGuests(state, { payload }: PayloadAction<string>) {
-      state.maximumGuests = filledText(payload)
+      state.maximumGuests = filledNumber(payload)
     },
   },
 })
