@@ -24,9 +24,14 @@ import { changeSize } from './about/sizeSlice'
 import { changeTitle, updateBrandName } from './about/titleSlice'
 import { setMessage } from './apiSlice'
 import { clearEditListingFields } from './editListingActions'
+import { selectEventFaqIsSubmitting, selectUnstoredEventFaq } from './editListingSelectors'
 import { editListingListeners } from './editListingState'
 import { changeNickname, changeSpace } from './editSpaceNicknameSlice'
-import { putEventFaqRequest } from './faq/eventFaqSlice'
+import {
+  getEventFaqRequest,
+  putEventFaqRequest,
+  putEventFaqRequestFailure,
+} from './faq/eventFaqSlice'
 import { changeDescription as changeLighting } from './faq/lightingSlice'
 import { changeDescription as changeParking } from './infoForGuests/parkingSlice'
 import {
@@ -82,6 +87,21 @@ test('a closed editor forgets what was typed, but neither the catalogue nor what
       waiting: [{ tables: { quantity: 6 } }],
     },
   })
+})
+
+test('answers that were refused for one space are not kept for the next', () => {
+  const { dispatch, read } = createStore()
+  dispatch(getEventFaqRequest('a'))
+  for (const quantity of [1, 2]) dispatch(putEventFaqRequest({ tables: { quantity } }))
+  dispatch(putEventFaqRequest({ chairs: { quantity: 3 } }))
+  dispatch(putEventFaqRequestFailure())
+  dispatch(putEventFaqRequestFailure())
+  expect(read(selectUnstoredEventFaq)).toEqual({ tables: { quantity: 2 } })
+  dispatch(getEventFaqRequest('b'))
+  // The last one fails when the host has gone on.
+  dispatch(putEventFaqRequestFailure())
+  expect(read(selectUnstoredEventFaq)).toEqual({})
+  expect(read(selectEventFaqIsSubmitting)).toBe(false)
 })
 
 type Edited = RootState['editListing']

@@ -23,7 +23,12 @@ export const eventFaqSlice = createSlice({
   },
   reducers: {
     getEventFaqRequest(state, { payload }: PayloadAction<string>) {
-      if (payload !== state.spaceId) state.eventFaq = {}
+      if (payload !== state.spaceId) {
+        state.eventFaq = {}
+        // What was refused for one space must not be sent again to the next.
+        state.unstored = {}
+        state.waiting = state.waiting.map(() => ({}))
+      }
       state.spaceId = payload
       state.status = LOADING
     },
