@@ -17,7 +17,7 @@ import {
   selectUnstoredEventFaq,
 } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
-import { getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
+import { getAnsweredListing, getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
 import { changeHourlyRate } from './pricing/hourlyRateSlice'
 import { changeCancellationPolicy } from './rules/cancellationPolicySlice'
 
@@ -121,5 +121,15 @@ test('answers about events arrive in their order, and a refused one is known unt
     chairs: { quantity: 4 },
     is_dj_allowed: true,
   })
+
+  // The listing is left while an answer is still on its way.
+  let held: unknown
+  server.control.rewrite(`/v2/spaces-v2/listings/${listingId}`, (listing) => {
+    held = stored()
+    return listing
+  })
+  dispatch(putEventFaqRequest({ tables: { quantity: 6 } }))
+  dispatch(getAnsweredListing(listingId))
+  await waitFor(() => expect(held).toMatchObject({ tables: { quantity: 6 } }))
   close()
 })

@@ -16,10 +16,15 @@ import { electricalSlice } from './faq/electricalSlice'
 import {
   clearEventFaqFields,
   eventFaqSlice,
+  getAnsweredListing,
   getEventFaqRequest,
   putEventFaqRequest,
 } from './faq/eventFaqSlice'
-import { getEventFaqWorker, putEventFaqWorker } from './faq/eventFaqWorkers'
+import {
+  getAnsweredListingWorker,
+  getEventFaqWorker,
+  putEventFaqWorker,
+} from './faq/eventFaqWorkers'
 import { lightingSlice } from './faq/lightingSlice'
 import { productionRulesSlice } from './faq/productionRulesSlice'
 import { soundSlice } from './faq/soundSlice'
@@ -108,6 +113,7 @@ export const spaceNicknameSagas: Watchers = [
 export const eventFaqSagas: Watchers = [
   takeLatest([getEventFaqRequest, clearEventFaqFields], getEventFaqWorker),
   takeEvery(putEventFaqRequest, putEventFaqWorker),
+  takeLatest(getAnsweredListing, getAnsweredListingWorker),
 ]
 
 /** They see each action on its way to the store. */

@@ -14,9 +14,9 @@ import {
 } from 'app/screens/EditListing/properties/ListingSectionRow'
 import { UseType } from 'app/screens/Landing/useTypes'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { getListing } from 'app/screens/Listing/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { getAnsweredListing } from './eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 
@@ -63,8 +63,7 @@ export function Faq() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // The listing holds the answers too, which its editors have sent by themselves.
-        if (isEvent) dispatch(getListing({ listingId }))
+        if (isEvent && listingId) dispatch(getAnsweredListing(listingId))
       }),
     [navigation, dispatch, isEvent, listingId],
   )

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { EventFaqRecord } from './eventFaqRecord'
@@ -6,6 +6,9 @@ import type { EventFaqRecord } from './eventFaqRecord'
 function replaceUnstored({ unstored }: { unstored: EventFaqRecord }, answers: EventFaqRecord) {
   for (const field in answers) delete unstored[field as keyof EventFaqRecord]
 }
+
+/** Asks for the listing of this id, which holds the answers too, once they are stored. */
+export const getAnsweredListing = createAction<string>('eventFaq/getAnsweredListing')
 
 /** Every answer is sent as it is given, so closing an editor leaves the record alone. */
 export const eventFaqSlice = createSlice({

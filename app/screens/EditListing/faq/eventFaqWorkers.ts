@@ -2,6 +2,8 @@ import { call, put, select } from 'typed-redux-saga'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { selectEventFaqSpaceId } from 'app/screens/EditListing/editListingSelectors'
+import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { getListing } from 'app/screens/Listing/listingsSlice'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
@@ -12,6 +14,7 @@ import {
   putEventFaqRequestFailure,
   putEventFaqRequestSuccess,
   type clearEventFaqFields,
+  type getAnsweredListing,
   type putEventFaqRequest,
 } from './eventFaqSlice'
 
@@ -46,5 +49,15 @@ export const putEventFaqWorker = worker(
     // The editor goes on showing the answer.
     NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
     return putEventFaqRequestFailure()
+  },
+)
+
+export const getAnsweredListingWorker = worker(
+  'getAnsweredListing',
+  function* ({ payload: listingId }: ReturnType<typeof getAnsweredListing>) {
+    const openId = yield* inTurn(QUEUE, function* () {
+      return yield* select(selectActiveListingId)
+    })
+    if (openId === listingId) yield* put(getListing({ listingId }))
   },
 )
