@@ -1,10 +1,13 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
+import { convertSession, EncryptedSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { drawNavigator } from 'app/store/drawNavigator'
+import { sessionWatchers } from 'app/store/sessionWorkers'
 import {
   CurrentRoute,
   Dispatch,
@@ -211,6 +214,18 @@ test('a host has a calendar in the place of the boards until signing out', async
   await go('LandingScreen')
   await waitFor(() => expect(tabs()).toHaveLength(5))
   expect(tabs()[3]).toBe('Tableaux')
+})
+
+test('of what the former user was told only a failure stays', async () => {
+  await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
+  await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  await act(async () => {
+    toast.show('Not saved', { type: 'danger' })
+    toast.show('Saved', { type: 'success' })
+  })
+  await act(async () => EncryptedSession.remove())
+  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull())
+  screen.getByText('Not saved')
 })
 
 test.each([

@@ -71,7 +71,7 @@ export function Navigator() {
           </AtFirstMessage>
         </Fragment>
       </PortalProvider>
-      <ToastHost key={session} />
+      <ToastHost />
       <PrivacyMask />
       {isReady && <DeepLinkFollower />}
       {isReady && <SurveyLauncher />}
