@@ -81,7 +81,8 @@ test('a host connects a calendar by its address, and another through the service
 })
 
 test('a host with a small phone reaches the buttons below long texts', async () => {
-  const { openPhone } = await app
+  const { openPhone, server } = await app
+  server.state.confirmedCalendars.delete('host-2')
   const viewport = { width: 320, height: 400 }
   const page = await openPhone({ user: 'host-2', link: settings, viewport })
   const isInReach = async (name: string) => {
