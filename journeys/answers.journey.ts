@@ -21,13 +21,17 @@ test('a host accepts one request and declines another', async () => {
   const accept = page.getByRole('button', { name: 'Accept booking' })
   await accept.click({ force: true })
   await byId(page, 'socialEventPolicyCheckbox').click()
+  const path = '/v1/contracts/booking-2/request/guest/accept'
+  server.control.failNext(path, 400)
+  await accept.click()
+  await page.getByText('Something went wrong').first().waitFor()
   await accept.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()
   assert.equal(stateOf('booking-2'), 'ACTIVE')
-  const sent = server.control.received('/v1/contracts/booking-2/request/guest/accept')
+  const body = { host_social_events_policy_accepted: true }
   assert.deepEqual(
-    sent.map(({ body }) => body),
-    [{ host_social_events_policy_accepted: true }],
+    server.control.received(path).map((request) => request.body),
+    [body, body],
   )
 
   const other = await openPhone({ user: 'host-2', link: 'booking_details/booking-13' })

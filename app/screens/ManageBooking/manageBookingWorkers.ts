@@ -149,6 +149,15 @@ type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
 const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
   requireSocialEventPolicyAgreement ? { host_social_events_policy_accepted: policyAccepted } : {}
 
+function* sendAcceptance(bookingId: string, send: () => Promise<unknown>) {
+  try {
+    yield* sendDecision(bookingId, BookingStatus.Active, send)
+  } catch (error) {
+    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    throw error
+  }
+}
+
 export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBookingRequest>>(
   'acceptBookingWorker',
   getNamedId,
@@ -156,7 +165,7 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const status = yield* select(selectActiveBookingStatus)
     const { view_as, list_price } = (yield* select(selectActiveBooking))?.details ?? {}
     const body = getAcceptance(payload)
-    yield* sendDecision(bookingId, BookingStatus.Active, () =>
+    yield* sendAcceptance(bookingId, () =>
       contractsApi.acceptBookingContractApi(bookingId, plainDateText(), body),
     )
     if (
@@ -174,7 +183,7 @@ export const acceptBookingUpdateWorker = bookingDecision<
   ReturnType<typeof acceptBookingUpdateRequest>
 >('acceptBookingUpdateWorker', getNamedId, function* ({ payload }, bookingId) {
   const body = getAcceptance(payload)
-  yield* sendDecision(bookingId, BookingStatus.Active, () =>
+  yield* sendAcceptance(bookingId, () =>
     contractsApi.acceptBookingUpdateContractApi(bookingId, plainDateText(), body),
   )
   BookingDetailsSubject$.next({ success: true, id: bookingId })
