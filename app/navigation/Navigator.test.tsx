@@ -137,6 +137,10 @@ test('of several tabs with a screen the shown one opens it, also from above the 
     await go('ViewProfileDetailsScreen', { profileId: '1' })
     await act(async () => GoBack())
     expect(CurrentRoute()).toBe('MessageChatScreen')
+    await go('ListingScreenMessages', { _id: '55' })
+    await go('MessageHostScreen')
+    await act(async () => GoBack())
+    expect(CurrentRoute()).toBe('ListingScreenMessages')
   }
   // The screens above the tabs know this one as well, and keep it among themselves.
   await go('FilterScreen')
