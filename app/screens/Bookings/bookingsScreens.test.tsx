@@ -61,3 +61,10 @@ test('a stranger reads the times of an invitation on the clock of their language
   await screen.findByText(/20:00 - 02:00/)
   saveAppLocale('en-US')
 })
+
+test('those who are invited read that the event is cancelled', async () => {
+  server.state.bookings.find(({ id }) => id === 'booking-10')!.state = 'CANCELLED'
+  await drawFor('guest-3')
+  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await screen.findByText('Cancelled')
+})

@@ -29,6 +29,7 @@ import {
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
 import { useInvitation } from './useInvitation'
 
@@ -93,6 +94,7 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
         style={styles.shade}
       />
       <View style={styles.column}>
+        <CalledOffPill state={event.obj_state} />
         <TitleLink
           listingId={event.listing_id}
           from={ScreenKeys.EventDetailsScreen}

@@ -11,6 +11,7 @@ import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import { getEventSchedule, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { CalledOffPill } from './CalledOffPill'
 
 /** What somebody is invited to, and by whom. */
 export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
@@ -24,6 +25,7 @@ export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
 
   return (
     <>
+      <CalledOffPill state={invitation.obj_state} />
       <Text style={styles.invited}>{localized('attendee_invite.label.invited_text')}</Text>
       <TitleLink
         listingId={invitation.listing_id}
