@@ -13,7 +13,6 @@ import {
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
 } from 'app/screens/Messages/messagesSelectors'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { MessageThreadCell } from './MessageThreadCell'
@@ -28,7 +27,6 @@ export function MessagesScreen() {
   const regular = useAppSelector(selectRegularThreadsForView)
   const hasFailed = useAppSelector(selectHasThreadsFailure)
   const isKnown = useAppSelector(selectIsInboxKnown)
-  useRetryOnReconnect(hasFailed, reload)
 
   const isEmpty = priority.length + regular.length === 0
   if (isAuthorized && isEmpty && hasFailed) {
