@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
 import type { FileChooser } from 'playwright-core'
+import { createMessage } from '../server/seed/bookings'
 import { byId, checkScreen, startApp } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
@@ -76,6 +77,26 @@ test('files go out with a message, after another try where one has failed; a mes
   await byId(page, 'submitBtn').click()
   await page.getByText(/^Thank you for your report/).waitFor()
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
+})
+
+test('whoever returns to a conversation finds everything that was written meanwhile', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'inbox' })
+  await page.getByText('Is there parking for a small van?').click()
+  await byId(page, 'bookingDate').click()
+  await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
+  const { messages, guestId, listing } = server.state.bookings[2]
+  for (let count = 1; count <= 60; count++) {
+    messages.push(createMessage(listing.ownerId, guestId, `Note ${count}.`))
+  }
+  await page.goBack()
+  await page.getByText('Note 60.').hover()
+  const first = page.getByText('Note 1.', { exact: true })
+  for (let tries = 0; tries < 50 && !(await first.isVisible()); tries++) {
+    await page.mouse.wheel(0, -600)
+    await page.waitForTimeout(100)
+  }
+  await first.waitFor({ timeout: 1000 })
 })
 
 test('a host writes with a template; a message that the server refuses comes back into its field', async () => {

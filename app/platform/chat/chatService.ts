@@ -52,8 +52,14 @@ export type ChatChannel = {
   loadBefore: (messageId: string) => Promise<ChatMessage[]>
   sendMessage: (message: OutgoingMessage) => Promise<ChatMessage>
   flagMessage: (messageId: string, flag: MessageFlag) => Promise<void>
-  /** Hands over each message that comes or changes later, the user's own ones too. */
-  listen: (onMessages: (messages: ChatMessage[]) => void) => () => void
+  /**
+   * Hands over each message that comes or changes later, the user's own ones too. When a lost
+   * connection has returned `onReturn` gets the latest ones, before which others may have come.
+   */
+  listen: (
+    onMessages: (messages: ChatMessage[]) => void,
+    onReturn?: (latest: ChatMessage[]) => void,
+  ) => () => void
 }
 
 export type ChatConnection = {
@@ -136,7 +142,7 @@ function describe(channel: Channel, id: string): ChatChannel {
     async flagMessage(messageId, flag) {
       await client.flagMessage(messageId, flag)
     },
-    listen(onMessages) {
+    listen(onMessages, onReturn = onMessages) {
       const tell = ({ message }: { message?: MessageResponse }) => {
         if (message) onMessages([shape(message)])
       }
@@ -147,8 +153,7 @@ function describe(channel: Channel, id: string): ChatChannel {
         }),
         channel.on('message.updated', tell),
         channel.on('message.deleted', tell),
-        // What was written while the connection was lost.
-        client.on('connection.recovered', () => onMessages(channel.state.messages.map(shape))),
+        client.on('connection.recovered', () => onReturn(channel.state.messages.map(shape))),
       ]
       return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
     },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { v4 as uuid } from 'uuid'
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
@@ -17,6 +17,12 @@ export const addMessages = (messages: Messages, more: Messages): Messages =>
     ({ type }) => type !== 'deleted',
   )
 
+/** Whether messages may be missing between those that are shown and the latest ones. */
+const isApart = (shown: Messages, [first]: Messages) =>
+  Boolean(first) &&
+  shown.every(({ id }) => id !== first.id) &&
+  shown.some(({ created_at }) => created_at < first.created_at)
+
 /** What was written in the open chat, oldest first, with what is being sent. */
 export function useConversation(activeBooking: BookingBundle | null) {
   const { channel, sendMessage } = useStreamClient()
@@ -25,11 +31,37 @@ export function useConversation(activeBooking: BookingBundle | null) {
   /** The message before which nothing is left to load, or is loading already. */
   const loadedBefore = useRef('')
 
+  const isApartFromShown = useEffectEvent((latest: Messages) => isApart(messages, latest))
   useEffect(() => {
     if (!channel) return
-    const receive = (more: Messages) => setMessages((known) => addMessages(known, more))
-    receive(channel.messages)
-    return channel.listen(receive)
+    let isLeft = false
+    /** However many came while the chat was disconnected, all are read. */
+    async function catchUp(latest: Messages) {
+      let missed = latest
+      try {
+        while (isApartFromShown(missed)) {
+          const older = await channel!.loadBefore(missed[0].id)
+          if (!older.length) break
+          missed = [...older, ...missed]
+        }
+      } catch (error) {
+        reportFailure('Stream.loadMissedMessages', error)
+      }
+      if (isLeft) return
+      // One that came meanwhile stands there already.
+      setMessages((known) =>
+        addMessages(known, missed).sort((a, b) => a.created_at.localeCompare(b.created_at)),
+      )
+    }
+    void catchUp(channel.messages)
+    const stopListening = channel.listen(
+      (more) => setMessages((known) => addMessages(known, more)),
+      (latest) => void catchUp(latest),
+    )
+    return () => {
+      isLeft = true
+      stopListening()
+    }
   }, [channel])
 
   async function loadOlder() {
