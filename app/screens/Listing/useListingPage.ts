@@ -45,7 +45,6 @@ import { useStartBooking, warnNotLive } from './useStartBooking'
 
 /** Screens in other tabs, to which the way back leads on. */
 const tabsOfOrigins: Record<string, string | undefined> = {
-  ViewProfileDetailsScreen: 'Account',
   BookDetailsScreen: 'Bookings',
   EventDetailsScreen: 'Bookings',
   BookingsScreen: 'Bookings',
@@ -191,6 +190,8 @@ export function useListingPage() {
     changeReferrerSource(referrerSources.ListingBackButton)
     if (navigation.canGoBack()) navigation.goBack()
     else Dispatch(homeScreen)
+    // Only the arrow leads there: other ways back must not surprise whoever came from a host's profile.
+    if (from === 'ViewProfileDetailsScreen') Navigate('Account')
   }
 
   const onPressShareListing = () =>
