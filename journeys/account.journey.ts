@@ -51,3 +51,34 @@ test('a guest looks at the host of a space, and opens another space of theirs', 
   await space.click()
   await byId(page, 'listingTitleLbl').filter({ hasText: title }).last().waitFor()
 })
+
+test('a photo that could not be sent is told to its user, and to nobody who comes later', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  const notice = page.getByText('Your photo could not be added.')
+  server.control.failNext('/v1_1/', 500, 2)
+  await page.getByRole('tab', { name: 'Account' }).click()
+
+  async function choosePhoto() {
+    await byId(page, 'userAvatar').first().click()
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByText('Edit Photo').click(),
+    ])
+    await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.alloc(9) })
+  }
+  await choosePhoto()
+  await notice.waitFor()
+  await notice.waitFor({ state: 'detached' })
+  await page.goBack()
+
+  server.control.delay('/v1_1/', 3000)
+  const refused = page.waitForResponse(/v1_1/)
+  await choosePhoto()
+  await page.goBack()
+  await byId(page, 'logOutBtn').getByRole('button').click()
+  await byId(page, 'logOutBtn').waitFor({ state: 'detached' })
+  await refused
+  await page.waitForTimeout(500)
+  assert.equal(await notice.count(), 0)
+})

@@ -8,6 +8,7 @@ import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { maskScreenForSentry } from 'app/navigation/privacyMask'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { uploadImage } from 'app/services/images/imageService'
 import type { Profile } from 'app/services/profile/profile'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -29,6 +30,7 @@ const formOf = (profile?: Profile | null) => ({
 export function useAccountEdit() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
   const [shownProfile, setShownProfile] = useState(profile)
@@ -57,7 +59,7 @@ export function useAccountEdit() {
       }
     } catch (error) {
       reportFailure('changeImage', error)
-      NotifyUser(localized('common.exceptions.image_uploading'), 'danger')
+      if (isSessionOpen()) NotifyUser(localized('common.exceptions.image_uploading'), 'danger')
     }
     setIsLoading(false)
   }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
@@ -18,6 +19,7 @@ export function useMessageTemplates(templateId: string, onSaved: () => void) {
   const [saveTemplate, saving] = endpoints.saveMessageTemplate.useMutation()
   const [updateTemplate, updating] = endpoints.updateMessageTemplate.useMutation()
   const [changes, setChanges] = useState<Changes>({})
+  const isSessionOpen = useIsSessionOpen()
 
   const { name = '', content = '' } = { ...kept.data, ...changes }
   const isTooLong = content.length > MOST_LETTERS
@@ -42,7 +44,9 @@ export function useMessageTemplates(templateId: string, onSaved: () => void) {
         onSaved()
       } catch (error) {
         reportFailure('saveMessageTemplate', new Error(stringifyError(error)))
-        NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+        if (isSessionOpen()) {
+          NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+        }
       }
     },
   }
