@@ -174,6 +174,14 @@ function* getSpaceToBlock() {
   return space
 }
 
+/** Nothing else on the screen shows that the time is not blocked, or the entry not deleted. */
+const tellFailure =
+  (fail: typeof postCalendarEventFailure | typeof deleteCalendarEventFailure) =>
+  (message: string) => {
+    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    return fail({ message })
+  }
+
 export const postCalendarEventWorker = worker(
   'postCalendarEventRequest',
   function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
@@ -188,11 +196,7 @@ export const postCalendarEventWorker = worker(
       yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
     }
   },
-  (message) => {
-    // The form has closed, and the host believes that the time is free.
-    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
-    return postCalendarEventFailure({ message })
-  },
+  tellFailure(postCalendarEventFailure),
 )
 
 export const deleteCalendarEventWorker = worker(
@@ -208,5 +212,5 @@ export const deleteCalendarEventWorker = worker(
     if (!isActive) yield* call(getCalendarEventsWorker, { payload: { month, year } })
     yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
   },
-  (message) => deleteCalendarEventFailure({ message }),
+  tellFailure(deleteCalendarEventFailure),
 )
