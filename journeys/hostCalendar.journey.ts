@@ -31,7 +31,8 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await page.getByRole('switch').click()
   await byId(page, 'startDateTxt').click()
   await page.getByRole('heading', { name: 'Select date' }).waitFor()
-  await byId(page, inDays(1)).last().click()
+  // The first one is that of the calendar below.
+  await byId(page, inDays(1)).nth(1).click()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await byId(page, inDays(1)).first().click()
