@@ -101,6 +101,11 @@ test('a host sets prices for groups and for weekends', async () => {
   await save.click()
   await page.getByText('This rate currently conflicts with rates on: Sun').waitFor()
   await page.getByRole('button', { name: 'OK' }).click()
+  // Nobody leaves in the moment in which the message goes.
+  await page
+    .getByText('This rate currently conflicts with rates on: Sun')
+    .waitFor({ state: 'detached' })
+  await page.waitForTimeout(500)
   await page.goBack()
   await page.getByText('Weekend rate: $150').click()
   await byId(page, 'calendarPricingRateComponentDeleteBtn').click()
