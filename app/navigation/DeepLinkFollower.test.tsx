@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
@@ -7,7 +8,7 @@ import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, GoBack, Navigate, navigationRef } from './navigationService'
+import { CurrentRoute, GoBack, Navigate, navigationRef, Replace } from './navigationService'
 
 const clearDeepLink = jest.fn()
 const gateway = { clearDeepLink }
@@ -89,12 +90,31 @@ test('a link that comes later leaves what was open below it', async () => {
   expect(CurrentRoute()).toBe('FilterScreen')
 })
 
-test('signed out, links to private things end in nothing or at the sign-in', async () => {
-  await drawNavigator({ gateway })
+test('a link that takes a user leads to the sign-in, and on from there only after it', async () => {
+  const store = await drawNavigator({ gateway })
+  const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: null, ssoid: 'u' }
+  const load = jest.fn()
+  registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
+    load(payload)
+  })
   await follow('booking_details/7')
+  expect(CurrentRoute()).toBe('SignInScreen')
+  await act(async () => GoBack())
+  await act(async () => void store.dispatch(setSession(session)))
   expect(CurrentRoute()).toBe('LandingScreen')
-  expect(clearDeepLink).not.toHaveBeenCalled()
+  await act(async () => void store.dispatch(setSession({ ...session, accessToken: null })))
 
+  await follow('booking_details/7')
+  await act(async () => Replace('SignUpScreen'))
+  await act(async () => void store.dispatch(setSession(session)))
+  expect(load).not.toHaveBeenCalled()
+  expect(clearDeepLink).not.toHaveBeenCalled()
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('BookDetailsScreen')
+})
+
+test('signed out, a link to the photo upload leads to the sign-in over the ideas', async () => {
+  await drawNavigator({ gateway })
   await follow('ideas/upload')
   expect(CurrentRoute()).toBe('SignInScreen')
   expect(params()).toMatchObject({ nextScreen: 'IdeasUploadSheetScreen' })

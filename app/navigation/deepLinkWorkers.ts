@@ -5,6 +5,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import type { Watchers } from 'app/session/watchers'
 import { DeeplinkNavigationSubject$, type AsyncDeepLinkPayload } from './deepLinkSubject'
+import { visitSignIn } from './navigationService'
 
 type Run = (action: { payload: unknown }) => Generator
 
@@ -18,8 +19,10 @@ const handleAsyncDeepLinkWorker = worker(
     if (needsAuth && !(yield* select(selectIsAuthorized))) {
       if (unauthenticatedAction) {
         DeeplinkNavigationSubject$.next({ dispatchAction: unauthenticatedAction })
+        return
       }
-      return
+      yield* call(visitSignIn)
+      if (!(yield* select(selectIsAuthorized))) return
     }
     yield* call(run as Run, { payload: actionPayload })
     if (route || dispatchAction) DeeplinkNavigationSubject$.next({ route, dispatchAction })

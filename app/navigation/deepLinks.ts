@@ -68,7 +68,7 @@ const handleBoardsDeeplink: Handler = (
 
 const handleInboxDeeplink: Handler = ([bookingId]) =>
   bookingId
-    ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true })
+    ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true }, { needsAuth: true })
     : { route: ['MessageThreadsScreen'] }
 
 const handleManageBookingDeeplink: Handler = ([bookingId]) =>

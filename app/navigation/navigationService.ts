@@ -87,17 +87,29 @@ export function Dispatch(action: NavigationAction) {
 const holds = (state: State | undefined, name: string): boolean =>
   !!state?.routes.some((route) => route.name === name || holds(route.state, name))
 
-/** Waits for a tab that is drawn only for some users. */
-export const untilRouteExists = (name: string) =>
+/** Waits until the open screens are as they should be. */
+const untilScreens = (areSo: (state: State) => boolean) =>
   new Promise<void>((resolve) => {
     const look = () => {
-      if (!navigationRef.isReady() || !holds(navigationRef.getRootState(), name)) return
+      const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+      if (!state || !areSo(state)) return
       stop()
       resolve()
     }
     const stop = navigationRef.addListener('state', look)
     look()
   })
+
+/** Waits for a tab that is drawn only for some users. */
+export const untilRouteExists = (name: string) => untilScreens((state) => holds(state, name))
+
+/** Lets the user sign in, or up, over the open screens; ends when they are back there, signed in or not. */
+export async function visitSignIn() {
+  if (!navigationRef.isReady()) return
+  Navigate('SignInScreen')
+  const place = navigationRef.getRootState()?.routes.length ?? 0
+  await untilScreens(({ routes }) => routes.length < place)
+}
 
 /** The innermost route that has the focus. */
 export const CurrentRoute = () =>

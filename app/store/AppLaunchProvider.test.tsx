@@ -120,17 +120,14 @@ test('a link that led nowhere is tried again at the next tap', async () => {
   expect(published).toHaveLength(2)
 })
 
-test('a link that takes a user is followed after the sign-in', async () => {
+test('whoever signs in later is not led to the link of somebody before', async () => {
   const { store } = launchApp()
-  act(() => {
-    store.dispatch(sagaReady())
-    store.dispatch(setTokenResolved())
-  })
+  act(() => void store.dispatch(setTokenResolved()))
   const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: 'r', ssoid: 'u' }
   await link('https://www.corvantia.com/inbox/7')
   expect(published).toHaveLength(1)
   act(() => void store.dispatch(setSession(session)))
-  expect(published).toHaveLength(2)
+  expect(published).toHaveLength(1)
 })
 
 test('a start without a link does not lose one that has just arrived', async () => {

@@ -12,11 +12,7 @@ import {
   onShortLink,
   setShortLinkMetadata,
 } from 'app/platform/links/shortLinks'
-import {
-  selectIsAuthorized,
-  selectIsSagaReady,
-  selectTokenResolved,
-} from 'app/screens/Auth/authSelectors'
+import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
@@ -66,18 +62,14 @@ function useIncomingLink() {
   return [link, setLink] as const
 }
 
-/**
- * Publishes the held link once the token is resolved, and again to a user who had to sign in first.
- * Some links wait until the user is known as a host.
- */
+/** Publishes the held link once the token is resolved. Some links wait until the user is known as a host. */
 function useLinkForwarding(link: Link | null) {
   const isTokenResolved = useAppSelector(selectTokenResolved)
-  const isAuthorized = useAppSelector(selectIsAuthorized)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   useEffect(() => {
     const message = link && isTokenResolved ? getDeepLink(link.url) : undefined
     if (message && !message.requiresHost) DeeplinkNavigationSubject$.next(message)
-  }, [link, isTokenResolved, isAuthorized])
+  }, [link, isTokenResolved])
   useEffect(() => {
     const message = link && isTokenResolved && isHost ? getDeepLink(link.url) : undefined
     if (message?.requiresHost) DeeplinkNavigationSubject$.next(message)
