@@ -52,7 +52,6 @@ export const tellOfLostSession = () =>
   void showDialog(
     localized('sign_up.auth.exceptions.general_exception'),
     localized('sign_up.auth.exceptions.auth_session_error'),
-    [{ text: localized('common.actions.alerts.ok') }],
   )
 
 /** A text that can't be read would stop this and every later start, so it goes. */

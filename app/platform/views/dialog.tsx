@@ -7,7 +7,7 @@ let droppedQuestions = 0
 export const showDialog = (
   title: string,
   message = '',
-  buttons: DialogButton[] = [okButton],
+  buttons: DialogButton[] = [okButton()],
   { cancelable = false }: DialogOptions = {},
 ) =>
   new Promise<string | undefined>((resolve) => {

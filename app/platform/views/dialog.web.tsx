@@ -28,7 +28,7 @@ function setDialogs(next: Dialog[]) {
 export const showDialog = (
   title: string,
   message = '',
-  buttons: DialogButton[] = [okButton],
+  buttons: DialogButton[] = [okButton()],
   { cancelable = false }: DialogOptions = {},
 ) =>
   new Promise<string | undefined>((resolve) => {

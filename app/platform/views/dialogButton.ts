@@ -1,3 +1,5 @@
+import { localized } from 'app/i18n/localized'
+
 export type DialogButton = {
   text: string
   onPress?: () => void
@@ -9,4 +11,4 @@ export type DialogOptions = {
   cancelable?: boolean
 }
 
-export const okButton: DialogButton = { text: 'OK' }
+export const okButton = (): DialogButton => ({ text: localized('common.actions.alerts.ok') })

@@ -8,9 +8,7 @@ const MAX_SIZE = 1024
 export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
 
 const refuse = (reason: string) =>
-  void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason), [
-    { text: localized('common.actions.alerts.ok') },
-  ])
+  void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))
 
 /** The picker shows the user's own photos, which no replay may record. */
 async function pickUnseen<T>(pick: () => Promise<T>) {

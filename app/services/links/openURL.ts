@@ -23,8 +23,6 @@ export async function openURL(address: string) {
     void showDialog(
       localized('common.linking.error_alert.title'),
       localized('common.linking.error_alert.message') + address,
-      [{ text: localized('common.actions.alerts.ok') }],
-      { cancelable: false },
     )
   }
 }

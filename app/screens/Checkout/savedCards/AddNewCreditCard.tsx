@@ -25,9 +25,6 @@ const ids = testIDs.screens.accountPaymentsCredits
 const label = (name: string) => localized(`account_payments.add_card_form.labels.${name}`)
 const outcome = (name: string) => localized(`account_payments.add_card_form.sca.${name}`)
 
-const tell = (title: string, message = '') =>
-  showDialog(title, message, [{ text: localized('common.actions.alerts.ok') }])
-
 /** Saves a card. Its data stay with the payment service. */
 export function AddNewCreditCard() {
   const dispatch = useDispatch()
@@ -42,13 +39,13 @@ export function AddNewCreditCard() {
     if (tokenId) return void dispatch(addNewCreditCardRequest({ cardToken: tokenId }))
     setIsSaving(false)
     const message = localized('account_edit.payments.credits.add_credit_card_add_failed')
-    void tell(outcome('failure_message'), message)
+    void showDialog(outcome('failure_message'), message)
   }
 
   useSubject(AddNewCreditCardSubject$, ({ success, message }) => {
     setIsSaving(false)
-    if (!success) return void tell(outcome('failure_message'), message)
-    void tell('', outcome('success_message'))
+    if (!success) return void showDialog(outcome('failure_message'), message)
+    void showDialog('', outcome('success_message'))
     GoBack()
   })
 

@@ -12,7 +12,6 @@ export async function pickSubmissionPhotos(): Promise<PickedPhoto[]> {
     void showDialog(
       localized('common.exceptions.something_went_wrong_2'),
       localized('common.exceptions.something_went_wrong'),
-      [{ text: localized('common.actions.alerts.ok') }],
     )
     return []
   }

@@ -22,7 +22,6 @@ export function SearchButton({ navigateToSearchScreen }: Props) {
       activitySelected
         ? localized('search_screen.alerts.select_list_location')
         : localized('search_screen.alerts.select_list_activity'),
-      [{ text: localized('common.actions.alerts.ok') }],
     )
 
   const onSearchPress = () => {
