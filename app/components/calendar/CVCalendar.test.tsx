@@ -32,16 +32,16 @@ it.each([
   ['2032-02-01', 0, 5, [1, 2, 3, 4, 5, 6, 7], 29],
   ['2030-06-30', 0, 6, [null, null, null, null, null, null, 1], 30],
 ])('lays out the month of %s from weekday %i on', (day, firstDay, rows, firstWeek, length) => {
-  const [month] = getMonths(day, 0, 0)
+  const [month] = getMonths(day, 0)
   const weeks = getWeeks(month, firstDay)
   expect(weeks).toHaveLength(rows)
   expect(weeks[0].map((cell) => cell?.day ?? null)).toEqual(firstWeek)
   expect(weeks.flat().filter(Boolean)).toHaveLength(length)
 })
 
-it('counts months over the end of a year, in both directions', () => {
-  const keys = getMonths('2030-12-31', 1, 2).map(({ dateString }) => dateString)
-  expect(keys).toEqual(['2030-11-01', '2030-12-01', '2031-01-01', '2031-02-01'])
+it('counts months over the end of a year', () => {
+  const keys = getMonths('2030-12-31', 2).map(({ dateString }) => dateString)
+  expect(keys).toEqual(['2030-12-01', '2031-01-01', '2031-02-01'])
 })
 
 it('reports the days that can be chosen', () => {

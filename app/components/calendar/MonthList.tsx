@@ -20,9 +20,8 @@ export type MonthListHandle = {
 
 type Props = Omit<MonthProps, 'month' | 'today'> & {
   ref?: Ref<MonthListHandle>
-  /** A day key of the month from which the ranges count; today's when there is none. */
+  /** A day key of the first month; today's when there is none. */
   firstMonth?: string
-  pastScrollRange?: number
   futureScrollRange?: number
   /** Stands above the first month and scrolls with it. */
   listHeader?: ReactNode
@@ -36,7 +35,6 @@ type Props = Omit<MonthProps, 'month' | 'today'> & {
 export function MonthList({
   ref,
   firstMonth,
-  pastScrollRange = 0,
   futureScrollRange = 12,
   firstDay,
   showDayNames = true,
@@ -49,10 +47,10 @@ export function MonthList({
   const today = useToday()
   const list = useRef<FlatList<CalendarDay>>(null)
   const headerHeight = useRef(0)
-  const monthInView = useRef(pastScrollRange)
+  const monthInView = useRef(0)
 
   // From single props, so that they stay the same from drawing to drawing, and the months are not drawn again.
-  const months = getMonths(firstMonth || today, pastScrollRange, futureScrollRange)
+  const months = getMonths(firstMonth || today, futureScrollRange)
   const places = getMonthPlaces(months, firstDay, showDayNames)
 
   useImperativeHandle(ref, () => ({
@@ -101,7 +99,6 @@ export function MonthList({
           </View>
         ) : null
       }
-      initialScrollIndex={pastScrollRange || undefined}
       initialNumToRender={3}
       windowSize={5}
       // A month has some thirty buttons: more than one would hold up a frame.

@@ -45,7 +45,6 @@ export function TimeWheels({
     isValidTime(slot, isToday, now) && !isLoading ? colorTokens.gray900 : colorTokens.gray300
   const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>
     slots.map((slot) => ({
-      key: slot.time_index,
       value: slot.time_index,
       label: getLabel(slot),
       color: getColor(slot),

@@ -19,11 +19,11 @@ function toRecord(date: Date): CalendarDay {
   return { dateString, day, month, year, timestamp: date.getTime() }
 }
 
-/** The first days of the months around the month of a day key. */
-export function getMonths(dayKey: string, past: number, future: number): CalendarDay[] {
+/** The first days of a day key's month and of those that follow it. */
+export function getMonths(dayKey: string, future: number): CalendarDay[] {
   const [year, month] = dayKey.split('-').map(Number)
-  return Array.from({ length: past + 1 + future }, (_, index) =>
-    toRecord(new Date(year, month - 1 - past + index, 1)),
+  return Array.from({ length: 1 + future }, (_, index) =>
+    toRecord(new Date(year, month - 1 + index, 1)),
   )
 }
 

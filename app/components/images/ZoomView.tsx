@@ -5,7 +5,6 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 type Properties = {
   width: number
   height: number
-  minZoom?: number
   maxZoom?: number
   /** Told the zoom level whenever the picture moves. */
   onTransform?: (zoomLevel: number) => void
@@ -15,20 +14,13 @@ type Properties = {
 const clamp = (value: number, most: number) => Math.max(-most, Math.min(value, most))
 
 /** A picture that two fingers enlarge and one finger then moves, never beyond its own edges. */
-export function ZoomView({
-  width,
-  height,
-  minZoom = 1,
-  maxZoom = 3,
-  onTransform,
-  children,
-}: Properties) {
+export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: Properties) {
   const [isZoomed, setIsZoomed] = useState(false)
   const view = useSharedValue({ scale: 1, x: 0, y: 0 })
   const start = useSharedValue({ scale: 1, x: 0, y: 0 })
 
   const move = (scale: number, x: number, y: number) => {
-    const zoom = Math.max(minZoom, Math.min(scale, maxZoom))
+    const zoom = Math.max(1, Math.min(scale, maxZoom))
     const spareX = Math.max(0, (width * zoom - width) / 2)
     const spareY = Math.max(0, (height * zoom - height) / 2)
     view.set({ scale: zoom, x: clamp(x, spareX), y: clamp(y, spareY) })

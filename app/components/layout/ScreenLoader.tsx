@@ -3,15 +3,14 @@ import {
   ActivityIndicator,
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { BackButton } from 'app/components/buttons/BackButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { showDialog } from 'app/platform/views/dialog'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -59,18 +58,7 @@ export function ScreenLoader({
       testID={resolveTestID(testIDs.assets.loaderSpinnerContainer)}
     >
       <View style={styles.backRow}>
-        {!!goBack && !loadingText && (
-          <TouchableOpacity
-            role="button"
-            aria-label={localized('components.screen_loader.button.go_back')}
-            activeOpacity={legacyTheme.opacity.active}
-            hitSlop={12}
-            onPress={goBack}
-            style={styles.back}
-          >
-            <ChevronLeftIcon />
-          </TouchableOpacity>
-        )}
+        {!!goBack && !loadingText && <BackButton onPress={goBack} style={styles.back} />}
       </View>
       <ActivityIndicator
         aria-label={localized('spoken.loading')}

@@ -5,15 +5,15 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Props = {
   /** The two-letter code. */
   country: string
-  width?: number
 }
+
+const size = { width: 24, height: 16 }
 
 // In a browser the flags are a file of their own.
 const FlagDrawing = lazy(async () => ({ default: (await import('./FlagDrawing')).FlagDrawing }))
 
 /** Drawn, since browsers on Windows and Linux lack the flags among their characters. */
-export function CountryFlag({ country, width = 24 }: Props) {
-  const size = { width, height: (width * 2) / 3 }
+export function CountryFlag({ country }: Props) {
   return (
     <View style={[styles.frame, size]}>
       <Suspense>

@@ -22,7 +22,6 @@ export type PhoneInputProps = {
   country: string
   onChange: (change: PhoneChange) => void
   onChangeCountry: (country: Pick<PhoneCountry, 'cca2' | 'callingCode'>) => void
-  placeholder?: string
   hasError?: boolean
   autoFocus?: boolean
   testID?: string
@@ -36,7 +35,6 @@ export function PhoneInput({
   country,
   onChange,
   onChangeCountry,
-  placeholder = localized('sign_up_stepper.name.phone'),
   hasError = false,
   autoFocus = false,
   testID,
@@ -45,6 +43,7 @@ export function PhoneInput({
 }: PhoneInputProps) {
   const [isFocused, setIsFocused] = useState(false)
   const [isPickerShown, setIsPickerShown] = useState(false)
+  const placeholder = localized('sign_up_stepper.name.phone')
   const shown = formatPhoneNumber(value, country)
   const callingCode = callingCodeOf(country)
 

@@ -19,7 +19,6 @@ export type WheelOption<Value> = {
   label: string
   value: Value
   color?: string
-  key?: string | number
 }
 
 type Props<Value> = {
@@ -130,9 +129,9 @@ export function WheelPicker<Value extends string | number>({
         {...input}
       >
         <View style={styles.band} />
-        {items.map(({ key, value, ...item }, index) => (
+        {items.map(({ value, ...item }, index) => (
           <WheelItem
-            key={key ?? value}
+            key={value}
             {...item}
             index={index}
             isSelected={index === selected}

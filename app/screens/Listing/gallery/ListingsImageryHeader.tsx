@@ -1,9 +1,10 @@
-import { useEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { originTypes } from 'app/analytics/analyticsSlice'
+import { useFade } from 'app/components/layout/useFade'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
@@ -29,7 +30,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const FADE_MS = 500
+const FADE = { showMs: 500, hideMs: 500 }
 
 type Properties = { middleLabel?: string; shouldHideHeader?: boolean }
 
@@ -51,11 +52,7 @@ export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }:
     isShowingDetails ? originTypes.ListingImageryScreenFullView : originTypes.ListingImageryScreen,
   )
 
-  const opacity = useSharedValue(1)
-  useEffect(() => {
-    opacity.set(withTiming(shouldHideHeader ? 0 : 1, { duration: FADE_MS }))
-  }, [opacity, shouldHideHeader])
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }))
+  const fade = useFade(!shouldHideHeader, FADE)
 
   const color = isShowingDetails ? colorTokens.baseWhite : colorTokens.gray900
   const ModeIcon = isPanel ? ColumnViewIcon : PanelViewIcon

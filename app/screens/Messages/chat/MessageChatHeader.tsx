@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { BackButton } from 'app/components/buttons/BackButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { ChevronLeftIcon, ThreeDotsIcon } from 'app/icons/namedIcons'
+import { ThreeDotsIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BookingBanner } from './BookingBanner'
 import { BookingHeader } from './BookingHeader'
@@ -21,16 +22,7 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
-        <TouchableOpacity
-          role="button"
-          aria-label={localized('components.screen_loader.button.go_back')}
-          activeOpacity={opacity.active}
-          hitSlop={10}
-          onPress={goBack}
-          testID={resolveTestID(ids.backButton)}
-        >
-          <ChevronLeftIcon />
-        </TouchableOpacity>
+        <BackButton onPress={goBack} testID={resolveTestID(ids.backButton)} />
         <Text
           role="heading"
           aria-level={1}

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { BackButton } from 'app/components/buttons/BackButton'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
-import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { setDateSelected } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { getSelectedDate } from 'app/screens/NewBooking/selectedDate'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -28,16 +28,7 @@ export function CalendarHeader() {
   return (
     <View style={styles.bar}>
       <View style={styles.side}>
-        <TouchableOpacity
-          role="button"
-          aria-label={localized('components.screen_loader.button.go_back')}
-          activeOpacity={opacityTokens.active}
-          hitSlop={12}
-          onPress={navigation.goBack}
-          style={styles.back}
-        >
-          <ChevronLeftIcon />
-        </TouchableOpacity>
+        <BackButton onPress={navigation.goBack} style={styles.back} />
       </View>
       <FittedText role="heading" aria-level={1} style={styles.title}>
         {localized('screens.booking_calendar.header.title')}

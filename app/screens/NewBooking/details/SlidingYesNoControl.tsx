@@ -1,13 +1,5 @@
 import { useEffect, useState } from 'react'
-import {
-  Animated,
-  StyleSheet,
-  Text,
-  TouchableWithoutFeedback,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { Animated, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -24,12 +16,11 @@ type Props = {
   /** Anything but true stands for No. */
   value?: boolean
   onChange: (value: boolean) => void
-  containerStyle?: StyleProp<ViewStyle>
   testID?: string
 }
 
 /** Two halves under a slide that marks the chosen one. */
-export function SlidingYesNoControl({ label, value, onChange, containerStyle, testID }: Props) {
+export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
   const isYes = value === true
   const target = isYes ? 0 : 1
   const [position] = useState(() => new Animated.Value(target))
@@ -50,7 +41,7 @@ export function SlidingYesNoControl({ label, value, onChange, containerStyle, te
   const { gray600, gray900 } = colorTokens
 
   return (
-    <View style={containerStyle} testID={testID}>
+    <View testID={testID}>
       {!!label && <Text style={styles.label}>{label}</Text>}
       <View
         role="radiogroup"
