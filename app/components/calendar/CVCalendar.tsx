@@ -5,7 +5,7 @@ import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import type { DayMarking } from './DayCell'
 import type { CalendarDay } from './monthDays'
 import { MonthList } from './MonthList'
-import { useIsAuthorized } from './useCalendarUser'
+import { useIsAuthorized } from './useIsAuthorized'
 
 /** The space below the last month, on top of the safe area. */
 export const STANDARD_BOTTOM_MARGIN = 24

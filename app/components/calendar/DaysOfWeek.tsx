@@ -1,29 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native'
-import { getCalendarNames, getFirstDayOfWeek } from 'app/i18n/calendarLocales'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
-import { calendarTheme } from './calendarTheme'
-import { useIsAuthorized, usePreferredLang } from './useCalendarUser'
+import { StyleSheet } from 'react-native'
+import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useIsAuthorized } from './useIsAuthorized'
+import { WeekdayNames } from './WeekdayNames'
 
 /** The names of the weekdays above a calendar whose months leave them out. */
 export function DaysOfWeek() {
-  const locale = usePreferredLang()
+  const locale = useUserLocale()
   // The calendar below begins its weeks in the same way.
   const firstDay = getFirstDayOfWeek(useIsAuthorized() ? locale : undefined)
-  const { dayNamesShort } = getCalendarNames()
-  return (
-    <View style={styles.row}>
-      {[...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)].map((name) => (
-        <Text
-          key={name}
-          numberOfLines={1}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
-          style={calendarTheme.dayName}
-        >
-          {name}
-        </Text>
-      ))}
-    </View>
-  )
+  return <WeekdayNames firstDay={firstDay} style={styles.row} />
 }
 
 const styles = StyleSheet.create({

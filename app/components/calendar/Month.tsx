@@ -1,10 +1,10 @@
 import { useDeferredValue, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import { DayCell, type DayMarking } from './DayCell'
 import { getWeeks, type CalendarDay } from './monthDays'
+import { WeekdayNames } from './WeekdayNames'
 
 export type MonthProps = {
   month: CalendarDay
@@ -32,8 +32,7 @@ export function Month({
   const weeks = useMemo(() => getWeeks(month, firstDay), [month, firstDay])
   // Some thirty buttons hold up a frame: they are drawn in pieces, once the page has time.
   const hasDays = useDeferredValue(true, false)
-  const { monthNames, dayNamesShort } = getCalendarNames()
-  const dayNames = [...dayNamesShort.slice(firstDay), ...dayNamesShort.slice(0, firstDay)]
+  const { monthNames } = getCalendarNames()
 
   return (
     <View style={calendarTheme.month}>
@@ -42,20 +41,7 @@ export function Month({
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>
-      {showDayNames && (
-        <View style={calendarTheme.dayNames}>
-          {dayNames.map((name) => (
-            <Text
-              key={name}
-              numberOfLines={1}
-              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
-              style={calendarTheme.dayName}
-            >
-              {name}
-            </Text>
-          ))}
-        </View>
-      )}
+      {showDayNames && <WeekdayNames firstDay={firstDay} style={calendarTheme.dayNames} />}
       {hasDays &&
         weeks.map((week, row) => (
           <View key={row} style={calendarTheme.week}>
