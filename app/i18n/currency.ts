@@ -51,9 +51,6 @@ export function localizedCurrencyNative(
 export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
   write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0, 0)
 
-/** What the app's language writes before decimals: a point or a comma. */
-export const getDecimalSign = () => getFormatter(undefined, {}).format(0.5).charAt(1)
-
 /** The currency's symbol as the locale writes it, such as "$" or "US$"; empty for no real code. */
 export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocale) {
   const code = currency ?? LocaleCurrencies.USD

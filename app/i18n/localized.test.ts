@@ -57,6 +57,11 @@ test('puts values in the place of their numbers', () => {
   )
   expect(expired.match(/\$&/g)).toHaveLength(2)
   expect(expired).not.toContain('{0}')
+
+  const total = () => localizedWithArgs('common.labels.for_hrs', 2.5)
+  expect(total()).toContain('2.5')
+  saveAppLocale('de-DE')
+  expect(total()).toContain('2,5')
 })
 
 test.each([

@@ -84,9 +84,18 @@ export function localized(key: string, locale?: string): string {
   return findText(texts, key) || findText(english, key) || ''
 }
 
+/** What the app's language writes before decimals. */
+export const getDecimalSign = () => (/^(de|es|fr)/i.test(getDeviceLocale()) ? ',' : '.')
+
+/** A number as texts hold it: with all its decimals, and without a sign between thousands. */
+export const writeNumber = (value: number | string) => String(value).replace('.', getDecimalSign())
+
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
 export const localizedWithArgs = (key: string, ...values: (string | number | null | undefined)[]) =>
   values.reduce<string>(
-    (text, value, index) => text.replaceAll(`{${index}}`, () => String(value)),
+    (text, value, index) =>
+      text.replaceAll(`{${index}}`, () =>
+        typeof value === 'number' ? writeNumber(value) : String(value),
+      ),
     localized(key),
   )

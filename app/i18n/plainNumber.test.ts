@@ -1,4 +1,4 @@
-import { readNumber } from './plainNumber'
+import { readCount, readNumber } from './plainNumber'
 import { saveAppLocale } from './saveAppLocale'
 
 afterEach(() => saveAppLocale('en-US'))
@@ -12,4 +12,10 @@ test.each([
   saveAppLocale(locale)
   for (const [text, number] of Object.entries(numbers))
     expect([text, readNumber(text)]).toEqual([text, number])
+})
+
+test.each(['en-US', 'de-DE'])('a count is a whole number in %s', (locale) => {
+  saveAppLocale(locale)
+  const typed = ['12', '1.500', '1,500', '1 500', '1.000,000', '1.5', '1,5', '', 'x']
+  expect(typed.map(readCount)).toEqual([12, 1500, 1500, 1500, 1000000, 1, 1, 0, 0])
 })

@@ -1,4 +1,4 @@
-import { getDecimalSign } from './currency'
+import { getDecimalSign } from './localized'
 
 /**
  * A typed number as code reads it: "1500" of the German "1.500", "12.5" of "12,5". A keyboard may only
@@ -10,6 +10,13 @@ export function toPlainNumber(typed: string) {
   const isGrouped = new RegExp(`^[1-9]\\d{0,2}([${group}]\\d{3})+(?![\\d${group}])`).test(text)
   return (isGrouped ? text.replaceAll(group, '') : text).replace(',', '.')
 }
+
+/**
+ * A typed count: what follows a decimal sign is left out. There are no thousandths of a chair, so
+ * three digits after it are thousands in every language.
+ */
+export const readCount = (typed: string) =>
+  Math.trunc(parseFloat(toPlainNumber(typed.replace(/[.,](?=\d{3}(?!\d))/g, '')))) || 0
 
 /**
  * The number that a text stands for; 0 of an empty one. Three decimals are refused: whoever types

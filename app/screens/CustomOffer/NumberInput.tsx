@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Input, type InputProps } from 'app/components/fields/Input'
-import { dropForeignSigns, readTypedNumber, writeNumber } from './typedNumber'
+import { writeNumber } from 'app/i18n/localized'
+import { dropForeignSigns, readTypedNumber } from './typedNumber'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string

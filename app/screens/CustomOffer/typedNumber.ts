@@ -1,4 +1,3 @@
-import { getDecimalSign } from 'app/i18n/currency'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 
 /** What of a typed or pasted text can belong to a number. A minus before it stays, and is refused. */
@@ -9,6 +8,3 @@ export function readTypedNumber(text: string, decimals = 2) {
   const plain = toPlainNumber(dropForeignSigns(text))
   return new RegExp(`^\\d*\\.?\\d{0,${decimals}}$`).test(plain) ? Number(`0${plain}`) : undefined
 }
-
-/** A number as its field shows it. */
-export const writeNumber = (value: number | string) => String(value).replace('.', getDecimalSign())

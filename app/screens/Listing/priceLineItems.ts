@@ -2,7 +2,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, writeNumber } from 'app/i18n/localized'
 import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 
 export type PriceParams = Partial<PriceModalParams>
@@ -39,7 +39,7 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
     }
   }
   return {
-    label: `${rate} x ${price.numHours} ${text('total.hours')}`,
+    label: `${rate} x ${writeNumber(price.numHours ?? '')} ${text('total.hours')}`,
     value: money(price.subtotal, price, locale),
     caption,
     ...marked(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),

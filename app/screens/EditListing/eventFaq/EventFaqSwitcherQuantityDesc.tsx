@@ -6,10 +6,10 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { readCount } from 'app/i18n/plainNumber'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { EventFaqItem } from 'app/screens/EditListing/faq/eventFaqRecord'
-import { wholePart } from 'app/screens/EditListing/pricing/wholePart'
 import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -47,7 +47,7 @@ export function EventFaqSwitcherQuantityDesc({
     (typed: { description?: string; quantity?: string }) => {
       if (!isOffered) return
       const now = { description, quantity, ...typed }
-      const count = { quantity: wholePart(now.quantity) ?? 0 }
+      const count = { quantity: readCount(now.quantity) }
       updateParameters({
         [field]: { description: now.description, ...(!hideQuantity && count) },
       })

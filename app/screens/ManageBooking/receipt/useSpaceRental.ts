@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, writeNumber } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
@@ -31,7 +31,7 @@ export function useSpaceRental({ bookingInformation = null, currency }: Options)
     hourlyPriceLabel: [
       money(rate),
       StringVariant.Cross,
-      calendar_pricing?.total_hours ?? '',
+      writeNumber(calendar_pricing?.total_hours ?? ''),
       localized('common.labels.hours'),
     ].join(' '),
     hourlyPriceTotal: money(rental?.subtotal_amount),

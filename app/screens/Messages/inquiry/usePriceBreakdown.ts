@@ -2,7 +2,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, writeNumber } from 'app/i18n/localized'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { getDiscountLabel, getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
@@ -48,7 +48,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
     amount > 0 ? [line(label, amount, id)] : []
 
   const spaceRentalTotal = rental?.subtotal_amount ?? flat?.flatRateBookingSubtotal ?? 0
-  const hours = `${rental?.duration ?? 0} ${localized('common.labels.hours')}`
+  const hours = `${writeNumber(rental?.duration ?? 0)} ${localized('common.labels.hours')}`
   const spaceLabel = isFSV
     ? getSpaceRentalTotalLabel({ isFSV, spaceRentalTotal })
     : `${money(rental?.rate_details?.rate)} x ${hours}`
