@@ -29,7 +29,7 @@ export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate:
   const submitDateAndTime = (day: string, slotIndex?: number) => {
     const slot = slots.find(({ time_index }) => time_index === slotIndex)
     const moment = readDate(day)
-    if (slot) moment.setMinutes(minutesFromLabel(slot.time))
+    if (slot) moment.setHours(0, minutesFromLabel(slot.time))
     dispatch((isStartDate ? setStartDate : setEndDate)(moment.getTime()))
   }
 
