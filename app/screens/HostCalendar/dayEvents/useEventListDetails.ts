@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { readDate } from 'app/i18n/dates'
 import { localizeOpHourItem } from 'app/i18n/dateTexts'
 import type { CalendarDayRecord } from 'app/screens/HostCalendar/calendarEvent'
@@ -14,7 +15,8 @@ const noEntries: CalendarDayRecord = { events: [] }
 /** The entries of the chosen day, and when the space is open on it. */
 export function useEventListDetails() {
   const locale = useAppSelector(preferredLangSelector)
-  const selectedHostCalDay = useAppSelector(selectSelectedHostCalDate)
+  // Once a new block is stored, the calendar below turns back to today.
+  const [selectedHostCalDay] = useState(useAppSelector(selectSelectedHostCalDate))
   const days = useAppSelector(selectEvents)
   const openingHours = useAppSelector(selectOpHoursArray)
   // The hours begin with Monday, the date's weekdays with Sunday.
