@@ -123,6 +123,7 @@ export function hostCalendarRoutes(state: ServerState) {
     const groupId = c.req.param('groupId')
     const block = state.calendarBlocks.find((other) => other.groupId === groupId)
     const userId = signedInId(c, state)
+    if (block && !block.spaceId) return c.json({ message: 'No such entry' }, 404)
     if (block && listingOfSpace(block.spaceId)?.ownerId !== userId) {
       return c.json({ message: 'Not your space' }, 403)
     }

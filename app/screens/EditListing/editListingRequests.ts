@@ -1,4 +1,5 @@
 import { apiClients } from 'app/services/server/apiClients'
+import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
 import { putRequest } from 'app/services/server/request'
@@ -32,7 +33,7 @@ export const editListingAboutApi = {
   addAmenitiesApi: (body: object, timestamp: number) =>
     api.post('/app/listings/amenities/batchAdd/', body, { params: { timestamp } }),
   deleteAmenitiesApi: (amenityId: string, timestamp: number) =>
-    api.delete(path`/app/listings/amenities/${amenityId}`, { params: { timestamp } }),
+    deleteAnyway(api.delete(path`/app/listings/amenities/${amenityId}`, { params: { timestamp } })),
   getAmenitiesListApi: (language: string, timestamp: number) =>
     shapedAnswer(
       catalogue,

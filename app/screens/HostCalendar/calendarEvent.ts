@@ -27,6 +27,11 @@ export type CalendarMonth = { month: number; year: number }
 /** As in "3-2025". */
 export const monthKey = ({ month, year }: CalendarMonth) => `${month}-${year}`
 
+export function readMonthKey(key: string): CalendarMonth {
+  const [month, year] = key.split('-').map(Number)
+  return { month, year }
+}
+
 /** Days by their date, as in "2025-03-05". */
 export type CalendarDays = Record<string, CalendarDayRecord>
 

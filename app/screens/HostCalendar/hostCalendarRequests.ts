@@ -1,4 +1,5 @@
 import { apiClients } from 'app/services/server/apiClients'
+import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { dictionary, flag, list, needed, number, record, text } from 'app/services/values/shape'
@@ -78,7 +79,8 @@ export const hostCalendarApi = {
       latitude: spaceLat,
       summary: title,
     }),
-  deleteEventApi: (groupId: string) => api.delete(path`/v1/calendar/events/group/${groupId}`),
+  deleteEventApi: (groupId: string) =>
+    deleteAnyway(api.delete(path`/v1/calendar/events/group/${groupId}`)),
   getBufferTimeApi: (spaceId: string) =>
     shapedAnswer(
       record({ buffer_time: number(0) }, {}),

@@ -8,6 +8,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
 import { selectEvents } from './hostCalendarSelectors'
 import {
+  deleteCalendarEventRequest,
   getCalendarEventsRequest,
   handleHostCalDateSelected,
   postChoseSpace,
@@ -21,6 +22,18 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
+function startStore() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (standard) => standard().concat(sagas),
+  })
+  sagas.run(function* () {
+    yield all(hostCalendarSagas)
+  })
+  return store
+}
+
 test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
   const [booking] = server.state.bookings
   const [year, month] = [booking.start.getFullYear() + 1, 3]
@@ -31,14 +44,7 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
     start: new TZDate(year, month - 1, day, 12, listing.metro.timezone),
   }))
   await server.signIn(listing.ownerId)
-  const sagas = createSagaMiddleware()
-  const { dispatch, getState } = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all(hostCalendarSagas)
-  })
+  const { dispatch, getState } = startStore()
   const asked = () =>
     server.control.received('/v1/bundles/bookings-inbox/').map(({ path }) => path.split('/').at(-1))
 
@@ -51,4 +57,32 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
   dispatch(handleHostCalDateSelected({ dateString: `${year}-03-15`, day: 15 }))
   await waitFor(() => expect(Object.keys(selectHostBookings(getState()))).toHaveLength(6))
   expect(asked()[0]).toBe('on-15')
+})
+
+test('a blocked time leaves all its months, also when another device has deleted it', async () => {
+  const [{ listing }] = server.state.bookings
+  const spaceId = `space-${listing.id}`
+  const block = {
+    groupId: 'block-1',
+    spaceId,
+    summary: 'Holidays',
+    allDay: true,
+    start: { date: { y: 2040, m: 3, d: 30 } },
+    end: { date: { y: 2040, m: 4, d: 2 } },
+  }
+  server.state.calendarBlocks = [block]
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startStore()
+  const blockedDays = () => Object.keys(selectEvents(getState()))
+  dispatch(postChoseSpace({ spaceId }))
+  dispatch(setActiveMonthYear({ month: 3, year: 2040 }))
+  dispatch(getCalendarEventsRequest({ preload: true }))
+  await waitFor(() => expect(blockedDays()).toHaveLength(4))
+
+  block.spaceId = ''
+  dispatch(deleteCalendarEventRequest({ eventId: 'block-1' }))
+  await waitFor(() =>
+    expect(getState().hostCalendar.deleteCalendarEvent.message).toBe('Event deleted.'),
+  )
+  expect(blockedDays()).toEqual([])
 })

@@ -9,6 +9,7 @@ import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
+  readMonthKey,
   type CalendarDays,
   type CalendarMonth as Month,
   type HostSpace,
@@ -199,17 +200,22 @@ export const postCalendarEventWorker = worker(
   tellFailure(postCalendarEventFailure),
 )
 
+const holdsGroup = (days: CalendarDays, groupId: string) =>
+  Object.values(days).some(({ events }) => events?.some(({ group_id }) => group_id === groupId))
+
 export const deleteCalendarEventWorker = worker(
   'deleteCalendarEventRequest',
   function* ({ payload: { eventId } }: ReturnType<typeof deleteCalendarEventRequest>) {
     if (!eventId) throw new Error('The entry belongs to no group')
     yield* call(hostCalendarApi.deleteEventApi, eventId)
-    const [year, month] = (yield* select(selectSelectedHostCalDate)).split('-').map(Number)
-    yield* call(getCalendarEventsWorker, { payload: undefined })
-    const isActive =
-      month === (yield* select(selectHostCalendarActiveMonth)) &&
-      year === (yield* select(selectHostCalendarActiveYear))
-    if (!isActive) yield* call(getCalendarEventsWorker, { payload: { month, year } })
+    const active = {
+      month: yield* select(selectHostCalendarActiveMonth),
+      year: yield* select(selectHostCalendarActiveYear),
+    }
+    const others = Object.entries(yield* select(selectHostCalendarEvents))
+      .filter(([key, days]) => key !== monthKey(active) && holdsGroup(days, eventId))
+      .map(([key]) => readMonthKey(key))
+    yield* all([active, ...others].map((payload) => call(getCalendarEventsWorker, { payload })))
     yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
   },
   tellFailure(deleteCalendarEventFailure),

@@ -1,4 +1,3 @@
-import axios from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { v4 } from 'uuid'
 import { editListingAboutApi as api } from 'app/screens/EditListing/editListingRequests'
@@ -15,15 +14,6 @@ type Amenity = { _id?: string; name: string }
 
 /** The listing of which the last save failed. Some or all of it may be stored all the same. */
 let unsureListingId = ''
-
-async function deleteAmenity(id: string) {
-  try {
-    await api.deleteAmenitiesApi(id, Date.now())
-  } catch (error) {
-    // It is gone already.
-    if (!axios.isAxiosError(error) || error.response?.status !== 404) throw error
-  }
-}
 
 /** Adds what the host has ticked, and deletes what the host has unticked, side by side. */
 export function* changeAmenitiesWorker() {
@@ -47,7 +37,7 @@ export function* changeAmenitiesWorker() {
     ...(names.length > 0
       ? [api.addAmenitiesApi({ parentId: listingId, ownerId, amenities: names }, Date.now())]
       : []),
-    ...removed.flatMap(({ _id }) => (_id ? [deleteAmenity(_id)] : [])),
+    ...removed.flatMap(({ _id }) => (_id ? [api.deleteAmenitiesApi(_id, Date.now())] : [])),
   ]
   // What is still under way when one of them fails would be repeated by the next try.
   const outcomes = yield* call(() => Promise.allSettled(requests))

@@ -1,4 +1,5 @@
 import { apiClients } from 'app/services/server/apiClients'
+import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { flag, list, needed, number, record, text } from 'app/services/values/shape'
@@ -68,7 +69,9 @@ export const calendarPricingApi = {
       params: { timestamp },
     }),
   deleteCalendarRateApi: (groupId: string, timestamp: number) =>
-    api.delete(path`/v2/spaces-v2/listings/calendar-pricing/group/${groupId}`, {
-      params: { timestamp },
-    }),
+    deleteAnyway(
+      api.delete(path`/v2/spaces-v2/listings/calendar-pricing/group/${groupId}`, {
+        params: { timestamp },
+      }),
+    ),
 }
