@@ -63,6 +63,15 @@ test.each([
   )
 })
 
+test('a payment is not given up for lost when an answer about it is', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  // The first one is asked for again at once, with a new session.
+  server.control.failNext(PENDING, 500, 2)
+  dispatch(checkCCState(request))
+  const isComplete = () => getState().updateBooking.isUpdateComplete
+  await waitFor(() => expect(isComplete()).toBe(true), { timeout: 4500 })
+})
+
 test('a late answer finds no change that the guest has given up', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const untouched = getState().updateBooking

@@ -62,9 +62,8 @@ export async function confirmIntentRequest(
   } catch (error) {
     reportFailure('confirmIntentRequest', error, 'Unknown error occurred')
     const answer = isAxiosError<CardRefusal>(error) ? error.response : undefined
-    // Without an answer nobody has refused the card, and the payment may even have been made.
-    if (!answer) throw new Error(localized('checkout_screen.errors.unable_to_process_request'))
-    throw new CardRefusedError(getCardErrorTexts(answer.data?.error))
+    // Without an answer nobody has refused the card: the booking will show whether it is paid.
+    if (answer) throw new CardRefusedError(getCardErrorTexts(answer.data?.error))
   }
 }
 

@@ -8,7 +8,7 @@ import {
   TransactProblemSubject$,
 } from 'app/screens/Account/transactProblemSubject'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
-import { waitForAuthorisation } from 'app/screens/Checkout/cardAuthorisation'
+import { askUntilAnswered, waitForAuthorisation } from 'app/screens/Checkout/cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
 import {
@@ -36,7 +36,7 @@ function* waitForOutcome(controlId: string) {
     reportFailure(answer.outcome === 'undecided' ? 'checkSca 1' : 'checkSca 2', new Error(message))
     return { refusal: { message, isFraudNoAuth: false } }
   }
-  const { data: bundle } = yield* call(bookingsApi.getBookingApi, controlId)
+  const { data: bundle } = yield* askUntilAnswered(() => bookingsApi.getBookingApi(controlId))
   const { details, contracts = [] } = bundle
   if (details?.obj_state !== 'NO_AUTH') return { details }
   const isFraudNoAuth = Boolean(contracts.find(({ master }) => master)?.metadata?.fc_rejection)
