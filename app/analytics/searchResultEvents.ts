@@ -49,10 +49,9 @@ const newListings = ({ newListingSpotId, newForActivityListingIds }: NewListings
     : undefined,
 })
 
-/** The filter's lists with the names under which the event carries them and their length. */
-const resultLists = [
+/** Lists of the filter, with the names under which events carry them and their length. */
+const sharedLists = [
   ['features', 'amenities_filter_options_used', 'number_of_amenities_filters_applied'],
-  ['styles', 'style_filter_options_used', 'number_of_style_filters_applied'],
   ['spaceTypes', 'space_type_filter_options_used', 'number_of_space_type_filters_applied'],
   [
     'outdoors',
@@ -64,6 +63,10 @@ const resultLists = [
     'interior_features_filter_options_used',
     'number_of_interior_features_filters_applied',
   ],
+]
+const resultLists = [
+  ...sharedLists,
+  ['styles', 'style_filter_options_used', 'number_of_style_filters_applied'],
   // The service knows this misspelt name.
   [
     'production',
@@ -71,21 +74,9 @@ const resultLists = [
     'number_of_prodution_features_filters_applied',
   ],
 ]
-
 const categoryLists = [
-  ['features', 'amenities_filter_options_used', 'number_of_amenities_filters_applied'],
-  ['spaceTypes', 'space_type_filter_options_used', 'number_of_space_type_filters_applied'],
+  ...sharedLists,
   ['styles', 'style_type_filter_options_used', 'number_of_style_filters_applied'],
-  [
-    'outdoors',
-    'outdoor_features_filter_options_used',
-    'number_of_outdoor_features_filters_applied',
-  ],
-  [
-    'indoors',
-    'interior_features_filter_options_used',
-    'number_of_interior_features_filters_applied',
-  ],
   [
     'production',
     'production_features_filter_options_used',

@@ -1,4 +1,4 @@
-import type { PickedMedia } from './photoLibrary'
+import type { PickedMedia } from './pickedMedia'
 
 type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' }
 

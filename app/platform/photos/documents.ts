@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker'
-import type { PickedMedia } from './photoLibrary'
+import type { PickedMedia } from './pickedMedia'
 
 /** Lets the user pick any number of files of every kind. None when cancelled. */
 export async function pickDocuments(): Promise<PickedMedia[]> {

@@ -4,24 +4,7 @@ import {
   type ImageLibraryOptions,
   type ImagePickerResponse,
 } from 'react-native-image-picker'
-
-/** What the platform tells of a picked photo. */
-export type PickedPhoto = {
-  uri?: string
-  fileName?: string
-  /** In bytes. */
-  fileSize?: number
-  /** The MIME type. */
-  type?: string
-}
-
-/** A photo, a video or another file. */
-export type PickedMedia = PickedPhoto & {
-  width?: number
-  height?: number
-  /** In seconds. */
-  duration?: number
-}
+import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedMedia[] {
   if (errorCode) throw new Error(errorMessage ?? errorCode)

@@ -1,13 +1,5 @@
 import { chooseFiles, describeFile } from './chooseFiles'
-
-export type PickedPhoto = {
-  uri?: string
-  fileName?: string
-  fileSize?: number
-  type?: string
-}
-
-export type PickedMedia = PickedPhoto & { width?: number; height?: number; duration?: number }
+import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 const photos = { accept: 'image/*' }
 const media = { accept: 'image/*,video/*' }

@@ -2,7 +2,8 @@ import { localized } from 'app/i18n/localized'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
 import { showDialog } from 'app/platform/views/dialog'
 import { askForCamera, checkCamera } from 'app/platform/photos/camera'
-import { pickPhoto, pickPhotos, type PickedPhoto } from 'app/platform/photos/photoLibrary'
+import { pickPhoto, pickPhotos } from 'app/platform/photos/photoLibrary'
+import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
 
 const MAX_SIZE = 1024
 export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']

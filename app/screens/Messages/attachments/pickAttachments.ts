@@ -1,6 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { pickDocuments } from 'app/platform/photos/documents'
-import { captureMedia, pickMedia, type PickedMedia } from 'app/platform/photos/photoLibrary'
+import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
+import type { PickedMedia } from 'app/platform/photos/pickedMedia'
 import { requestCameraPermission } from 'app/screens/Account/selectImage'
 import type { PickedFile } from './doUploadAttachment'
 

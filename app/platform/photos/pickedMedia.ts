@@ -1,0 +1,17 @@
+/** What the platform tells of a picked photo. */
+export type PickedPhoto = {
+  uri?: string
+  fileName?: string
+  /** In bytes. */
+  fileSize?: number
+  /** The MIME type. */
+  type?: string
+}
+
+/** A photo, a video or another file. */
+export type PickedMedia = PickedPhoto & {
+  width?: number
+  height?: number
+  /** In seconds. */
+  duration?: number
+}
