@@ -1,12 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { StepButton } from 'app/components/buttons/StepButton'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { testIDs } from 'app/components/testIDs/testIDs'
+import { CounterSteps } from 'app/components/buttons/CounterSteps'
 import { localized } from 'app/i18n/localized'
-import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
-
-const ids = testIDs.components.addOnsItem
 
 type Props<Data> = {
   value: number
@@ -28,37 +23,22 @@ export function Counter<Data>({
   onIncrement,
   onDecrement,
 }: Props<Data>) {
-  const title = localized('screens.add_ons.counter.title.quantity')
   return (
     <View style={styles.row}>
-      <Text style={styles.title}>{title}</Text>
-      <StepButton
-        Sign={SubtractionIcon}
-        label={`${name} -1`}
-        disabled={value <= 0}
-        onStep={() => onDecrement(value - 1, extraData)}
-        testID={ids.decreaseAddOnItemAmountButton}
-      />
-      <Text
-        aria-label={`${title}: ${value}`}
-        aria-live="polite"
-        style={[styles.value, value > 0 && styles.chosen]}
-        testID={resolveTestID(ids.addOnItemAmountLabel)}
-      >
-        {value}
-      </Text>
-      <StepButton
-        Sign={AdditionIcon}
-        label={`${name} +1`}
-        disabled={value >= maxCount}
-        onStep={() => onIncrement(value + 1, extraData)}
-        testID={ids.increaseAddOnItemAmountButton}
+      <Text style={styles.title}>{localized('screens.add_ons.counter.title.quantity')}</Text>
+      <CounterSteps
+        value={value}
+        maxCount={maxCount}
+        name={name}
+        onIncrement={(next) => onIncrement(next, extraData)}
+        onDecrement={(next) => onDecrement(next, extraData)}
+        valueStyle={styles.value}
       />
     </View>
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { colors, corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -69,12 +49,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray300,
   },
   title: { ...corvantiaHeadlines.H6, flex: 1 },
-  value: {
-    ...corvantiaTypography.Medium,
-    minWidth: 48,
-    paddingHorizontal: 8,
-    color: colors.gray600,
-    textAlign: 'center',
-  },
-  chosen: { color: colors.gray900 },
+  value: { minWidth: 48, paddingHorizontal: 8 },
 })

@@ -1,14 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
-import { StepButton } from 'app/components/buttons/StepButton'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
-import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
+import { StyleSheet, View } from 'react-native'
+import { CounterSteps } from 'app/components/buttons/CounterSteps'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { typography } from 'app/theme/typography'
-
-const ids = testIDs.components.addOnsItem
 
 type Props = {
   value: number
@@ -25,29 +18,14 @@ export const AddOnCounter = (props: Props) => {
   const { value, maxCount, extraData: id, name = '', onIncrement, onDecrement } = props
   return (
     <View style={styles.row}>
-      <StepButton
-        Sign={SubtractionIcon}
-        label={`${name} -1`}
-        disabled={value <= 0}
-        onStep={() => onDecrement(value - 1, id)}
-        style={styles.button}
-        testID={ids.decreaseAddOnItemAmountButton}
-      />
-      <Text
-        aria-label={`${localized('screens.add_ons.counter.title.quantity')}: ${value}`}
-        aria-live="polite"
-        style={[styles.value, value > 0 && styles.chosen]}
-        testID={resolveTestID(ids.addOnItemAmountLabel)}
-      >
-        {value}
-      </Text>
-      <StepButton
-        Sign={AdditionIcon}
-        label={`${name} +1`}
-        disabled={value >= maxCount}
-        onStep={() => onIncrement(value + 1, id)}
-        style={styles.button}
-        testID={ids.increaseAddOnItemAmountButton}
+      <CounterSteps
+        value={value}
+        maxCount={maxCount}
+        name={name}
+        onIncrement={(next) => onIncrement(next, id)}
+        onDecrement={(next) => onDecrement(next, id)}
+        buttonStyle={styles.button}
+        valueStyle={styles.value}
       />
     </View>
   )
@@ -62,6 +40,5 @@ const styles = StyleSheet.create({
     borderColor: colorTokens.gray400,
     borderRadius: radiusTokens.rounded4,
   },
-  value: { ...typography.body2M, flex: 2, color: colorTokens.gray600, textAlign: 'center' },
-  chosen: { color: colorTokens.gray900 },
+  value: { flex: 2 },
 })

@@ -1,0 +1,116 @@
+import { useEffect, useRef, type ComponentType } from 'react'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import type { IconProperties } from 'app/icons/iconProperties'
+import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.addOnsItem
+
+/** Milliseconds between two steps while the button is held. */
+const REPEAT_EVERY = 100
+
+type ButtonProps = {
+  Sign: ComponentType<IconProperties>
+  /** For screen readers. */
+  label: string
+  disabled: boolean
+  onStep: () => void
+  style?: StyleProp<ViewStyle>
+  testID: string
+}
+
+/** It goes on stepping while it is held. */
+function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
+  const step = useUnchangingHandler<void>(onStep)
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined)
+  const stop = () => clearInterval(timer.current)
+  // A button that has reached the end is told of no release.
+  useEffect(() => {
+    if (disabled) clearInterval(timer.current)
+    return () => clearInterval(timer.current)
+  }, [disabled])
+
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={opacityTokens.active}
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={20}
+      onPress={() => step()}
+      onLongPress={() => {
+        stop()
+        timer.current = setInterval(step, REPEAT_EVERY)
+      }}
+      onPressOut={stop}
+      style={[styles.button, style]}
+      testID={resolveTestID(testID)}
+    >
+      <Sign width={16} height={16} color={disabled ? colorTokens.gray400 : colorTokens.gray900} />
+    </TouchableOpacity>
+  )
+}
+
+type Props = {
+  value: number
+  maxCount: number
+  /** What is counted, for screen readers. */
+  name: string
+  /** Told the value that the step leads to. */
+  onIncrement: (value: number) => void
+  onDecrement: (value: number) => void
+  buttonStyle?: StyleProp<ViewStyle>
+  valueStyle: StyleProp<TextStyle>
+}
+
+/** A number between the buttons that change it, in the row of whoever counts. */
+export function CounterSteps(props: Props) {
+  const { value, maxCount, name, onIncrement, onDecrement, buttonStyle, valueStyle } = props
+  return (
+    <>
+      <StepButton
+        Sign={SubtractionIcon}
+        label={`${name} -1`}
+        disabled={value <= 0}
+        onStep={() => onDecrement(value - 1)}
+        style={buttonStyle}
+        testID={ids.decreaseAddOnItemAmountButton}
+      />
+      <Text
+        aria-label={`${localized('screens.add_ons.counter.title.quantity')}: ${value}`}
+        aria-live="polite"
+        style={[styles.value, valueStyle, value > 0 && styles.chosen]}
+        testID={resolveTestID(ids.addOnItemAmountLabel)}
+      >
+        {value}
+      </Text>
+      <StepButton
+        Sign={AdditionIcon}
+        label={`${name} +1`}
+        disabled={value >= maxCount}
+        onStep={() => onIncrement(value + 1)}
+        style={buttonStyle}
+        testID={ids.increaseAddOnItemAmountButton}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  value: { ...typography.body2M, color: colorTokens.gray600, textAlign: 'center' },
+  chosen: { color: colorTokens.gray900 },
+  button: { alignItems: 'center', justifyContent: 'center' },
+})
