@@ -1,14 +1,12 @@
 import { useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
-/** The offset up to which content counts as being at its top. */
-const TOP = 30
-
 /**
- * What an `AnimatedHeader` needs to know of the list below it. Lay `scrollProps` on that list; reset
- * the flag when the screen comes back with its content at the top.
+ * Whether a list has left its top, as the `AnimatedHeader` above it needs to know; up to the offset
+ * `top` it counts as being there. Lay `scrollProps` on that list; reset the flag when the screen comes
+ * back with its content at the top.
  */
-export function useIsScrolled() {
+export function useIsScrolled(top = 30) {
   const [isScrolled, setIsScrolled] = useState(false)
   return {
     isScrolled,
@@ -16,7 +14,7 @@ export function useIsScrolled() {
     scrollProps: {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        setIsScrolled(nativeEvent.contentOffset.y > TOP),
+        setIsScrolled(nativeEvent.contentOffset.y > top),
     },
   }
 }

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
+import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { ActivitySelector } from 'app/components/selection/ActivitySelector'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -13,7 +14,6 @@ import { changeBoardActivity } from 'app/screens/Boards/boardFormSlice'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
-import { useListScrolled } from './useListScrolled'
 
 export function AddActivityScreen() {
   const dispatch = useDispatch()
@@ -23,7 +23,7 @@ export function AddActivityScreen() {
   const activities = useAppSelector((state) =>
     selectSearchFilteredActivities(state, text, activity),
   )
-  const { isScrolled, onScroll } = useListScrolled()
+  const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const choose = ({ title }: { title: string }) => {
     dispatch(changeBoardActivity(title))
@@ -52,7 +52,7 @@ export function AddActivityScreen() {
         <ActivitySelector
           activities={activities}
           onSelect={choose}
-          onScroll={onScroll}
+          onScroll={scrollProps.onScroll}
           contentContainerStyle={styles.list}
         />
       )}

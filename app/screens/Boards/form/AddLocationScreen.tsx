@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
+import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { LocationSelector } from 'app/components/selection/LocationSelector'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -16,7 +17,6 @@ import { CURRENT_METRO } from 'app/services/values/constants'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
-import { useListScrolled } from './useListScrolled'
 
 /** How long the typing must rest before places are looked up. */
 const REST = 500
@@ -30,7 +30,7 @@ export function AddLocationScreen() {
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
   const locations = useAppSelector(selectPlacesPredictionsFormatted)
   const [nearest] = useAppSelector(selectSortedDefaultLocations)
-  const { isScrolled, onScroll } = useListScrolled()
+  const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const type = (locationValue: string) => {
     setText(locationValue)
@@ -64,7 +64,7 @@ export function AddLocationScreen() {
       <LocationSelector
         locations={locations}
         onSelect={choose}
-        onScroll={onScroll}
+        onScroll={scrollProps.onScroll}
         contentContainerStyle={styles.list}
       />
     </BoardPickerScreen>

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** How far the picture is scrolled away when the header becomes white. */
@@ -9,18 +9,13 @@ const { white, transparent } = legacyTheme.colors
 
 /** The header over a picture at the top of a scroll view: clear at first, white further down. */
 export function useHeroHeader() {
-  const [isShown, setIsShown] = useState(false)
+  const { isScrolled, scrollProps } = useIsScrolled(HEADER_SHOWN_FROM)
   return {
     headerProps: {
-      backgroundColor: isShown ? white : transparent,
+      backgroundColor: isScrolled ? white : transparent,
       containerStyle: styles.header,
     },
-    scrollProps: {
-      scrollEventThrottle: 16,
-      showsVerticalScrollIndicator: false,
-      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        setIsShown(nativeEvent.contentOffset.y > HEADER_SHOWN_FROM),
-    },
+    scrollProps: { ...scrollProps, showsVerticalScrollIndicator: false },
   }
 }
 
