@@ -1,6 +1,6 @@
 import { createElement, Suspense, use, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { HideAppLoaderSubject$ } from 'app/components/blockers/hideAppLoaderSubject'
+import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 
 type Screen = ComponentType<object>

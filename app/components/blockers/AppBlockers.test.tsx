@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { localValues, setLocalValues } from 'app/platform/experiments/localValues'
 import { AppBlockers } from './AppBlockers'
-import { HideAppLoaderSubject$ } from './hideAppLoaderSubject'
+import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { isVersionSupported } from './isVersionSupported'
 
 const open = (flags = {}) => {

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { useAppMaintenanceConfig } from 'app/analytics/useExperimentValues'
 import { useSubject } from 'app/services/state/useSubject'
 import { AppLoader } from './AppLoader'
-import { HideAppLoaderSubject$ } from './hideAppLoaderSubject'
+import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { MaintenanceModal } from './MaintenanceModal'
 import { MandatoryUpdateModal } from './MandatoryUpdateModal'
 

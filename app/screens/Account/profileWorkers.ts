@@ -27,7 +27,7 @@ import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWor
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
 import { loginWithOneSignal } from './push'
-import { TransactProblemSubject$ } from './transactProblemSubject'
+import { TransactProblemSubject$ } from './TransactProblemSubject'
 
 /** Tells the outside services who the user is, and loads what is paid with. */
 function* introduceUser(ssoId: string, profile: Profile) {

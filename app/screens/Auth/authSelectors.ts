@@ -1,8 +1,6 @@
 import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 
-export { selectUserCredentials } from 'app/session/userSelectors'
-
 export const authSelector = (state: RootState) => state.auth
 export const signInSelector = (state: RootState) => state.signIn
 /** The screen that asked for it is closed. */

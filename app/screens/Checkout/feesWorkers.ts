@@ -22,7 +22,7 @@ import {
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import { BillingFormSubject$ } from './billingFormSubject'
+import { BillingFormSubject$ } from './BillingFormSubject'
 import { feeProfilesApi } from './feesRequests'
 import { selectBillingAddressData, selectIsPosting, selectVatAddressData } from './feesSelectors'
 import {

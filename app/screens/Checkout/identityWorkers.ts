@@ -29,7 +29,7 @@ import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi } from './bookingContractsRequests'
 import { identityApi } from './identityRequests'
-import { IdentityVerificationSubject$ } from './identityVerificationSubject'
+import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 
 /** Milliseconds after which a result that is still open counts as lost. */
 const IDV_POLLING_LIMIT = 30000

@@ -6,7 +6,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { reducers } from 'app/store/reducers'
 import { buildCreateAddonPayload } from './createAddonPayload'
 import { createAddonRequest, initializeEditAddon, resetAddonState } from './createAddonSlice'
-import { CreateAddOnSubject$ } from './createAddonSubject'
+import { CreateAddOnSubject$ } from './CreateAddOnSubject'
 import { customOfferWatchers } from './customOfferState'
 
 test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {

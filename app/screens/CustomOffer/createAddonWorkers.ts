@@ -14,7 +14,7 @@ import {
   getAllAddonsFailure,
   getAllAddonsSuccess,
 } from './createAddonSlice'
-import { CreateAddOnSubject$ } from './createAddonSubject'
+import { CreateAddOnSubject$ } from './CreateAddOnSubject'
 
 /** The id of a refusal, as far as the app tells it apart. */
 const readRefusal = (error: unknown) =>

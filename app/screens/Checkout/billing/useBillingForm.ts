@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { BillingFormSubject$ } from 'app/screens/Checkout/billingFormSubject'
+import { BillingFormSubject$ } from 'app/screens/Checkout/BillingFormSubject'
 import type { CheckoutParams } from 'app/screens/Checkout/checkoutParams'
 import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
 import {

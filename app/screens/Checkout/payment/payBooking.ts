@@ -2,11 +2,11 @@ import { isAxiosError } from 'axios'
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
-import type { BookingProblem } from 'app/screens/Account/transactProblemSubject'
+import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
-import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
+import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/CheckoutNavigationSubject'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import {
   selectAcceptAgreement,

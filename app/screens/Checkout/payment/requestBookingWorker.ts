@@ -6,10 +6,10 @@ import { localized } from 'app/i18n/localized'
 import {
   type BookingProblem,
   TransactProblemSubject$,
-} from 'app/screens/Account/transactProblemSubject'
+} from 'app/screens/Account/TransactProblemSubject'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { askUntilAnswered, waitForAuthorisation } from 'app/screens/Checkout/cardAuthorisation'
-import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/checkoutNavigationSubject'
+import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/CheckoutNavigationSubject'
 import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
 import {
   createBookingFailure,

@@ -6,7 +6,7 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
-import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
+import { IdentityVerificationSubject$ } from 'app/screens/Checkout/IdentityVerificationSubject'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   closeOfferReview,

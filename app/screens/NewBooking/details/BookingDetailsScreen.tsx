@@ -17,7 +17,7 @@ import { Navigate, Replace } from 'app/navigation/navigationService'
 import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
 import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
-import { IdentityVerificationSubject$ } from 'app/screens/Checkout/identityVerificationSubject'
+import { IdentityVerificationSubject$ } from 'app/screens/Checkout/IdentityVerificationSubject'
 import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import {
