@@ -30,7 +30,7 @@ import { useCheckout } from './useCheckout'
 export function CheckoutScreen() {
   useCheckout()
   const { country } = useAppSelector(selectActiveListing)
-  const { master } = useAppSelector(selectBookingInformation)
+  const { master, isBeforeTaxes } = useAppSelector(selectBookingInformation)
   const credits = useAppSelector(selectCheckoutCreditsState)
   const canSplit = useAppSelector(selectSplitPaymentPermitted)
   const { showKlarnaPayMethod } = usePaymentOffers()
@@ -48,7 +48,7 @@ export function CheckoutScreen() {
             <HostMessage />
           </View>
           <Rules variant="small" />
-          {(canSplit || showKlarnaPayMethod) && (
+          {(canSplit || showKlarnaPayMethod) && !isBeforeTaxes && (
             <>
               <Divider variant="medium" />
               <HowToPaySection />

@@ -145,7 +145,8 @@ export function* getBookingPricingWorker({
       clear: take([clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing]),
     })
     if (!answer) return
-    const data = withInstantBookingWarning(answer.data, request)
+    const quote = withInstantBookingWarning(answer.data, request)
+    const data = { ...quote, isBeforeTaxes: request.sales_tax_disable ?? false }
     yield* put(getBookingPricingSuccess({ data }))
   } catch (error) {
     const most = getMostCredits(error, credits)

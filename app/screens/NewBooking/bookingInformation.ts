@@ -8,6 +8,8 @@ export const SpaceTypeVariant = { Rental: ContractTypes.SpaceRental } as const
 export type BookingInformation = {
   /** Why the host has to approve first. Inquiries leave it out; it is empty when nothing stands against it. */
   instantBookingFailedResponse?: string
+  /** The steps before the checkout leave out the taxes. */
+  isBeforeTaxes?: boolean
   /** The guest may pay in two parts. */
   split_payment_permitted?: boolean
   control_id?: string

@@ -66,7 +66,8 @@ export function useGetBookingPrice(disableSalesTax = false) {
   const { calculations } = bookingInformation.master ?? {}
   const splitFee =
     variant === SplitPaymentVariant.PayPart ? (calculations?.guest?.split_payment?.fee ?? 0) : 0
-  const isBeforeTaxes = listing.country === 'US' && disableSalesTax
+  // The price that is shown may still be that of the step before.
+  const isBeforeTaxes = listing.country === 'US' && bookingInformation.isBeforeTaxes
 
   const trackBookingPriceCreated = useUnchangingHandler<void>(() => {
     if (!spaceRental || !listing._id) return

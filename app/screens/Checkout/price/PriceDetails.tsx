@@ -25,11 +25,12 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
   const variant = useAppSelector(selectSplitPaymentVariant)
   const hasFailed = useAppSelector(selectReviewPricingError) !== ''
   const isLoading = useAppSelector(selectReviewPricingLoading)
+  const contract = useAppSelector(selectBookingInformation)
   const { lineItems, totalLineItem } = useQuoteLineItems({
-    contract: useAppSelector(selectBookingInformation),
+    contract,
     processedCredits: useAppSelector(selectCheckoutCreditsState).processedCredits,
     splitPaymentVariant: variant,
-    disableSalesTax,
+    disableSalesTax: contract.isBeforeTaxes,
   })
   return (
     <View>
