@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios'
 import { call, delay } from 'typed-redux-saga'
 import { payments } from 'app/platform/payments/paymentService'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import { bookingContractsApi } from './bookingContractsRequests'
 
 const MOST_CHECKS = 10
@@ -16,8 +16,7 @@ export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
     try {
       return yield* call(ask)
     } catch (error) {
-      const isRefused = isAxiosError(error) && (error.response?.status ?? 500) < 500
-      if (isRefused || asked === MOST_CHECKS) throw error
+      if (isRefused(error) || asked === MOST_CHECKS) throw error
       yield* delay(TIME_BETWEEN_CHECKS)
     }
   }

@@ -1,12 +1,11 @@
 import type { Action } from '@reduxjs/toolkit'
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { selectAskedBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import {
   getActiveBookingRequest,
   setActiveBookingLoading,
 } from 'app/screens/Bookings/bookingsSlice'
-import { hasReached } from 'app/screens/Bookings/hasReached'
+import { isDoneAnyway } from 'app/screens/Bookings/hasReached'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 
@@ -21,8 +20,7 @@ export function* sendDecision(bookingId: string, status: string, send: () => Pro
   try {
     yield* call(send)
   } catch (error) {
-    const isRefused = isAxiosError(error) && (error.response?.status ?? 500) < 500
-    if (isRefused || !(yield* hasReached(bookingId, status))) throw error
+    if (!(yield* isDoneAnyway(error, bookingId, status))) throw error
   }
 }
 

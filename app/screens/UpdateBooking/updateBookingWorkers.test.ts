@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
+import { HTTPException } from 'hono/http-exception'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -106,6 +107,14 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     expect(getState().bookings.activeBooking?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
   expect(update()).toMatchObject({ isUpdateComplete: false, updateErrorMessage: '' })
+
+  // A change that is stored has not failed because its answer was lost.
+  booking.state = 'ACTIVE'
+  server.control.rewrite(`/v1/contracts/${bookingId}/update/guest`, () => {
+    throw new HTTPException(500)
+  })
+  send('card-4242')
+  await waitFor(() => expect(update().isUpdateComplete).toBe(true))
   task.cancel()
   await server.close()
 })

@@ -5,6 +5,7 @@ import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { BookingStatus, ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { isDoneAnyway } from 'app/screens/Bookings/hasReached'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import {
@@ -26,6 +27,7 @@ import {
   getUpdateBookingPricingIdle,
   getUpdateBookingPricingSuccess,
   requestBookingUpdateFailure,
+  requestBookingUpdateSuccess,
   resetGuestUpdate,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
@@ -133,6 +135,7 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
   const { controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
+  const completeStatus = settlingPayment ? BookingStatus.Active : BookingStatus.GuestUpdateRequested
   // The outcome belongs to the screen that sent the change, and to none that took its place.
   yield* whileOpen(resetGuestUpdate.type, function* (isOpen) {
     function* fail(message: string) {
@@ -145,16 +148,14 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
       const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
       const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-      const request = {
-        controlId,
-        bookingType: 'guestUpdate' as const,
-        ...(settlingPayment && { completeStatus: BookingStatus.Active }),
-      }
+      const request = { controlId, bookingType: 'guestUpdate' as const, completeStatus }
       // Also for a guest who has left: the bank may still ask about the payment.
       const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
       yield* call(follow, request, isOpen)
     } catch (error) {
-      yield* fail(reportRefusal(`${operation}Worker`, error))
+      const message = reportRefusal(`${operation}Worker`, error)
+      if (!(yield* isDoneAnyway(error, controlId, completeStatus))) yield* fail(message)
+      else if (isOpen()) yield* put(requestBookingUpdateSuccess())
     } finally {
       yield* reloadBooking(controlId)
     }
