@@ -40,6 +40,18 @@ export type ContractItem =
       info: { item_id?: string; count: number; custom_price?: number }
     }
 
+/** What a contract is about: the booking and the add-ons that the guest has chosen. */
+export const toContractItems = (
+  info: BookingItemInfo,
+  addOns: Pick<AddOnModel, '_id' | 'count'>[],
+): ContractItem[] => [
+  { type: ContractTypes.Booking, info },
+  ...addOns.map(({ _id, count }) => ({
+    type: ContractTypes.Item,
+    info: { item_id: _id, count },
+  })),
+]
+
 type BookingInProgress = {
   schedule: BookingSchedule[]
   paymentMethodId: string
@@ -74,15 +86,8 @@ export function createBookingDto({ addOns = [], ...booking }: BookingInProgress)
     tags: { activity: booking.activity },
     guest_payment_card_id: booking.paymentMethodId,
   }
-  const items: ContractItem[] = [
-    { type: ContractTypes.Booking, info },
-    ...addOns.map(({ _id, count }) => ({
-      type: ContractTypes.Item,
-      info: { item_id: _id, count },
-    })),
-  ]
   return {
-    items,
+    items: toContractItems(info, addOns),
     guest_payment_cv_credit_amount: booking.guest_payment_cv_credit_amount,
     fc_token: booking.fc_token,
   }

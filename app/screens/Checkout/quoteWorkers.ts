@@ -7,7 +7,6 @@ import { device } from 'app/platform/device/device'
 import { payments } from 'app/platform/payments/paymentService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { getInquiryPricing } from 'app/screens/Messages/inquirySlice'
@@ -42,7 +41,7 @@ import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
-import { type ContractItem, getInstantBookingWarning } from './bookingPayloads'
+import { getInstantBookingWarning, toContractItems } from './bookingPayloads'
 import { fetchStripeConfigsRequest } from './payment/paymentRequests'
 import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
 
@@ -75,26 +74,20 @@ export function* getBookingPricingNewWorker({
 }
 
 const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
-  [
+  toContractItems(
     {
-      type: ContractTypes.Booking,
-      info: {
-        host_id: request.host_id,
-        guest_id: request.guest_id,
-        number_of_guests: request.number_of_guests,
-        schedule: getSchedule(request.schedule),
-        listing_id: request.listing_id,
-        space_id: request.space_id,
-        prepare_only: true,
-        ga_client_id: gaClientId,
-        ...(activity && { tags: { activity } }),
-      },
+      host_id: request.host_id,
+      guest_id: request.guest_id,
+      number_of_guests: request.number_of_guests,
+      schedule: getSchedule(request.schedule),
+      listing_id: request.listing_id,
+      space_id: request.space_id,
+      prepare_only: true,
+      ga_client_id: gaClientId,
+      ...(activity && { tags: { activity } }),
     },
-    ...request.addOns.map(({ _id, count }) => ({
-      type: ContractTypes.Item,
-      info: { item_id: _id, count },
-    })),
-  ] satisfies ContractItem[]
+    request.addOns,
+  )
 
 /** The quote as the app keeps it: with the reason why the host has to approve first. */
 export function withInstantBookingWarning(
@@ -188,13 +181,7 @@ export function* applyCorvantiaCreditsWorker() {
     }
     const addOns = yield* select(selectSelectedAddOns)
     const body = {
-      items: [
-        { type: ContractTypes.Booking, info },
-        ...addOns.map(({ _id, count }) => ({
-          type: ContractTypes.Item,
-          info: { item_id: _id, count },
-        })),
-      ] satisfies ContractItem[],
+      items: toContractItems(info, addOns),
       guest_sso_id: ssoId,
       host_sso_id: listing.ownerId,
       type: 'REQUEST' as const,

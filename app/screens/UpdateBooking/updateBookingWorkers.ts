@@ -4,15 +4,14 @@ import { localized } from 'app/i18n/localized'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
-import { BookingStatus, ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { isDoneAnyway } from 'app/screens/Bookings/hasReached'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
-import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
 import {
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
 } from 'app/screens/Checkout/bookingAuthWorkers'
-import type { BookingItemInfo, ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { toContractItems } from 'app/screens/Checkout/bookingPayloads'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
@@ -66,14 +65,6 @@ export const getAvailableTimesForDayRequestWorker = worker(
   () => getAvailableTimesForDayRequestFailure(),
 )
 
-const toItems = (info: BookingItemInfo, addOns: BookedAddOn[]): ContractItem[] => [
-  { type: ContractTypes.Booking, info },
-  ...addOns.map(({ _id, count }) => ({
-    type: ContractTypes.Item,
-    info: { item_id: _id, count },
-  })),
-]
-
 /** What the booking costs after the change. */
 export function* getUpdateBookingPricingWorker({
   payload,
@@ -95,7 +86,7 @@ export function* getUpdateBookingPricingWorker({
     alcohol_consumed: payload.alcoholConsumed,
   }
   const body = {
-    items: toItems(info, payload.addOns),
+    items: toContractItems(info, payload.addOns),
     guest_sso_id: ssoId,
     host_sso_id: ownerId,
     guest_payment_cv_credit_amount: payload.cvCreditAmount ?? 0,
@@ -114,7 +105,7 @@ export function* getUpdateBookingPricingWorker({
 }
 
 const createUpdateBody = (submission: UpdateSubmission) => ({
-  items: toItems(
+  items: toContractItems(
     {
       alcohol_consumed: submission.alcohol_consumed,
       schedule: getSchedule(convertReviewDatesToSchedule(submission.schedule)),
