@@ -6,7 +6,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
@@ -36,11 +37,11 @@ type Props = {
 /** Leads from a payment to the billing address. */
 export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Props) {
   const dispatch = useDispatch()
-  const hasFailed = useSelector(selectHasBillingFailed)
-  const isLoading = useSelector(selectIsFetching)
+  const hasFailed = useAppSelector(selectHasBillingFailed)
+  const isLoading = useAppSelector(selectIsFetching)
   const load = () => void dispatch(fetchBillingRequest())
-  const isFull = useSelector(selectHasFullBillingAddressFlag)
-  const { street, unit, city, state, zip, country } = useSelector(selectBillingAddressData)
+  const isFull = useAppSelector(selectHasFullBillingAddressFlag)
+  const { street, unit, city, state, zip, country } = useAppSelector(selectBillingAddressData)
   const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')
   return (
     <View style={[styles.block, containerStyle]}>

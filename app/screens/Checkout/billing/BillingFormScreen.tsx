@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -15,7 +15,7 @@ const ids = testIDs.screens.billingAddress
 /** Where the bills go. Country by country, an address has other fields. */
 export function BillingFormScreen() {
   const { values, country, state, isCountryFixed, change } = useBillingForm()
-  const isPosting = useSelector(selectIsPosting)
+  const isPosting = useAppSelector(selectIsPosting)
   if (isPosting) return <ScreenLoader />
 
   const pickCountry = () =>

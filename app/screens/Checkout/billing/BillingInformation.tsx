@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
@@ -17,7 +17,7 @@ type Props = {
 
 /** The billing address among the account's payments. */
 export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
-  const hasProfile = Object.keys(useSelector(selectBillingAddressData)).length > 0
+  const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
   if (isFetchingBilling) return <ActivityIndicator color={colorTokens.purple600} />
   return (
     <View>

@@ -1,12 +1,12 @@
-import { useSelector } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { selectBillingAddressForm, selectIsPosting } from 'app/screens/Checkout/feesSelectors'
 
 /** Stands in the header of the billing form. */
 export function BillingSaveButton() {
-  const { isFormDirty, onSubmit } = useSelector(selectBillingAddressForm)
-  const isDisabled = useSelector(selectIsPosting) || !isFormDirty
+  const { isFormDirty, onSubmit } = useAppSelector(selectBillingAddressForm)
+  const isDisabled = useAppSelector(selectIsPosting) || !isFormDirty
   return (
     <SaveAddButton
       disabled={isDisabled}
