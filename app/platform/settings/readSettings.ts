@@ -23,7 +23,6 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     APP_KEY: process.env.EXPO_PUBLIC_APP_KEY || 'main',
     ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV',
     APP_ENVIRONMENT: process.env.EXPO_PUBLIC_APP_ENVIRONMENT || '',
-    USE_STATE_INSPECTOR: process.env.EXPO_PUBLIC_USE_STATE_INSPECTOR === 'true',
 
     BASE_URL: base(process.env.EXPO_PUBLIC_BASE_URL, server),
     PRODUCTION_URL: base(production || process.env.EXPO_PUBLIC_BASE_URL, server),
