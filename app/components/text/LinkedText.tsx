@@ -1,18 +1,23 @@
 import { Fragment } from 'react'
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 
-/** A link inside a sentence. */
-export type SentenceLink = { text: string; open: () => unknown; testID?: string }
+/** Words inside a sentence that look different: a link when they open something. */
+export type SentencePart = {
+  text: string
+  open?: () => unknown
+  style?: StyleProp<TextStyle>
+  testID?: string
+}
 
 type Props = {
-  parts: (string | SentenceLink)[]
+  parts: (string | SentencePart)[]
   style?: StyleProp<TextStyle>
   linkStyle?: StyleProp<TextStyle>
   testID?: string
 }
 
 /** A sentence with links in it. */
-export const LinkedText = ({ parts, style, linkStyle, testID }: Props) => (
+export const LinkedText = ({ parts, style, linkStyle = underlined, testID }: Props) => (
   <Text style={style} testID={testID}>
     {parts.map((part, index) =>
       typeof part === 'string' ? (
@@ -20,9 +25,9 @@ export const LinkedText = ({ parts, style, linkStyle, testID }: Props) => (
       ) : (
         <Text
           key={index}
-          role="link"
-          onPress={() => void part.open()}
-          style={linkStyle ?? underlined}
+          role={part.open && 'link'}
+          onPress={part.open && (() => void part.open?.())}
+          style={part.style ?? linkStyle}
           testID={part.testID}
         >
           {part.text}
@@ -33,3 +38,7 @@ export const LinkedText = ({ parts, style, linkStyle, testID }: Props) => (
 )
 
 const underlined = { textDecorationLine: 'underline' } as const
+
+/** The parts of a text with places such as "{0}", in which the pieces stand. */
+export const fillPlaces = (text: string, pieces: SentencePart[]) =>
+  text.split(/[{}]+/).map((part) => (/^\d$/.test(part) ? (pieces[Number(part)] ?? part) : part))

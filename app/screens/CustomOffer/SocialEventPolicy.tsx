@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LinkedText, type SentenceLink } from 'app/components/text/LinkedText'
+import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { AccountIcon, MessagesIcon, SafeIcon, SignageIcon } from 'app/icons/namedIcons'
 import { useLinking } from 'app/services/links/useLinking'
@@ -72,7 +72,7 @@ export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
   )
 }
 
-type PointProps = { icon: ReactNode; parts: (string | SentenceLink)[] }
+type PointProps = { icon: ReactNode; parts: (string | SentencePart)[] }
 
 const Point = ({ icon, parts }: PointProps) => (
   <View style={styles.point}>

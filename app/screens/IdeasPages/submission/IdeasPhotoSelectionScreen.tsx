@@ -5,6 +5,7 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { LinkedText, fillPlaces } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { selectSelectedUgcBooking } from 'app/screens/IdeasPages/ideasSelectors'
@@ -13,7 +14,6 @@ import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { ChosenBooking } from './ChosenBooking'
-import { LinkedText } from './LinkedText'
 import { pickSubmissionPhotos } from './pickSubmissionPhotos'
 import { useBackSource } from './useBackSource'
 
@@ -40,8 +40,8 @@ export function IdeasPhotoSelectionScreen() {
   }
 
   const links = [
-    { text: localized(`${texts}.agreement`), onPress: openServicesAgreement },
-    { text: localized(`${texts}.privacy_policy`), onPress: openPrivacyPolicyURL },
+    { text: localized(`${texts}.agreement`), open: openServicesAgreement },
+    { text: localized(`${texts}.privacy_policy`), open: openPrivacyPolicyURL },
   ]
   return (
     <ScreenContainer edges={['left', 'right', 'bottom']}>
@@ -51,7 +51,11 @@ export function IdeasPhotoSelectionScreen() {
         {[1, 2, 3, 4].map((number) => (
           <View key={number} style={styles.row}>
             <Text style={typography.body2}>{`  ${SpecialCharacters.Circle}  `}</Text>
-            <LinkedText textKey={`${texts}.bullet_${number}`} pieces={links} style={styles.rule} />
+            <LinkedText
+              parts={fillPlaces(localized(`${texts}.bullet_${number}`), links)}
+              style={styles.rule}
+              linkStyle={typography.body2Link}
+            />
           </View>
         ))}
       </ScrollView>

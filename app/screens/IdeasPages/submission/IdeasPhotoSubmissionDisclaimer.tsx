@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
+import { LinkedText, fillPlaces } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { LinkedText } from './LinkedText'
 
 const submit = 'ideas_pages.submission.shoutout.submit'
 
@@ -12,21 +12,19 @@ export function IdeasPhotoSubmissionDisclaimer() {
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   return (
     <LinkedText
-      textKey={`${submit}.footnote`}
-      style={styles.text}
-      pieces={[
+      parts={fillPlaces(localized(`${submit}.footnote`), [
         { text: localized(submit), style: styles.button },
         {
           text: localized('ideas_pages.photo_selection.agreement'),
-          onPress: openServicesAgreement,
-          style: styles.link,
+          open: openServicesAgreement,
         },
         {
           text: localized('ideas_pages.photo_selection.privacy_policy'),
-          onPress: openPrivacyPolicyURL,
-          style: styles.link,
+          open: openPrivacyPolicyURL,
         },
-      ]}
+      ])}
+      style={styles.text}
+      linkStyle={styles.link}
     />
   )
 }

@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { LinkedText, type SentenceLink } from 'app/components/text/LinkedText'
+import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -18,7 +18,7 @@ const DURATION_MS = 300
 type Props = {
   title: string
   /** Takes the place of the title while the lines are shown. */
-  openTitle?: (string | SentenceLink)[]
+  openTitle?: (string | SentencePart)[]
   priceLabel: string
   children: ReactNode
 }
