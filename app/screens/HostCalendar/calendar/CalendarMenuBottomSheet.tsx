@@ -1,12 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { TrackConnectButtonPressed } from 'app/analytics/hostCalendarEvents'
 import { TrackBufferTimeClicked } from 'app/analytics/hostToolEvents'
 import { getBufferTimeEnabled } from 'app/analytics/remoteConfig'
-import { closeGenericSheet } from 'app/components/sheets/genericSheet'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
-import { Icon } from 'app/icons/Icon'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { selectIsExternalCalSynced } from 'app/screens/HostCalendar/connectCalendarSelectors'
@@ -14,8 +9,7 @@ import { selectChosenSpaceById } from 'app/screens/HostCalendar/hostCalendarSele
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { opacityTokens } from 'app/theme/opacityTokens'
-import { typography } from 'app/theme/typography'
+import { MenuRow } from './MenuRow'
 
 const ids = testIDs.screens.hostCalendar.menu
 
@@ -62,23 +56,3 @@ export function CalendarMenuBottomSheet() {
     </>
   )
 }
-
-type RowProps = { icon: string; label: string; onPress: () => void; testID: string }
-
-const MenuRow = ({ icon, label, onPress, testID }: RowProps) => (
-  <TouchableOpacity
-    role="button"
-    activeOpacity={opacityTokens.active}
-    hitSlop={10}
-    onPress={() => closeGenericSheet(onPress)}
-    style={styles.row}
-    testID={resolveTestID(testID)}
-  >
-    <Icon name={icon} />
-    <Text style={typography.body2}>{localized(label)}</Text>
-  </TouchableOpacity>
-)
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24 },
-})

@@ -1,14 +1,13 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { Icon } from 'app/icons/Icon'
+import { MenuRow } from 'app/screens/HostCalendar/calendar/MenuRow'
 import { menuSheet } from 'app/screens/HostCalendar/calendar/menuSheet'
 import { disconnectSyncedCal } from 'app/screens/HostCalendar/connectCalendarSlice'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.hostCalendar.syncedCal
@@ -21,17 +20,12 @@ const askAgain = () =>
   )
 
 export const DisconnectCalBottomSheet = () => (
-  <TouchableOpacity
-    role="button"
-    activeOpacity={opacityTokens.active}
-    hitSlop={10}
-    onPress={() => closeGenericSheet(askAgain)}
-    style={styles.row}
-    testID={resolveTestID(ids.disconnectMenuItemBtn)}
-  >
-    <Icon name="Trash24" />
-    <Text style={typography.body2}>{localized(`${texts}.disconnect_menu_item`)}</Text>
-  </TouchableOpacity>
+  <MenuRow
+    icon="Trash24"
+    label={`${texts}.disconnect_menu_item`}
+    onPress={askAgain}
+    testID={ids.disconnectMenuItemBtn}
+  />
 )
 
 export function DisconnectCalConfirmBottomSheet() {
@@ -51,7 +45,3 @@ export function DisconnectCalConfirmBottomSheet() {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24 },
-})
