@@ -1,13 +1,9 @@
-import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { hourlyModalParams, type Price } from './cardPrice'
 
-type Price = ListingCardModel['price']
 export type Attendees = { min?: number; max?: number }
 
 export const hourlyPriceProps = (price: Price, attendees: Attendees) => ({
-  hourlyPrice: price.hourly,
-  currency: price.currency,
-  cleaningFee: price.cleaningFee,
-  hourlyDiscountPercentage: price.discountPercent,
+  ...hourlyModalParams(price),
   attendeesMin: attendees.min,
   attendeesMax: attendees.max,
 })

@@ -2,6 +2,7 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import type { ListingPrice } from 'app/screens/Listing/listingDetails'
 import { selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -12,9 +13,8 @@ export function useListingPrice(prices: ListingPrice[], showTotal: boolean) {
   const locale = useAppSelector(preferredLangSelector)
   const hasDays = useAppSelector(selectReviewPricingDates).length > 0
   const quoted = useAppSelector(selectBookingTotalPrice)
-  const estimate = useAppSelector(selectPriceEstimate)
+  const estimated = getEstimateTotal(useAppSelector(selectPriceEstimate))
 
-  const estimated = estimate?.isFlatRate ? estimate.total : estimate?.minDurationTotal
   const amount = hasDays ? quoted : estimated
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const write = (money: number) => localizedCurrencyNative(money, currency, locale, true)
