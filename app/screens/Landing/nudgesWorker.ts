@@ -1,9 +1,8 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
 import { apiClients } from 'app/services/server/apiClients'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { list } from 'app/services/values/shape'
@@ -81,7 +80,7 @@ function* loadFrom({ location, load }: Source, userId: string) {
   try {
     return yield* call(load, userId)
   } catch (error) {
-    reportFailure(location, new Error(stringifyError(error)))
+    reportServerFailure(location, error)
     return []
   }
 }
@@ -106,7 +105,7 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
       return
     }
   } catch (error) {
-    reportFailure('landing/getNudgesWorker', new Error(stringifyError(error)))
+    reportServerFailure('landing/getNudgesWorker', error)
   } finally {
     yield* put(setIsNudgesLoading(false))
   }

@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { googleApi } from 'app/services/places/googleApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { text } from 'app/services/values/shape'
@@ -26,7 +26,7 @@ function* getLastSearchFromServer() {
     return newest?.metadata
   } catch (error) {
     const location = 'landing/getRecentlyViewedListingsFromServer'
-    reportFailure(location, new Error(stringifyError(error)))
+    reportServerFailure(location, error)
     return undefined
   }
 }
@@ -37,7 +37,7 @@ async function getPlaceIdFromLocation(location?: string) {
     const { data } = await googleApi.fetchPlacesApi(location)
     return data.predictions?.[0]?.place_id ?? ''
   } catch (error) {
-    reportFailure('landing/getPlaceIdFromLocation', new Error(stringifyError(error)))
+    reportServerFailure('landing/getPlaceIdFromLocation', error)
     return ''
   }
 }

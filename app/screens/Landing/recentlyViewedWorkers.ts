@@ -3,7 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getRecommendedListings } from 'app/screens/Listing/listingRequests'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { list, text } from 'app/services/values/shape'
 import { worker } from 'app/services/state/worker'
@@ -24,8 +24,7 @@ const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_
 const readIds = async (key: string) =>
   list(text())(await LocalStorage.getItem<unknown>(key, { shouldParseItem: true }))
 
-const report = (step: string, error: unknown) =>
-  reportFailure(`landing/${step}`, new Error(stringifyError(error)))
+const report = (step: string, error: unknown) => reportServerFailure(`landing/${step}`, error)
 
 /** What was viewed before signing in goes to the first user who has no list yet. */
 async function getRecentlyViewedListingsFromLocal(userId?: string) {

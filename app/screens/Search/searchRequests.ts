@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters, type LocalizedFilters } from 'app/i18n/filterLabels'
 import { localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
@@ -130,7 +130,7 @@ export async function getFiltersRequestByActivity(
     const { data } = await fetchFiltersRequest(activityId)
     return localizeAllFilters(data)
   } catch (error) {
-    reportFailure('landing/getFiltersRequestByActivity', new Error(stringifyError(error)))
+    reportServerFailure('landing/getFiltersRequestByActivity', error)
     return {}
   }
 }

@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { FlatList, StyleSheet, Text } from 'react-native'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -12,7 +11,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { MessageTemplatePreview } from './MessageTemplatePreview'
@@ -34,7 +33,7 @@ export function MessageTemplatesScreen() {
       MessageInputSubject$.next(content)
       goBack()
     } catch (error) {
-      reportFailure('onPressTemplatePreview', new Error(stringifyError(error)))
+      reportServerFailure('onPressTemplatePreview', error)
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
     }
   }

@@ -1,11 +1,10 @@
-import { reportFailure } from 'app/analytics/reportFailure'
 import { ActionButton } from 'app/components/buttons/ActionButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { messageTemplatesApi } from './messageTemplatesApi'
 
 const TrashIcon = () => <Icon name="Trash24" />
@@ -22,7 +21,7 @@ export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
       await deleteTemplate(templateId).unwrap()
       closeGenericSheet(onDeleted)
     } catch (error) {
-      reportFailure('deleteMessageTemplate', new Error(stringifyError(error)))
+      reportServerFailure('deleteMessageTemplate', error)
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
     }
   }

@@ -1,9 +1,8 @@
 import { useState } from 'react'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { stringifyError } from 'app/services/server/corvantiaApi'
+import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
 export const MOST_LETTERS = 20_000
@@ -43,7 +42,7 @@ export function useMessageTemplates(templateId: string, onSaved: () => void) {
         ).unwrap()
         onSaved()
       } catch (error) {
-        reportFailure('saveMessageTemplate', new Error(stringifyError(error)))
+        reportServerFailure('saveMessageTemplate', error)
         if (isSessionOpen()) {
           NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
         }
