@@ -1,6 +1,7 @@
 import { Message } from 'app/components/messages/Message'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { joinNames } from 'app/i18n/labels'
 import { selectCollaboratorBySsoId } from 'app/screens/Boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -13,7 +14,7 @@ export function Comment({ comment, createdBySsoId, created }: Properties) {
     <Message
       message={comment}
       avatarId={author?.avatarImageId}
-      username={`${author?.firstName ?? ''} ${author?.lastName ?? ''}`}
+      username={joinNames(author?.firstName, author?.lastName)}
       sentTime={created}
       testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.commentContainer)}
     />

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -21,7 +22,7 @@ export function Collaborator({
   isCreator = false,
   containerStyle,
 }: Properties) {
-  const name = `${firstName} ${lastName}`.trim()
+  const name = joinNames(firstName, lastName).trim()
   return (
     <View style={[styles.row, containerStyle]}>
       <Avatar imageId={avatarImageId} width={40} height={40} />

@@ -9,6 +9,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { FlagIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -96,7 +97,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
       <View style={styles.rows}>
         <AvatarPanel
           imgId={other?.avatar_id}
-          name={[other?.name?.first, other?.name?.last].filter(Boolean).join(' ')}
+          name={joinNames(other?.name?.first, other?.name?.last).trim()}
           hidePanel
         >
           {!!other?.phone && (

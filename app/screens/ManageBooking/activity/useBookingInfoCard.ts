@@ -1,4 +1,5 @@
 import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
@@ -87,7 +88,7 @@ export function useBookingInfoCard(showUpdateRequest = false, customOffer = fals
     bookingView: isGuest ? 'host' : 'guest',
     userStatus: `${completed ? 'completed' : 'upcoming'}_${isGuest ? 'guest' : 'host'}`,
     completed,
-    name: [other?.name?.first, other?.name?.last].filter(Boolean).join(' '),
+    name: joinNames(other?.name?.first, other?.name?.last).trim(),
     avatarId: other?.avatar_id ?? '',
     phoneNumber: other?.phone ?? null,
     schedule: pending?.schedule ?? details.schedule ?? [],

@@ -5,6 +5,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Avatar } from 'app/components/images/Avatar'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
@@ -75,7 +76,7 @@ export function CancellationDetails() {
             <Avatar imageId={other?.avatar_id} width={AVATAR_SIZE} height={AVATAR_SIZE} />
             <View style={styles.names}>
               <Text style={styles.value}>
-                {[other?.name?.first, other?.name?.last].filter(Boolean).join(' ')}
+                {joinNames(other?.name?.first, other?.name?.last).trim()}
               </Text>
               {!!other?.profession && <Text style={styles.value}>{other.profession}</Text>}
             </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
+import { joinNames } from 'app/i18n/labels'
 import type { PendingReview } from 'app/services/profile/profile'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -10,7 +11,7 @@ export const UserInfo = ({ reviewee }: { reviewee: PendingReview['host'] }) => (
   <View style={styles.block}>
     <Avatar imageId={reviewee?.avatar_id} width={SIZE} height={SIZE} />
     <Text role="heading" style={styles.name}>
-      {[reviewee?.name?.first, reviewee?.name?.last].filter(Boolean).join(' ')}
+      {joinNames(reviewee?.name?.first, reviewee?.name?.last).trim()}
     </Text>
   </View>
 )
