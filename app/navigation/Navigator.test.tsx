@@ -1,10 +1,13 @@
 import { CommonActions } from '@react-navigation/native'
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
+import { DialogHost } from 'app/platform/views/dialog'
+import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
+import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
-import { convertSession, EncryptedSession } from 'app/services/session/session'
+import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
@@ -230,6 +233,38 @@ test('of what the former user was told only a failure stays', async () => {
   await act(async () => EncryptedSession.remove())
   await waitFor(() => expect(screen.queryByText('Saved')).toBeNull())
   screen.getByText('Not saved')
+})
+
+test('whoever the server signs out finds what was open after the next sign-in, nobody else does', async () => {
+  const maya = { ...convertSession(null), tokenType: 'b', ssoid: 'u1', accessToken: 'token' }
+  const store = await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  render(<DialogHost />)
+  const refuse = async () => {
+    await act(async () => EncryptedSession.set(maya))
+    await go('FilterScreen')
+    await act(async () => endSession({ isRefused: true }))
+    expect(CurrentRoute()).toBe('SignInScreen')
+    fireEvent.click(await screen.findByText('OK'))
+  }
+  await refuse()
+  await act(async () => EncryptedSession.set(maya))
+  await act(async () => LoginSubject$.next())
+  expect(CurrentRoute()).toBe('FilterScreen')
+  expect(selectEndedSessions(store.getState())).toBe(0)
+
+  const ways: [() => unknown, string[]][] = [
+    [GoBack, ['TabStack']],
+    [() => Replace('SignUpScreen'), ['TabStack', 'SignUpScreen']],
+    [() => Navigate('NotificationSettings'), ['TabStack']],
+    [() => EncryptedSession.set({ ...maya, ssoid: 'u2' }), ['TabStack']],
+  ]
+  for (const [index, [leave, open]] of ways.entries()) {
+    await refuse()
+    await act(async () => void leave())
+    await waitFor(() => expect(selectEndedSessions(store.getState())).toBe(index + 1))
+    expect(rootNames()).toEqual(open)
+    await go('TabStack')
+  }
 })
 
 test.each([

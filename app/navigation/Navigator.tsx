@@ -8,7 +8,7 @@ import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
-import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
+import { selectEndedSessions, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -42,6 +42,8 @@ export function Navigator() {
   const [isReady, setIsReady] = useState(false)
   // What a user has left open goes with the session.
   const session = useAppSelector(selectEndedSessions)
+  // A sheet would lie over the sign-in.
+  const isRefused = useAppSelector(selectIsRefused)
 
   useEffect(() => {
     // The app draws white below the transparent status bar.
@@ -59,7 +61,7 @@ export function Navigator() {
     >
       <PortalProvider>
         <ModalStack />
-        <Fragment key={session}>
+        <Fragment key={`${session} ${isRefused}`}>
           <AtFirstMessage subject={BoardsSheetSubject$}>
             {() => <BoardsBottomSheet />}
           </AtFirstMessage>

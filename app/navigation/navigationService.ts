@@ -75,9 +75,12 @@ export function GoBackOrTabs() {
   else Replace('TabStack')
 }
 
-/** Closes every screen, with all that was entered in it, and opens the home screen. */
+/** Closes every screen but a sign-up, with all that was entered in it, and opens the home screen. */
 export function StartOver() {
-  if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [{ name: 'TabStack' }] })
+  if (!navigationRef.isReady()) return
+  const open = navigationRef.getRootState()?.routes.at(-1)
+  const signUp = open?.name === 'SignUpScreen' ? [{ name: open.name, key: open.key }] : []
+  navigationRef.resetRoot({ routes: [{ name: 'TabStack' }, ...signUp] })
 }
 
 export function Dispatch(action: NavigationAction) {
@@ -102,6 +105,10 @@ const untilScreens = (areSo: (state: State) => boolean) =>
 
 /** Waits for a tab that is drawn only for some users. */
 export const untilRouteExists = (name: string) => untilScreens((state) => holds(state, name))
+
+/** Waits until a screen above the tabs is closed, covered or replaced. */
+export const untilRouteIsLeft = (name: string) =>
+  untilScreens(({ routes }) => routes.at(-1)?.name !== name)
 
 /** Lets the user sign in, or up, over the open screens; ends when they are back there, signed in or not. */
 export async function visitSignIn() {

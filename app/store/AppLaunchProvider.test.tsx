@@ -3,10 +3,8 @@ import { act, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
-import { DialogHost } from 'app/platform/views/dialog'
 import { refreshUser, sagaReady, setSession, setTokenResolved } from 'app/screens/Auth/authSlice'
 import { releaseLoaderForInitialListings } from 'app/screens/Landing/landingSlice'
-import { SessionRefused$ } from 'app/services/session/renewSession'
 import { AppLaunchProvider } from './AppLaunchProvider'
 import { useAppGateway } from 'app/session/appGateway'
 import { getEnvSuccess } from 'app/session/envSlice'
@@ -100,16 +98,6 @@ test('links wait for the token, and those of hosts for a host', async () => {
   act(() => screen.getByText('link: https://www.corvantia.com/mylistings').click())
   expect(screen.getByText('link: cleared')).toBeTruthy()
   expect(published).toHaveLength(2)
-})
-
-test('whoever the server signs out hears it, unless the app has just started', async () => {
-  const { store } = launchApp()
-  render(<DialogHost />)
-  act(() => SessionRefused$.next())
-  expect(screen.queryByRole('alertdialog')).toBeNull()
-  act(() => void store.dispatch(setTokenResolved()))
-  act(() => SessionRefused$.next())
-  expect(screen.getByText(/Please log in again/)).toBeTruthy()
 })
 
 test('a link that led nowhere is tried again at the next tap', async () => {

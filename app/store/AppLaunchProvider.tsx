@@ -16,12 +16,9 @@ import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSel
 import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
-import { SessionRefused$ } from 'app/services/session/renewSession'
-import { useSubject } from 'app/services/state/useSubject'
 import { envSelector } from 'app/session/envSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { launch, launchProgress, notLaunched } from './launchTiming'
-import { tellOfLostSession } from './sessionWorkers'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -117,14 +114,6 @@ function useLaunch() {
   }
 }
 
-/** Whoever is signed out in the middle of something hears why. At the start the home screen says enough. */
-function useRefusalNotice() {
-  const isTokenResolved = useAppSelector(selectTokenResolved)
-  useSubject(SessionRefused$, () => {
-    if (isTokenResolved) tellOfLostSession()
-  })
-}
-
 function createWelcome() {
   let isDue = true
   return {
@@ -143,7 +132,6 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const [welcome] = useState(createWelcome)
   const { isShown, isSettled, onLayout, onTouch } = useLaunch()
   useLinkForwarding(link)
-  useRefusalNotice()
 
   useEffect(() => {
     if (isSagaReady) dispatch(refreshUser())

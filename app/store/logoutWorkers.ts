@@ -62,7 +62,7 @@ const services = [
 ]
 
 /** The next user must not find the former one's account, conversations or notifications. */
-function* leaveServices() {
+export function* leaveServices() {
   yield* all(services.map((leaveService) => call(leaveService)))
 }
 

@@ -1,10 +1,15 @@
 import { buffers, eventChannel } from 'redux-saga'
 import { fork, takeLatest } from 'redux-saga/effects'
-import { call, put, select, take } from 'typed-redux-saga'
+import { call, put, select, spawn, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
-import { StartOver } from 'app/navigation/navigationService'
+import {
+  CurrentRoute,
+  Navigate,
+  StartOver,
+  untilRouteIsLeft,
+} from 'app/navigation/navigationService'
 import { dropQuestions, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { OneSignalSubject$ } from 'app/screens/Account/push'
@@ -25,6 +30,7 @@ import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
   EncryptedSession,
+  endSession,
   followSession,
   isAccessTokenExpired,
   storedSession,
@@ -35,6 +41,7 @@ import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { Watchers } from 'app/session/watchers'
+import { leaveServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
 export function credentialsFromSession({
@@ -48,7 +55,7 @@ export function credentialsFromSession({
   )
 }
 
-export const tellOfLostSession = () =>
+const tellOfLostSession = () =>
   void showDialog(
     localized('sign_up.auth.exceptions.general_exception'),
     localized('sign_up.auth.exceptions.auth_session_error'),
@@ -81,16 +88,31 @@ export function* initialAuthSetupSaga() {
   yield* put(setAuthReady(true))
 }
 
-export const sessionChannel = () => eventChannel<Session>(followSession, buffers.expanding())
+/**
+ * What is open, and typed, waits below the sign-in for its user. Whoever turns away from there has
+ * left.
+ */
+function* offerSignIn() {
+  tellOfLostSession()
+  Navigate('SignInScreen')
+  yield* spawn(leaveServices)
+  yield* call(untilRouteIsLeft, 'SignInScreen')
+  if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
+}
+
+export const sessionChannel = () => eventChannel(followSession, buffers.expanding())
 
 /** Every change of the stored session reaches the store this way, a refreshed token as well. */
 export function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
     for (;;) {
-      const session = yield* take(channel)
+      const { isRefused, ...session } = yield* take(channel)
       const userId = yield* select(ssoIdSelector)
-      if (userId && userId !== session.ssoid) {
+      // At the start nothing is open yet, and the home screen says enough.
+      if (isRefused && CurrentRoute()) {
+        yield* spawn(offerSignIn)
+      } else if (userId && userId !== session.ssoid) {
         yield* put(sessionEnded())
         StartOver()
         dropQuestions()

@@ -1,5 +1,6 @@
 import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 export const authSelector = (state: RootState) => state.auth
 export const signInSelector = (state: RootState) => state.signIn
@@ -9,6 +10,9 @@ export const signUpSelector = (state: RootState) => state.signUp
 
 /** The app's one test for "signed in". */
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
+/** The server has signed the user out, who may sign in again to what is still open. */
+export const selectIsRefused = (state: RootState) =>
+  !state.auth.isAuthorized && !!ssoIdSelector(state)
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
 export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved
 export const selectEndedSessions = (state: RootState) => state.auth.endedSessions

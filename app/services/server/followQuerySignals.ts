@@ -10,7 +10,8 @@ type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 /** Forgets the cached answers as soon as somebody else is signed in, or nobody. */
 async function followUser(dispatch: Dispatch) {
   let userId: string | null | undefined
-  EncryptedSession.subscribe(({ ssoid }) => {
+  EncryptedSession.subscribe(({ ssoid, isRefused }) => {
+    if (isRefused) return
     if (userId !== undefined && ssoid !== userId) dispatch(corvantiaApi.util.resetApiState())
     userId = ssoid
   })

@@ -3,7 +3,6 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
-import { createSubject } from 'app/services/state/createSubject'
 import {
   convertSession,
   EncryptedSession,
@@ -17,9 +16,6 @@ import {
 } from './session'
 
 const TIMEOUT = 30_000
-
-/** The server no longer accepts the user, who has been signed out. */
-export const SessionRefused$ = createSubject<void>()
 
 /** Exchanges a refresh token for a new session, which it does not store. */
 async function refreshSessionRequest(refresh_token: string | null): Promise<Session> {
@@ -47,8 +43,7 @@ async function exchange(former: Session) {
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
     if (isServerAway(error) || !(await isStillStored())) return
-    await endSession()
-    SessionRefused$.next()
+    await endSession({ isRefused: true })
   }
 }
 

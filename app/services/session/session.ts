@@ -49,14 +49,17 @@ const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
 /** Holds the credential with which the app itself signs people in and refreshes their sessions. */
 export const CorvantiaEnvKey = 'corvantiaEnv'
 
-const changes = createSubject<Session>()
+/** The server no longer accepts the user, who has not left and may sign in again. */
+type Refusal = { isRefused?: boolean }
+
+const changes = createSubject<Session & Refusal>()
 
 /** The one stored session. Every change is announced, also when the store failed to keep it. */
 export const EncryptedSession = {
   subscribe: changes.subscribe,
-  async remove() {
+  async remove(refusal?: Refusal) {
     await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
-    changes.next(convertSession(null))
+    changes.next({ ...convertSession(null), ...refusal })
   },
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
@@ -76,8 +79,8 @@ export const EncryptedSession = {
 export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
 
 /** Signs the user out of this device, or of this tab of a browser. */
-export async function endSession() {
-  await EncryptedSession.remove()
+export async function endSession(refusal?: Refusal) {
+  await EncryptedSession.remove(refusal)
   await clearAccessTokenExpiration()
 }
 
@@ -89,7 +92,7 @@ export async function endSessionEverywhere() {
 }
 
 /** Hands on every change of the stored session, and another tab's sign-out of its user. */
-export function followSession(listener: (session: Session) => void) {
+export function followSession(listener: (session: Session & Refusal) => void) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
