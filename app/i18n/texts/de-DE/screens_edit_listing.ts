@@ -494,7 +494,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.hourly_rate':
     'Gib einen Stundenpreis ein',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.title': 'Gib einen Titel ein',
-  'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.hourly_rate': '0.00',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.hourly_rate': '0,00',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.title':
     'Z. B. Wochenendpreis, Abendpreis',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_title.hourly_rate':
@@ -517,7 +517,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.title': 'Kalenderpreise',
   'screens.edit_listing.pricing.cleaning_fee.additional.input_error':
     'Bitte gib einen gültigen Preis ein.',
-  'screens.edit_listing.pricing.cleaning_fee.additional.input_placeholder': '0.00',
+  'screens.edit_listing.pricing.cleaning_fee.additional.input_placeholder': '0,00',
   'screens.edit_listing.pricing.cleaning_fee.description':
     'Du bist nach jeder Buchung für die Reinigung verantwortlich. Für die Kosten kannst du eine Gebühr verlangen. ',
   'screens.edit_listing.pricing.cleaning_fee.radio_buttons.additional': 'Zusätzliche Gebühr',
@@ -531,7 +531,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.description':
     'Der Grundpreis pro Stunde ist der Mindestpreis, um einen Raum auf Corvantia eine Stunde lang zu buchen. Deine Auszahlung enthält diesen Grundpreis abzüglich unserer üblichen Servicegebühr.',
   'screens.edit_listing.pricing.hourly_rate.input_error': 'Bitte gib einen gültigen Preis ein.',
-  'screens.edit_listing.pricing.hourly_rate.input_placeholder': '0.00',
+  'screens.edit_listing.pricing.hourly_rate.input_placeholder': '0,00',
   'screens.edit_listing.pricing.hourly_rate.title': 'Grundpreis pro Stunde',
   'screens.edit_listing.rules.age_requirements.description':
     'Lege ein Mindestalter fest. Meist haben nur Lokale mit Alkoholausschank eine Altersgrenze.',

@@ -139,7 +139,7 @@ export const screens = {
   'screens.create_invite.step_1.event_title_input.default_value': 'Evento de {0}',
   'screens.create_invite.step_1.event_title_input.label': 'Título de la reserva',
   'screens.create_invite.step_1.footer.button': 'Enviar y previsualizar',
-  'screens.create_invite.step_1.footer.link': 'Lo haré más tarde',
+  'screens.create_invite.step_1.footer.link': 'Más tarde',
   'screens.create_invite.step_1.form_instructions':
     'Envía una invitación a los asistentes para que confirmen si van y vean los datos importantes del evento, como la dirección, el wifi y mucho más.',
   'screens.create_invite.step_1.form_title': 'Avisa a tus invitados',

@@ -42,7 +42,7 @@ export const screensListing = {
   'screens.listing.amenities.tables': 'Mesas',
   'screens.listing.amenities.title': 'Incluido en tu reserva',
   'screens.listing.amenities.video_equipment': 'Equipo de vídeo',
-  'screens.listing.amenities.view': 'Ver',
+  'screens.listing.amenities.view': 'Vistas',
   'screens.listing.amenities.wardrobe_rack': 'Perchero',
   'screens.listing.amenities.wheelchair_accessible': 'Accesible en silla de ruedas',
   'screens.listing.amenities.white_backdrop': 'Fondo blanco',

@@ -508,7 +508,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.hourly_rate':
     'Saisissez un tarif horaire',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_error.title': 'Saisissez un titre',
-  'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.hourly_rate': '0.00',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.hourly_rate': '0,00',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_placeholder.title':
     'Ex. : Tarif week-end, tarif soirée',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.input_title.hourly_rate':
@@ -532,7 +532,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.title': 'Tarifs calendaires',
   'screens.edit_listing.pricing.cleaning_fee.additional.input_error':
     'Veuillez saisir un prix valide.',
-  'screens.edit_listing.pricing.cleaning_fee.additional.input_placeholder': '0.00',
+  'screens.edit_listing.pricing.cleaning_fee.additional.input_placeholder': '0,00',
   'screens.edit_listing.pricing.cleaning_fee.description':
     'Vous êtes responsable du ménage après chaque réservation. Vous pouvez facturer des frais pour couvrir les coûts. ',
   'screens.edit_listing.pricing.cleaning_fee.radio_buttons.additional': 'Frais supplémentaires',
@@ -547,7 +547,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.description':
     'Le tarif horaire de base sur Corvantia est le montant minimum pour réserver un lieu pendant une heure. Votre versement comprendra ce tarif de base, moins nos frais de service standard.',
   'screens.edit_listing.pricing.hourly_rate.input_error': 'Veuillez saisir un prix valide.',
-  'screens.edit_listing.pricing.hourly_rate.input_placeholder': '0.00',
+  'screens.edit_listing.pricing.hourly_rate.input_placeholder': '0,00',
   'screens.edit_listing.pricing.hourly_rate.title': 'Tarif horaire de base',
   'screens.edit_listing.rules.age_requirements.description':
     'Fixez un âge minimum. En général, seuls les lieux qui servent de l’alcool ont une limite d’âge.',
