@@ -1,9 +1,10 @@
 import { Hono } from 'hono'
 import type { Control } from '../control'
 import { activityNames, keywordsFor } from '../seed/activities'
-import { addonCategories } from '../seed/addOnCategories'
+import { categoriesIn } from '../seed/addOnCategories'
 import { metros } from '../seed/metros'
 import { cancellationPolicies, socialEventsPolicy } from '../seed/policies'
+import { speak } from '../seed/translations'
 import { HANDSHAKE } from '../session'
 
 const area = (unit: string) => ({ units_of_measurement: { area: unit } })
@@ -44,12 +45,23 @@ export function envRoutes(control: Control) {
     })
   })
 
-  app.get('/v1/env/ios/:locale', (c) => c.json({ social_events_policy: socialEventsPolicy }))
+  app.get('/v1/env/ios/:locale', (c) =>
+    c.json({ social_events_policy: socialEventsPolicy.map(speak(c.req.param('locale'))) }),
+  )
   app.get('/v1/env/keywords/:locale', (c) =>
     c.json({ response: keywordsFor(c.req.param('locale')) }),
   )
   app.get('/v1/env/activities/:locale', (c) => c.json(activityNames(c.req.param('locale'))))
-  app.get('/v1/env/spaces/:locale', (c) => c.json({ cancellation_policies: cancellationPolicies }))
-  app.get('/v1/env/addons/:locale', (c) => c.json(addonCategories))
+  app.get('/v1/env/spaces/:locale', (c) => {
+    const say = speak(c.req.param('locale'))
+    return c.json({
+      cancellation_policies: cancellationPolicies.map((policy) => ({
+        ...policy,
+        title: say(policy.title),
+        description: say(policy.description),
+      })),
+    })
+  })
+  app.get('/v1/env/addons/:locale', (c) => c.json(categoriesIn(c.req.param('locale'))))
   return app
 }

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
 import { listingOfSpace } from '../calendarBlocks'
 import { editedListing } from '../editedListing'
-import { amenityCatalogue } from '../seed/amenities'
+import { amenitiesIn } from '../seed/amenities'
 import { listings, type Listing } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { CalendarRate, ServerState } from '../state'
@@ -102,7 +102,9 @@ export function listingEditorRoutes(state: ServerState) {
     change(state.listingChanges, listing.id, { amenities })
     return c.json({})
   })
-  app.get('/app/env/listings/:language', (c) => c.json({ amenities: amenityCatalogue }))
+  app.get('/app/env/listings/:language', (c) =>
+    c.json({ amenities: amenitiesIn(c.req.param('language')) }),
+  )
 
   const answersOf = (listing: Listing): Changes =>
     (editedListing(state, listing).event_faq_details as Changes | undefined) ?? {}

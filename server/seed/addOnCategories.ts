@@ -1,4 +1,5 @@
 import { AddOnCategory } from 'app/services/listings/enumerations'
+import { speak } from './translations'
 
 const named: Record<AddOnCategory, [name: string, ...kinds: string[]]> = {
   [AddOnCategory.FOOD_DRINKS]: [
@@ -25,15 +26,20 @@ const named: Record<AddOnCategory, [name: string, ...kinds: string[]]> = {
 const toId = (name: string) => name.toLowerCase().replace(/\W+/g, '_')
 
 /** What a host can sort an add-on into. */
-export const addonCategories = {
-  categories: Object.entries(named).map(([id, [name]]) => ({ id, name })),
-  subcategories: Object.fromEntries(
-    Object.entries(named).map(([id, [, ...kinds]]) => [
-      id,
-      kinds.map((name) => ({ id: toId(name), name })),
-    ]),
-  ),
+export function categoriesIn(locale: string) {
+  const say = speak(locale)
+  return {
+    categories: Object.entries(named).map(([id, [name]]) => ({ id, name: say(name) })),
+    subcategories: Object.fromEntries(
+      Object.entries(named).map(([id, [, ...kinds]]) => [
+        id,
+        kinds.map((name) => ({ id: toId(name), name: say(name) })),
+      ]),
+    ),
+  }
 }
+
+const addonCategories = categoriesIn('en-US')
 
 /** The name of a category, or of one of its kinds. */
 export function nameOfCategory(category: string, kind?: string) {

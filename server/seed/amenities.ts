@@ -1,4 +1,5 @@
 import type { Listing } from './listings'
+import { speak } from './translations'
 
 /** The names under which listings keep the features that searches filter by. */
 const namesOfFeatures: Record<string, string> = {
@@ -49,12 +50,16 @@ export function amenitiesOf({ id, features, kind }: Listing) {
   }))
 }
 
-const entry = (id: string) => ({ id, name: id })
 const everywhere = [...new Set(Object.values(namesOfFeatures))]
 
 /** What hosts can tick, by the use of the listing. */
-export const amenityCatalogue = {
-  offsite: [...new Set([...everywhere, ...ofEveryUse['Off-Site'], 'Chairs', 'Tables'])].map(entry),
-  production: [...new Set([...everywhere, ...ofEveryUse.Production])].map(entry),
-  events: [...new Set([...everywhere, ...ofEveryUse.Event])].map(entry),
+export function amenitiesIn(locale: string) {
+  const say = speak(locale)
+  const list = (ids: string[]) =>
+    [...new Set([...everywhere, ...ids])].map((id) => ({ id, name: say(id) }))
+  return {
+    offsite: list([...ofEveryUse['Off-Site'], 'Chairs', 'Tables']),
+    production: list(ofEveryUse.Production),
+    events: list(ofEveryUse.Event),
+  }
 }
