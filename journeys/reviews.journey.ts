@@ -24,7 +24,7 @@ test('a host who is asked for two reviews puts off one and writes the other', as
   await field.fill('Left everything tidy')
   await byId(page, 'ratingStarCnt').nth(-2).click()
   await submit.dblclick()
-  await byId(page, 'headerUserFullNameLbl').waitFor()
+  await submit.waitFor({ state: 'detached' })
   assert.deepEqual(first.owedReviews, { HOST: { timesSkipped: 1, isPutOff: true } })
   assert.deepEqual(second.owedReviews, {})
   const sent = server.control.received('/v1/reviews/review-').map(({ body }) => body)
