@@ -147,10 +147,16 @@ test('the review flow goes on to the next review, starts anew while one is owed,
     )
   const isBusy = () => store.getState().profiles.isLoading
 
-  submit('review-of-nobody')
+  const path = `/v1/reviews/${reviews()[0]._id}`
+  server.control.failNext(path)
+  submit(reviews()[0]._id)
   await waitFor(() => expect(isBusy()).toBe(false))
   expect([goToNextScreen, reopenReviewScreen].flatMap(({ mock }) => mock.calls)).toEqual([])
 
+  // The server stores it, but its answer is lost.
+  server.control.rewrite(path, () => {
+    throw new Error('Lost')
+  })
   for (const { _id } of reviews()) {
     submit(_id)
     await waitFor(() => expect(isBusy()).toBe(false))

@@ -41,9 +41,24 @@ function* goOn({ isLastReview, goToNextScreen, reopenReviewScreen }: Steps, owes
   reopenReviewScreen()
 }
 
+/** A try whose answer was lost, or another device, may have handed the review in. */
+function* isOwed(reviewId: string) {
+  const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
+  const { data } = yield* call(profileApi.getProfileReviewsApi, 'user', ssoId)
+  return data.some(({ _id }) => _id === reviewId)
+}
+
+function* sendReview(review: ReturnType<typeof submitProfileReview>['payload']) {
+  try {
+    yield* call(profileApi.submitReviewApi, review)
+  } catch (error) {
+    if (yield* isOwed(review.review_id)) throw error
+  }
+}
+
 export function* submitReviewWorker({ payload }: ReturnType<typeof submitProfileReview>) {
   try {
-    yield* call(profileApi.submitReviewApi, payload)
+    yield* sendReview(payload)
     const owesReview = yield* call(getProfileTransactWorker)
     NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
     yield* call(goOn, payload, owesReview)
