@@ -88,6 +88,10 @@ test.each([
   expect(children?.[0].meta?.booking?.subtotal_amount).toBe(100.5)
   expect(master?.calculations?.gratuity_amount).toBe(10.05)
 
+  // The offer arrives, but its answer is lost.
+  server.control.rewrite(address, () => {
+    throw new Error('Lost')
+  })
   dispatch(sendCustomOffer(offer))
   await waitFor(() => expect(bookingState()).toBe(to))
   expect(getState().customOffer.sendOfferSuccess).toBe(true)

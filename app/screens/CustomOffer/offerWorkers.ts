@@ -4,8 +4,9 @@ import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
-import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
-import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { reloadBooking, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
+import { contractsApi, type OfferAnswer } from 'app/screens/ManageBooking/contractsRequests'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
@@ -50,28 +51,37 @@ export const getCustomOfferQuoteWorker = worker(
   },
 )
 
+function trackOffer({ pending, contracts = [] }: OfferAnswer) {
+  const { booking = {}, listing = {}, new_values } = pending?.children?.[0]?.meta ?? {}
+  TrackCustomOfferFormSubmitted({
+    booking,
+    listing,
+    contracts: pending,
+    subcontracts: contracts,
+    properties: {
+      invoice_id: pending?.master?.invoice_id,
+      explanation: new_values?.booking_use_message ?? '',
+    },
+  })
+}
+
 export const sendCustomOfferWorker = worker(
   'sendCustomOfferWorker',
   function* ({ payload }: ReturnType<typeof sendCustomOffer>) {
-    const isInvitation = isInvitationState(yield* select(selectActiveBookingStatus))
-    const send = isInvitation
-      ? contractsApi.sendInviteToBookOfferApi
-      : contractsApi.sendCustomOfferApi
+    const status = yield* select(selectActiveBookingStatus)
+    const [send, nextStatus] = isInvitationState(status)
+      ? [contractsApi.sendInviteToBookOfferApi, BookingStatus.OfferSubmitted]
+      : [contractsApi.sendCustomOfferApi, BookingStatus.HostUpdateRequested]
+    const request = () => send(payload.control_id, Date.now(), payload)
     try {
       yield* whileOpen(resetCustomOfferState.match, function* (isOpen) {
         try {
-          const { data } = yield* call(send, payload.control_id, Date.now(), payload)
-          const { booking = {}, listing = {}, new_values } = data.pending?.children?.[0]?.meta ?? {}
-          TrackCustomOfferFormSubmitted({
-            booking,
-            listing,
-            contracts: data.pending,
-            subcontracts: data.contracts ?? [],
-            properties: {
-              invoice_id: data.pending?.master?.invoice_id,
-              explanation: new_values?.booking_use_message ?? '',
-            },
-          })
+          // Of a changed offer the state does not tell whether it has arrived.
+          const answer =
+            status === nextStatus
+              ? yield* call(request)
+              : yield* sendDecision(payload.control_id, nextStatus, request)
+          if (answer) trackOffer(answer.data)
           if (isOpen()) yield* put(sendCustomOfferSuccess())
         } catch (error) {
           if (isOpen()) yield* put(sendCustomOfferFailure())

@@ -16,11 +16,16 @@ export function* reloadBooking(bookingId: string) {
 }
 
 /** Sends what leads a booking into a state, which tells whether only the answer has been lost. */
-export function* sendDecision(bookingId: string, status: string, send: () => Promise<unknown>) {
+export function* sendDecision<Answer>(
+  bookingId: string,
+  status: string,
+  send: () => Promise<Answer>,
+) {
   try {
-    yield* call(send)
+    return yield* call(send)
   } catch (error) {
     if (!(yield* isDoneAnyway(error, bookingId, status))) throw error
+    return undefined
   }
 }
 

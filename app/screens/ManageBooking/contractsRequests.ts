@@ -41,7 +41,10 @@ type UpdateQuote = Pick<BookingInformation, 'guest_payment_method_details'> & {
 }
 
 type UpdateAnswer = { pending?: PendingContracts }
-type OfferAnswer = PendingContracts & { pending?: PendingContracts; contracts?: BookingContract[] }
+export type OfferAnswer = PendingContracts & {
+  pending?: PendingContracts
+  contracts?: BookingContract[]
+}
 
 /** Everything that becomes of a booking's contracts once the booking exists. */
 export const contractsApi = {
