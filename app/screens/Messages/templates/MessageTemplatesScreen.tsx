@@ -22,7 +22,7 @@ const text = (key: string) => localized(`screens.message_templates.${key}`)
 
 /** The texts that a host keeps; one of them can take the place of what is being written. */
 export function MessageTemplatesScreen() {
-  const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
+  const { goBack, isFocused, navigate } = useNavigation<NavigationProp<ParamListBase>>()
   const { data, isError, isFetching, refetch } =
     messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
   const [getTemplate] = messageTemplatesApi.endpoints.getMessageTemplate.useLazyQuery()
@@ -30,9 +30,14 @@ export function MessageTemplatesScreen() {
   async function choose(id: string) {
     try {
       const { content = '' } = await getTemplate(id).unwrap()
+      if (!isFocused()) return
       MessageInputSubject$.next(content)
       goBack()
     } catch (error) {
+      // Whoever leaves the list ends the request.
+      if (!isFocused()) return
+      // Another device may have deleted the template.
+      void refetch()
       reportServerFailure('onPressTemplatePreview', error)
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
     }
