@@ -1,7 +1,11 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import {
+  getProfileSpacesFailure,
+  getProfileSpacesRequest,
+  getProfileSpacesSuccess,
+} from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 
 type Request = (id: string, body: object, timestamp: number) => Promise<unknown>
@@ -30,11 +34,17 @@ const saveTo = (getId: (state: RootState) => string, { refusal, request, body }:
 export const saveToListing = (field: Field) =>
   saveTo((state) => selectActiveListing(state)._id, field)
 
+/** Until the spaces have come anew, the listing and a reopened editor would show the former value. */
+export function* reloadSpaces() {
+  yield* put(getProfileSpacesRequest())
+  yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])
+}
+
 /** Saves a field of the space that holds the open listing, for all its listings. */
 export const saveToSpace = (field: Field) => {
   const save = saveTo((state) => selectActiveListing(state).parentSpaceId, field)
   return function* () {
     yield* save()
-    yield* put(getProfileSpacesRequest())
+    yield* reloadSpaces()
   }
 }

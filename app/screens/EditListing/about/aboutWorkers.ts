@@ -1,5 +1,5 @@
 import { toPlainNumber } from 'app/i18n/plainNumber'
-import { call, put, select } from 'typed-redux-saga'
+import { call, select } from 'typed-redux-saga'
 import {
   editListingAboutApi as api,
   updateSpacesRequest,
@@ -11,9 +11,8 @@ import {
   selectEditListingSecurityDevices,
   selectEditListingSize,
 } from 'app/screens/EditListing/editListingSelectors'
-import { saveToListing, saveToSpace } from 'app/screens/EditListing/saveField'
+import { reloadSpaces, saveToListing, saveToSpace } from 'app/screens/EditListing/saveField'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { selectEditListingBrandName, selectEditListingBrandNameValidityError } from './brandName'
 import { instantBookVariants } from './instantBookSlice'
 
@@ -70,5 +69,5 @@ export function* changeBrandNameWorker() {
   if (refusal) throw new Error(refusal)
   const { parentSpaceId } = yield* select(selectActiveListing)
   yield* call(updateSpacesRequest, parentSpaceId, yield* select(selectEditListingBrandName))
-  yield* put(getProfileSpacesRequest())
+  yield* reloadSpaces()
 }
