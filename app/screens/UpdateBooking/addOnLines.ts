@@ -1,8 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-
-/** What comes on top of the add-ons of a booking. */
-export const AddOnChargeTypes = { Tax: 'tax', Fee: 'fee' } as const
+import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 
 export type AddOnLine = {
   label: string
