@@ -1,4 +1,4 @@
-import { capitalizeFirstLetterText, lowerCaseInSentence } from './labels'
+import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
 
 export type ServerFilterOption = { canonical_id: string; display_name: string }
@@ -35,17 +35,6 @@ export const localizeAllFilters = (
     listNames.map((name) => [name, (filters[name] ?? []).map(localizeOption)]),
   ) as LocalizedFilters
 
-type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
-
-/** Within how many hours a host answers, when that is known. */
-export function localizeHostResponsiveness(responsiveness?: HostResponsiveness | null) {
-  if (!responsiveness?.bucket) return null
-  const { hours } = responsiveness
-  const key =
-    Number(hours) >= 2 ? 'common.host_responds_within.hours' : 'common.host_responds_within.hour'
-  return localizedWithArgs(key, hours ?? '')
-}
-
 const resultsKeys = [
   'filter.button.no_spaces',
   'filter.button.view_space',
@@ -57,49 +46,4 @@ export function localizeNumberOfSpaces(count?: number | null) {
   const spaces = count ?? 2
   const key = resultsKeys[Math.min(spaces, 2)]
   return key ? localizedWithArgs(key, spaces) : ''
-}
-
-export const ParkingTypes = {
-  FreeOnPremise: '01_free_on_premise',
-  PaidOnPremise: '02_paid_on_premise',
-  FreeStreet: '03_free_street',
-  MeteredStreet: '04_metered_street',
-  Valet: '05_valet',
-  NearbyLot: '06_nearby_lot',
-}
-
-const parkingKeys: Record<string, string | undefined> = {
-  [ParkingTypes.FreeOnPremise]: 'common.parking_types.free_on_premise',
-  [ParkingTypes.PaidOnPremise]: 'common.parking_types.paid_on_premise',
-  [ParkingTypes.FreeStreet]: 'common.parking_types.free_street',
-  [ParkingTypes.MeteredStreet]: 'common.parking_types.metered_street',
-  [ParkingTypes.Valet]: 'common.parking_types.valet',
-  [ParkingTypes.NearbyLot]: 'common.parking_types.nearby_lot',
-}
-
-/** Nothing for a kind of parking that the app doesn't know. */
-export function localizeParkingTypes(code: string) {
-  const key = parkingKeys[code]
-  return key && localized(key)
-}
-
-/** "12 people"; the empty text when nobody is counted. */
-export function localizeEventAttendancePlaceholder(count?: number | string | null) {
-  const people = parseInt(String(count), 10)
-  if (!people) return ''
-  return people > 1
-    ? `${people} ${lowerCaseInSentence(localized('screens.add_ons.labels.people'))}`
-    : `1 ${lowerCaseInSentence(localized('screens.add_ons.labels.person'))}`
-}
-
-const eventKeys: Record<string, string | undefined> = {
-  Event: 'screens.event_details.event_descriptions.event',
-  'Off-Site': 'screens.event_details.event_descriptions.meeting',
-  Production: 'screens.event_details.event_descriptions.production',
-}
-
-/** The kind of event, by the use type of a listing or booking. */
-export function localizeEventDescriptionPlaceholder(useType?: string | null) {
-  const key = eventKeys[useType ?? '']
-  return capitalizeFirstLetterText(key ? localized(key) : useType)
 }

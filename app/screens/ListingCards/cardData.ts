@@ -1,4 +1,4 @@
-import { localizeHostResponsiveness } from 'app/i18n/filterLabels'
+import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type {
   ListingCardModel,

@@ -1,5 +1,5 @@
 import { BulletList } from 'app/components/text/BulletList'
-import { localizeParkingTypes } from 'app/i18n/filterLabels'
+import { localizeParkingTypes } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { ParkingLetterIcon } from 'app/icons/namedIcons'
 import { ImageLabel } from './ImageLabel'

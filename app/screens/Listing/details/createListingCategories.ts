@@ -1,4 +1,4 @@
-import { localizeParkingTypes } from 'app/i18n/filterLabels'
+import { localizeParkingTypes } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import {
   ElectricalIcon,

@@ -7,7 +7,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import {
   localizeEventAttendancePlaceholder,
   localizeEventDescriptionPlaceholder,
-} from 'app/i18n/filterLabels'
+} from 'app/i18n/listingLabels'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/navigation/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
-import { localizeHostResponsiveness } from 'app/i18n/filterLabels'
+import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ClockIcon } from 'app/icons/namedIcons'

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
-import { localizeEventDescriptionPlaceholder } from 'app/i18n/filterLabels'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import type { PendingReview } from 'app/services/profile/profile'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
