@@ -6,7 +6,7 @@ import {
   OpenBookingAvailabilityAction,
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
-import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/bookingSheet/useDatedSearchTotalPricing'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import {
   getInquiryPricing,
@@ -47,14 +47,8 @@ export function useInquiryDateSelectionState() {
 
   const prefill = useEffectEvent(() => {
     if (prefilledDates) {
-      const { dateString: date, startTime, endTime } = prefilledDates
-      const dates = [{ date, startTime, endTime }]
-      dispatch(
-        submitDateAndTimeForReviewSuccess({
-          reviewPricingDates: dates,
-          inquiryDates: convertReviewDatesToSchedule(dates),
-        }),
-      )
+      const booking = getBookingCalendarPayloadFromPrefilledDate(prefilledDates)
+      dispatch(submitDateAndTimeForReviewSuccess(booking))
     }
     if (prefilledActivity) dispatch(updateActivity(prefilledActivity))
   })
