@@ -21,8 +21,6 @@ export function editedListing(state: ServerState, listing: Listing) {
   }
 }
 
-export type EditedListing = ReturnType<typeof editedListing>
-
 /** The space that holds it, as its host sees it. */
 export function editedSpace(state: ServerState, listing: Listing) {
   const record = editedListing(state, listing)

@@ -102,5 +102,3 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
       process.env.EXPO_PUBLIC_IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID || '',
   }
 }
-
-export type Settings = ReturnType<typeof readSettings>

@@ -35,8 +35,6 @@ export const participantShape = record({
   profession: text(),
 })
 
-export type BookingParticipant = Shaped<typeof participantShape>
-
 export const parkingShape = record({
   is_available: flag(),
   types: list(text()),

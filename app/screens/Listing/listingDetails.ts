@@ -76,8 +76,6 @@ const fullService = record({
   is_drinking_age_restricted: flag(),
 })
 
-export type FullService = Shaped<typeof fullService>
-
 const cleaningInfo = record({
   description: text(),
   has_enhanced_cleaning: flag(),
@@ -86,8 +84,6 @@ const cleaningInfo = record({
   protective_gear: list(text()),
   signage: list(text()),
 })
-
-export type CleaningInfo = Shaped<typeof cleaningInfo>
 
 const awards = record({
   2025: (value): true | undefined => (value ? true : undefined),

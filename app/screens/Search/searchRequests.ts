@@ -6,16 +6,7 @@ import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import {
-  answered,
-  list,
-  needed,
-  number,
-  record,
-  text,
-  type Shape,
-  type Shaped,
-} from 'app/services/values/shape'
+import { answered, list, needed, number, record, text, type Shape } from 'app/services/values/shape'
 import { searchHit } from './searchHit'
 import type { SearchQuery } from './searchQuery'
 
@@ -43,8 +34,6 @@ const searchAnswer = record({
     [],
   ),
 })
-
-export type SearchAnswer = Shaped<typeof searchAnswer>
 
 const isPresent = ([, value]: [string, unknown]) => value !== null && value !== undefined
 

@@ -50,8 +50,6 @@ const geocodeAnswer = record({
   ),
 })
 
-export type GeocodeAnswer = Shaped<typeof geocodeAnswer>
-
 /** The people service's key belongs to the server that the build talks to. */
 const peopleKey = () =>
   getVariableFromEnv({

@@ -129,8 +129,6 @@ export const entitlement = record({
   actions: list(record({ type: text(), value: number() }), []),
 })
 
-export type Entitlement = Shaped<typeof entitlement>
-
 export const referralList = record({ entitlements: list(entitlement, []) })
 
 export type ReferralList = Shaped<typeof referralList>
