@@ -21,7 +21,7 @@ export const SupportBottomSheet = () => (
           link={ExternalLinks.SupportPhoneNumber}
           containerStyle={supportSheetStyles.phoneNumber}
         >
-          {formatPhoneNumber(settings.SUPPORT_PHONE_NUMBER)}
+          {spaceOutNumber(settings.SUPPORT_PHONE_NUMBER)}
         </LinkButton>
       </View>
     )}
@@ -40,7 +40,7 @@ export const SupportBottomSheet = () => (
 )
 
 /** As people read it: "+1 415-555-0100". Numbers of other countries stay as they are. */
-export const formatPhoneNumber = (number: string) =>
+const spaceOutNumber = (number: string) =>
   number.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '+1 $1-$2-$3')
 
 const { corvantiaTypography, colors } = legacyTheme
