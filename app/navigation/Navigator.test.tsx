@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
-import { DialogHost } from 'app/platform/views/dialog'
+import { DialogHost, showDialog } from 'app/platform/views/dialog'
 import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
@@ -233,6 +233,21 @@ test('of what the former user was told only a failure stays', async () => {
   await act(async () => EncryptedSession.remove())
   await waitFor(() => expect(screen.queryByText('Saved')).toBeNull())
   screen.getByText('Not saved')
+})
+
+test('a press of the browser’s Back counts also while a message closes', async () => {
+  await drawNavigator()
+  render(<DialogHost />)
+  await go('FilterScreen')
+  await act(async () => void showDialog('Too short'))
+  await waitFor(() => expect(window.history.state).toEqual({ place: 2 }))
+  // The browser joins the press with the step that takes the message out of its history.
+  const steps = jest.spyOn(window.history, 'go').mockImplementationOnce((by = 0) => {
+    steps.mockRestore()
+    window.history.go(by - 1)
+  })
+  fireEvent.click(screen.getByText('OK'))
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
 test('whoever the server signs out finds what was open after the next sign-in, nobody else does', async () => {

@@ -17,14 +17,16 @@ export function connectPageHistory(screens: ShownScreens) {
   const { history, location } = window
   let place = readPlace(history.state) ?? 0
   let travel: ReturnType<typeof setTimeout> | undefined
+  let destination = place
   let update: ReturnType<typeof setTimeout> | undefined
 
   const count = () => screens.countBackSteps() + countBackSteps()
   const shownAddress = () => location.pathname + location.search
 
   function go(steps: number) {
+    destination = place + steps
     travel = setTimeout(() => {
-      place += steps
+      place = destination
       arrive()
     }, LONGEST_TRAVEL)
     history.go(steps)
@@ -67,6 +69,8 @@ export function connectPageHistory(screens: ShownScreens) {
     // A place within the page, such as #top, has made an entry of its own.
     if (readPlace(state) === undefined) history.replaceState({ place }, '')
     if (travel !== undefined) {
+      // The browser joins a press of Back with the steps that are under way.
+      goBack(destination - place)
       arrive()
       return
     }
