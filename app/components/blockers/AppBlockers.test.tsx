@@ -43,7 +43,7 @@ test.each([
   const card = screen.getByTestId('mandatoryUpdateCntr')
   fireEvent.click(card)
   expect(screen.queryByText('App update required')).toBeTruthy()
-  fireEvent.click(card.parentElement as HTMLElement)
+  fireEvent.click(card.previousElementSibling as HTMLElement)
   expect(screen.queryByText('App update required') !== null).toBe(stays)
 })
 

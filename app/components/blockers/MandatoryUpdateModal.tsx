@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { getDismissibleUpgradeModalFlag, getMinimumAppVersion } from 'app/analytics/remoteConfig'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DownloadIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device/device'
-import { Modal } from 'app/platform/views/modal'
+import { Backdrop, Modal } from 'app/platform/views/modal'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -28,8 +28,9 @@ export function MandatoryUpdateModal() {
   if (!isShown) return null
   return (
     <Modal transparent visible aria-label={localized('app.minimum_version_modal.title')}>
-      <Pressable style={styles.backdrop} onPress={onDismiss} accessible={false}>
-        <Pressable style={styles.card} accessible={false} testID={resolveTestID(ids.container)}>
+      <View style={styles.page}>
+        <Backdrop style={styles.backdrop} onPress={onDismiss} />
+        <View style={styles.card} testID={resolveTestID(ids.container)}>
           <View style={styles.upper}>
             <DownloadIcon width={32} />
             <Text
@@ -45,20 +46,15 @@ export function MandatoryUpdateModal() {
           <PrimaryButton onPress={openAppStorePage} testID={resolveTestID(ids.updateButton)}>
             {localized('app.minimum_version_modal.button.update')}
           </PrimaryButton>
-        </Pressable>
-      </Pressable>
+        </View>
+      </View>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: `${colorTokens.gray900}80`,
-  },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${colorTokens.gray900}80` },
   card: {
     width: '100%',
     maxWidth: 280,

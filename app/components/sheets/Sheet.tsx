@@ -173,7 +173,8 @@ export function Sheet({
   const [isRaised, setIsRaised] = useState(false)
   const [isMeasured, setIsMeasured] = useState(true)
   const [isScreenCovered, setIsScreenCovered] = useState(false)
-  const coversScreen = backdropShown && (hasBar ? isRaised && !isScreenCovered : isOpen)
+  const coversScreen =
+    backdropShown && (hasBar ? isRaised && isMeasured && !isScreenCovered : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import { TouchableOpacity } from 'react-native'
 import { DialogHost, showDialog } from './dialog'
 
 const tapBeside = () => {
@@ -22,4 +23,19 @@ test('dialogs come one after the other and answer with the pressed button', asyn
   tapBeside()
   expect(await second).toBeUndefined()
   expect(screen.queryByRole('alertdialog')).toBeNull()
+})
+
+test('the button that asked is within the keyboard’s reach again afterwards', () => {
+  render(
+    <>
+      <TouchableOpacity role="button" onPress={() => void showDialog('Sure?')} />
+      <DialogHost />
+    </>,
+  )
+  const opener = screen.getByRole('button')
+  opener.focus()
+  fireEvent.click(opener)
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }))
+  expect(document.activeElement).toBe(opener)
+  expect(opener.tabIndex).toBe(0)
 })

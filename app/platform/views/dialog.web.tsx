@@ -5,7 +5,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
-import { Modal } from './modal'
+import { Backdrop, Modal } from './modal'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
 
 type Dialog = {
@@ -15,6 +15,8 @@ type Dialog = {
   isCancelable: boolean
   close: (answer?: string) => void
 }
+
+const MESSAGE = 'dialog-message'
 
 /** The first one is shown; the others wait for their turn. */
 let dialogs: Dialog[] = []
@@ -75,11 +77,20 @@ export function DialogHost() {
       onRequestClose={isCancelable ? leave : undefined}
     >
       <View style={styles.page}>
-        <Pressable style={styles.backdrop} onPress={leave} accessible={false} tabIndex={-1} />
-        <View role="alertdialog" aria-label={title || message} style={styles.card}>
+        <Backdrop style={styles.backdrop} onPress={leave} />
+        <View
+          role="alertdialog"
+          aria-label={title || message}
+          {...{ 'aria-describedby': MESSAGE }}
+          style={styles.card}
+        >
           <View style={styles.texts}>
             {title ? <Text style={styles.title}>{title}</Text> : null}
-            {message ? <Text style={styles.message}>{message}</Text> : null}
+            {message ? (
+              <Text id={MESSAGE} style={styles.message}>
+                {message}
+              </Text>
+            ) : null}
           </View>
           <View style={isStacked ? styles.column : styles.row}>
             {buttons.map((button, index) => (

@@ -6,7 +6,7 @@ import { colors } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
-import { Modal } from './modal'
+import { Backdrop, Modal } from './modal'
 import type { OptionPickerProps } from './optionPickerProps'
 
 /** A field that opens its options in a dialog, as Android's own pickers do. */
@@ -40,7 +40,7 @@ export function OptionPicker({
       </Pressable>
       <Modal transparent visible={isOpen} animationType="fade" onRequestClose={close}>
         <View style={styles.page}>
-          <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+          <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
           <FlatList
             role="radiogroup"
             aria-label={label}

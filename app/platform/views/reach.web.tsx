@@ -16,10 +16,15 @@ const canTakeBack = (element: Element | null): element is HTMLElement =>
   !(element.matches('input, textarea') && window.matchMedia?.('(pointer: coarse)').matches)
 
 function focusOn(element: HTMLElement) {
-  if (!element.hasAttribute('tabindex')) element.tabIndex = -1
-  element.style.outline = 'none'
+  // A title or a screen is no stop of the keyboard; a button stays one, and shows its focus.
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
+    element.tabIndex = -1
+    element.style.outline = 'none'
+  }
   element.focus({ preventScroll: true })
 }
+
+const titles = 'h1, h2, h3, [role=heading]'
 
 /** The whole card of a screen, with the header that the navigator draws beside it. */
 const cardOf = (marker: HTMLElement) =>
@@ -46,11 +51,18 @@ export function ScreenReach({ isFocused, children }: { isFocused: boolean; child
     const card = cardOf(marker.current!)
     card.toggleAttribute('inert', !isFocused)
     if (!isFocused) return
-    // The screens around and inside this one come into reach in the same moment.
-    const timer = setTimeout(() => {
-      if (card.contains(document.activeElement) || document.activeElement?.closest(overlays)) return
-      focusOn(canTakeBack(lastFocused.current) ? lastFocused.current : card)
-    })
+    let timer = setTimeout(takeFocus)
+    // The screens around and inside this one come into reach in the same moment, but a screen that was
+    // covered and what it holds a little later.
+    function takeFocus(attempt = 0) {
+      const hasFocus = () => card.contains(document.activeElement)
+      if (hasFocus() || document.activeElement?.closest(overlays)) return
+      // Screen readers would read out all that is on a screen without a name.
+      card.role = 'group'
+      card.ariaLabel = card.querySelector(`:is(${titles}):not([inert] *)`)?.textContent ?? null
+      focusOn(canTakeBack(lastFocused.current) && attempt < 10 ? lastFocused.current : card)
+      if (!hasFocus() && attempt < 20) timer = setTimeout(takeFocus, 50, attempt + 1)
+    }
     return () => clearTimeout(timer)
   }, [isFocused, marker])
 
@@ -99,7 +111,7 @@ export function SheetReach({ isOpen, children }: { isOpen: boolean; children: Re
     const former = document.activeElement
     sheets = [...sheets, sheet]
     closeOffOthers()
-    const title = sheet.querySelector<HTMLElement>('h1, h2, h3, [role=heading]')
+    const title = sheet.querySelector<HTMLElement>(titles)
     if (title && !sheet.contains(former)) focusOn(title)
     return () => {
       sheets = sheets.filter((other) => other !== sheet)

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import {
-  Pressable,
   StyleSheet,
   Text,
   TouchableOpacity,
@@ -14,7 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
-import { Modal } from 'app/platform/views/modal'
+import { Backdrop, Modal } from 'app/platform/views/modal'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { hasAttendeePricing } from 'app/screens/UpdateBooking/attendeePricing'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -104,8 +103,7 @@ export function AttendeesPricingRow({
       <Divider style={styles.divider} />
       <Modal transparent animationType="slide" visible={isOpen} onRequestClose={close}>
         <View style={styles.backdrop}>
-          {/* Screen readers and keys have the close button. */}
-          <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.beside} />
+          <Backdrop onPress={close} style={styles.beside} />
           <View style={styles.panel}>
             <Attendees
               data={tiers}

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
@@ -9,7 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import { Modal } from 'app/platform/views/modal'
+import { Backdrop, Modal } from 'app/platform/views/modal'
 import {
   selectFeedbackOptions,
   selectIsFeedbackSheetVisible,
@@ -56,13 +56,7 @@ export function RecommendationsFeedbackSheet() {
         style={[styles.backdrop, { paddingTop: top }]}
         testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
       >
-        {/* Screen readers and keys have the close button. */}
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={close}
-          style={StyleSheet.absoluteFill}
-        />
+        <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
         <View style={[styles.panel, { paddingBottom: bottom || 24 }]}>
           <View style={styles.header}>
             <Text role="heading" aria-level={2} style={styles.title}>
