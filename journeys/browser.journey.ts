@@ -65,8 +65,10 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
     }
     throw new Error('The key never leaves the page')
   }
-  // The account is drawn, but not shown.
-  assert.ok(!(await reach()).some((text) => /log out/i.test(text)))
+  const home = await reach()
+  // The account is drawn, but not shown. Its tab comes after all the cards, also those that are not drawn yet.
+  assert.ok(!home.some((text) => /log out/i.test(text)))
+  assert.equal(home.at(-1), 'Account')
 
   const heart = byId(page, 'favoriteBtn').first()
   await heart.press('Enter')
@@ -87,6 +89,16 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await page.keyboard.press('Escape')
   await listing.waitFor({ state: 'detached' })
   await page.waitForFunction(() => document.activeElement?.getAttribute('role') === 'link')
+
+  // The button that has led to a screen stays within reach.
+  const search = byId(page, 'youActivityTxt')
+  await search.press('Enter')
+  await byId(page, 'enterActivityTxt').waitFor()
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(
+    () => document.activeElement?.getAttribute('data-testid') === 'youActivityTxt',
+  )
+  assert.equal(await search.evaluate((button) => (button as HTMLElement).tabIndex), 0)
 })
 
 test('what a lost connection has left out comes with the next one', async () => {

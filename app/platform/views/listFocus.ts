@@ -1,0 +1,2 @@
+// Phones tell lists of the focus by themselves.
+export {}
