@@ -7,17 +7,20 @@ export type ErrorMessageProps = {
   style?: StyleProp<TextStyle>
   /** 0 sets no limit. */
   numberOfLines?: number
+  id?: string
   testID?: string
 }
 
 /** What is wrong with the field above it. */
-export function ErrorMessage({ children, style, numberOfLines = 0, testID }: ErrorMessageProps) {
+export function ErrorMessage({ children, style, numberOfLines = 0, ...rest }: ErrorMessageProps) {
   return (
     <Text
+      {...rest}
+      // Without the role browsers read only what changes, and not what is wrong at first.
+      role="alert"
       aria-live="polite"
       numberOfLines={numberOfLines}
       style={[styles.error, style]}
-      testID={testID}
     >
       {children}
     </Text>

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react'
+import { useId, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native'
 import { Icon } from 'app/icons/Icon'
+import { fieldError } from 'app/platform/views/fieldError'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -38,6 +39,7 @@ export function FilterInput({
   style,
   ...field
 }: FilterInputProps) {
+  const messageID = useId()
   const input = useRef<TextInput>(null)
   const keepCursor = useCursorInAmount(input, field.value)
   const [isFocused, setIsFocused] = useState(false)
@@ -68,6 +70,7 @@ export function FilterInput({
           cursorColor={colorTokens.gray900}
           placeholderTextColor={colorTokens.gray500}
           style={[styles.text, styles.field, textColor, style]}
+          {...fieldError({ hasError: !!error, message: error, messageID })}
           {...fieldEvents({
             ...field,
             onChange(event) {
@@ -90,7 +93,13 @@ export function FilterInput({
         {icon(suffixIconName)}
       </Pressable>
       {!!(error || message) && (
-        <Text style={[styles.message, !!error && styles.error]}>{error || message}</Text>
+        <Text
+          id={messageID}
+          role={error ? 'alert' : undefined}
+          style={[styles.message, !!error && styles.error]}
+        >
+          {error || message}
+        </Text>
       )}
     </View>
   )

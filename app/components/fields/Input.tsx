@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react'
+import { useId, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react'
 import {
   Platform,
   Text,
@@ -13,6 +13,7 @@ import { SheetTextInput } from 'app/components/sheets/SheetTextInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { fieldError } from 'app/platform/views/fieldError'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { colorTokens } from 'app/theme/colorTokens'
 import { ErrorMessage } from './ErrorMessage'
@@ -90,6 +91,7 @@ export function Input({
   ...field
 }: InputProps) {
   const value = givenValue ?? ''
+  const messageID = useId()
   const ownRef = useRef<TextInput>(null)
   useImperativeHandle(inputRef, () => ownRef.current!)
   const keepCursor = useCursorInAmount(ownRef, value)
@@ -136,6 +138,7 @@ export function Input({
       placeholderTextColor={colorTokens.gray500}
       style={[styles.textInput, style, styles.textInputLineHeight]}
       testID={testID}
+      {...fieldError({ hasError, message: errorMessage, messageID })}
       {...fieldEvents({
         onChangeText: change,
         onChange: isNumber(field) ? keepCursor : undefined,
@@ -186,7 +189,9 @@ export function Input({
         )}
       </View>
       {hasError && !!errorMessage && (
-        <ErrorMessage testID={errorMessageTestID}>{errorMessage}</ErrorMessage>
+        <ErrorMessage id={messageID} testID={errorMessageTestID}>
+          {errorMessage}
+        </ErrorMessage>
       )}
       {!!description && <Text style={styles.description}>{description}</Text>}
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import {
   Text,
   TextInput,
@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { fieldError } from 'app/platform/views/fieldError'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ErrorMessage } from './ErrorMessage'
@@ -40,6 +41,7 @@ export function TextArea({
   containerStyle,
   ...field
 }: TextAreaProps) {
+  const messageID = useId()
   const [active, setActive] = useState(false)
   return (
     <View style={[textAreaStyles.container, containerStyle]} testID={resolveTestID(testID)}>
@@ -57,6 +59,7 @@ export function TextArea({
         placeholderTextColor={colors.gray500}
         style={[getDynamicStyles(active, hasError, editable), style]}
         testID={resolveTestID(ids.input)}
+        {...fieldError({ hasError, message: errorMessage, messageID })}
         {...fieldEvents({
           onChangeText: onChange,
           onFocus: () => {
@@ -71,7 +74,9 @@ export function TextArea({
         })}
       />
       {hasError && !!errorMessage && (
-        <ErrorMessage testID={resolveTestID(ids.errorLabel)}>{errorMessage}</ErrorMessage>
+        <ErrorMessage id={messageID} testID={resolveTestID(ids.errorLabel)}>
+          {errorMessage}
+        </ErrorMessage>
       )}
     </View>
   )
