@@ -83,8 +83,9 @@ test('a guest searches by days with a time, and by weekdays of a month', async (
     return day.toLocaleDateString('sv-SE')
   })
   await checkScreen(page)
-  await byId(page, tomorrow).click()
-  await byId(page, 'nextBtn').click()
+  await byId(page, tomorrow).press('Space')
+  // The key leaves all the days at once, for the buttons below them.
+  for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
   await page.getByText('to', { exact: true }).waitFor()
   await checkScreen(page)
   await byId(page, 'submitDateTimeBtn').click()

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { dayKeys } from 'app/platform/views/dayKeys'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
 import { findMonthInView, getMonthPlaces } from './monthPlaces'
@@ -73,6 +74,7 @@ export function MonthList({
 
   return (
     <FlatList
+      {...dayKeys}
       ref={list}
       data={months}
       keyExtractor={(month) => month.dateString}
