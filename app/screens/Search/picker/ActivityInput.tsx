@@ -5,6 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
+import { choiceKeys } from 'app/platform/views/choiceKeys'
 import { selectActivityInput, selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import {
   setActivityInput,
@@ -37,6 +38,7 @@ export function ActivityInput() {
       aria-label={localized('type_location.field.enter_your_activity')}
       autoCorrect={false}
       selectTextOnFocus
+      {...choiceKeys}
       LeftIcon={SearchIcon}
       onFocus={() => dispatch(setFocusedInput(FOCUSED_INPUTS.ACTIVITY))}
       testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}

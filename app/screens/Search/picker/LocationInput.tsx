@@ -5,6 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { LocationIcon } from 'app/icons/namedIcons'
+import { choiceKeys } from 'app/platform/views/choiceKeys'
 import { getPlaces } from 'app/screens/Search/placesSlice'
 import { selectLocationInput } from 'app/screens/Search/searchSelectors'
 import {
@@ -48,6 +49,7 @@ export function LocationInput() {
       aria-label={localized('type_location.field.enter_your_location')}
       autoCorrect={false}
       selectTextOnFocus
+      {...choiceKeys}
       LeftIcon={LocationIcon}
       onFocus={() => dispatch(setFocusedInput(FOCUSED_INPUTS.LOCATION))}
       testID={resolveTestID(testIDs.screens.typeLocation.yourLocationInput)}

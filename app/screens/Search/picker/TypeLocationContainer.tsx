@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { CHOICES } from 'app/platform/views/choiceKeys'
 import {
   getAllFiltersRequest,
   postFiltersRequest,
@@ -33,7 +34,9 @@ export function TypeLocationContainer() {
       <View style={styles.column}>
         <ActivityInput />
         <LocationInput />
-        <SelectionList navigateToSearchScreen={navigateToSearchScreen} />
+        <View id={CHOICES} style={styles.choices}>
+          <SelectionList navigateToSearchScreen={navigateToSearchScreen} />
+        </View>
       </View>
       <ScreenFooter>
         <SearchButton navigateToSearchScreen={navigateToSearchScreen} />
@@ -44,4 +47,5 @@ export function TypeLocationContainer() {
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  choices: { flex: 1 },
 })
