@@ -4,6 +4,7 @@ import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
 type Props = {
+  id: string
   label: string
   color?: string
   index: number
@@ -13,7 +14,7 @@ type Props = {
   onPress: () => void
 }
 
-export function WheelItem({ label, color, index, isSelected, position, onPress }: Props) {
+export function WheelItem({ id, label, color, index, isSelected, position, onPress }: Props) {
   const turned = useAnimatedStyle(() => {
     const distance = index - position.get()
     if (Math.abs(distance) > WHEEL_REACH) {
@@ -33,6 +34,7 @@ export function WheelItem({ label, color, index, isSelected, position, onPress }
   return (
     <Animated.View style={[styles.row, turned]}>
       <Pressable
+        id={id}
         role="option"
         aria-selected={isSelected}
         onPress={onPress}

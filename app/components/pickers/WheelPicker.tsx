@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useId, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import {
@@ -90,6 +90,7 @@ export function WheelPicker<Value extends string | number>({
     items.findIndex(({ value }) => value === selectedValue),
     0,
   )
+  const id = useId()
   const position = useSharedValue(selected)
   const start = useSharedValue(0)
   const speed = useSharedValue(0)
@@ -109,6 +110,7 @@ export function WheelPicker<Value extends string | number>({
 
   const input = useWheelInput({
     value: items.at(selected)?.label ?? '',
+    optionID: `${id}${selected}`,
     step: (by) => choose(selected + by),
   })
   const turn = createTurn(
@@ -133,6 +135,7 @@ export function WheelPicker<Value extends string | number>({
           <WheelItem
             key={value}
             {...item}
+            id={`${id}${index}`}
             index={index}
             isSelected={index === selected}
             position={position}

@@ -6,7 +6,7 @@ import type { WheelInput } from './wheelInput'
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 }
 
 /** How a wheel is turned without a finger on it: by the mouse's wheel and the arrow keys. */
-export function useWheelInput({ step }: WheelInput): ViewProps {
+export function useWheelInput({ step, optionID }: WheelInput): ViewProps {
   const scrolled = useRef(0)
   const handlers = {
     onWheel({ deltaY }: WheelEvent) {
@@ -23,5 +23,6 @@ export function useWheelInput({ step }: WheelInput): ViewProps {
       step(by)
     },
   }
-  return { role: 'listbox' as ViewProps['role'], tabIndex: 0, ...handlers }
+  const role = { role: 'listbox' as ViewProps['role'], 'aria-activedescendant': optionID }
+  return { ...role, tabIndex: 0, ...handlers }
 }
