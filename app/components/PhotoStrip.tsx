@@ -16,6 +16,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
@@ -84,6 +85,8 @@ export function PhotoStrip({
       ref={list}
       horizontal
       tabIndex={tabIndex}
+      role={tabIndex === 0 ? 'group' : undefined}
+      aria-label={tabIndex === 0 ? localizedWithArgs('spoken.photo', shown + 1) : undefined}
       pagingEnabled={pagingEnabled}
       scrollEnabled={scrollEnabled}
       contentOffset={start}

@@ -65,7 +65,7 @@ test('a guest reads a listing, unfolds its parts and sees its photos', async () 
 
   fireEvent.click(screen.getAllByLabelText(plain.title)[0])
   await waitFor(() => expect(CurrentRoute()).toBe('ListingImageryScreen'))
-  const [second] = screen.getAllByLabelText(`2 / ${plain.pictures.length}`)
+  const [second] = screen.getAllByLabelText('Photo 2')
   fireEvent.click(second)
   expect(await screen.findByText(`2/${plain.pictures.length}`)).toBeTruthy()
 })

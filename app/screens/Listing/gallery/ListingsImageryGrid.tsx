@@ -11,6 +11,7 @@ import {
 import { useDispatch } from 'react-redux'
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { localizedWithArgs } from 'app/i18n/localized'
 import type { ListingImage } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectImageViewMode } from 'app/screens/Listing/listingSelectors'
 import {
@@ -91,7 +92,7 @@ function Photo({ image, index, width }: PhotoProperties) {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={`${index + 1} / ${listing.images.length}`}
+      aria-label={localizedWithArgs('spoken.photo', index + 1)}
       activeOpacity={legacyTheme.opacity.active}
       onPress={open}
       style={{ width }}
