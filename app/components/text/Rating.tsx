@@ -32,6 +32,9 @@ export function Rating({
   const reviews = reviewsAmount != null && (
     <Text
       role={scrollToReviews && 'link'}
+      aria-label={
+        scrollToReviews && rating != null ? spokenRating(rating, reviewsAmount) : undefined
+      }
       onPress={scrollToReviews && (() => scrollToReviews())}
       style={[styles.reviews, !!scrollToReviews && styles.link]}
       testID={scrollToReviews ? undefined : resolveTestID(ids.ratingReviewsAmount)}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -52,36 +52,34 @@ export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
         <Animated.View
           style={[styles.slide, { width: half, transform: [{ translateX: offset }] }]}
         />
-        <TouchableWithoutFeedback
+        <Pressable
           role="radio"
           aria-checked={isYes}
           onPress={() => onChange(true)}
           testID={resolveTestID(yesNo.yesButton)}
+          style={styles.half}
         >
-          <View style={styles.half}>
-            <Animated.Text
-              style={[styles.text, fade(gray900, gray600)]}
-              testID={resolveTestID(switcher.switchedOn)}
-            >
-              {localized('controls.switch.yes')}
-            </Animated.Text>
-          </View>
-        </TouchableWithoutFeedback>
-        <TouchableWithoutFeedback
+          <Animated.Text
+            style={[styles.text, fade(gray900, gray600)]}
+            testID={resolveTestID(switcher.switchedOn)}
+          >
+            {localized('controls.switch.yes')}
+          </Animated.Text>
+        </Pressable>
+        <Pressable
           role="radio"
           aria-checked={!isYes}
           onPress={() => onChange(false)}
           testID={resolveTestID(yesNo.noButton)}
+          style={styles.half}
         >
-          <View style={styles.half}>
-            <Animated.Text
-              style={[styles.text, fade(gray600, gray900)]}
-              testID={resolveTestID(switcher.switchedOff)}
-            >
-              {localized('controls.switch.no')}
-            </Animated.Text>
-          </View>
-        </TouchableWithoutFeedback>
+          <Animated.Text
+            style={[styles.text, fade(gray600, gray900)]}
+            testID={resolveTestID(switcher.switchedOff)}
+          >
+            {localized('controls.switch.no')}
+          </Animated.Text>
+        </Pressable>
       </View>
     </View>
   )
