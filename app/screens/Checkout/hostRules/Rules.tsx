@@ -35,6 +35,7 @@ export function Rules({ variant = 'normal' }: { variant?: RulesVariant }) {
     <View>
       <Text
         role="heading"
+        aria-level={2}
         style={isSmall ? typography.body2M : typography.headline2M}
         testID={resolveTestID(ids.hostRulesTitle)}
       >
@@ -82,6 +83,7 @@ function EventPolicy({ variant }: { variant: RulesVariant }) {
     <View>
       <Text
         role="heading"
+        aria-level={2}
         style={variant === 'small' ? typography.body2M : typography.headline2M}
         testID={resolveTestID(ids.eventPolicyTitle)}
       >

@@ -29,7 +29,12 @@ export function PaymentMethodRow({ navigateToPaymentScreen, containerStyle }: Pr
   const card = useAppSelector(selectLastSelectedCard)
   return (
     <View style={containerStyle}>
-      <Text role="heading" style={styles.title} testID={resolveTestID(ids.paymentTitle)}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+        testID={resolveTestID(ids.paymentTitle)}
+      >
         {localized('booking.payment.title')}
       </Text>
       <TouchableOpacity

@@ -35,7 +35,7 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
   return (
     <View>
       {!hideTitle && (
-        <Text role="heading" style={typography.headline2M}>
+        <Text role="heading" aria-level={2} style={typography.headline2M}>
           {localized('components.price_details_bottom_sheet.title')}
         </Text>
       )}

@@ -58,7 +58,7 @@ export function CustomOfferCheckout() {
         keyboardShouldPersistTaps="handled"
       >
         <View style={styles.section}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {text('checkout.title')}
           </Text>
           {hasQuoteFailed && <LoadFailure onRetry={() => void getQuoteAgain()} />}

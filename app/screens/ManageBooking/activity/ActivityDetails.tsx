@@ -34,7 +34,7 @@ export function ActivityDetails({
   const { isGuest, activity, addedAddOns } = card
   return (
     <View testID={resolveTestID(ids.activityDetails.activityDetailsContainer)}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {card.title}
       </Text>
       <ListingPanel listingImgId={card.listingImgId} title={card.listingTitle} />

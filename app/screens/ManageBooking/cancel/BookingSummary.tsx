@@ -33,7 +33,7 @@ export function BookingSummary({ quote }: { quote: ReturnType<typeof useCancella
   }
   return (
     <View>
-      <Text role="heading" style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {text('payment_details')}
       </Text>
       <PriceSummary lineItems={quote.mainLineItems} containerStyle={styles.lines} />

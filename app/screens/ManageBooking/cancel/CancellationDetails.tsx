@@ -66,7 +66,7 @@ export function CancellationDetails() {
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
         <Card>
-          <Text role="heading" style={styles.heading}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
             {text('activity_card.title')}
           </Text>
           <Text style={styles.label}>

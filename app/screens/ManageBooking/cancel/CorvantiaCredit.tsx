@@ -74,7 +74,7 @@ export function CorvantiaCredit() {
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {text(`corvantia_credit${variant}`)}
         </Text>
         <LinkedText

@@ -16,7 +16,7 @@ export const CreditBonusBox = ({ onPress }: { onPress: () => void }) => (
     <View style={styles.frame}>
       <Image source={appImages.creditIncentiveBanner} resizeMode="contain" style={styles.picture} />
     </View>
-    <Text role="heading" style={typography.headline2M}>
+    <Text role="heading" aria-level={2} style={typography.headline2M}>
       {text('receive_a_bonus')}
     </Text>
     <Text style={typography.body2Long}>{text('if_you_cancel')}</Text>

@@ -17,7 +17,7 @@ export function RefundPolicyBox() {
   return (
     <View style={styles.box}>
       {!!policyName && (
-        <Text role="heading" style={styles.name}>
+        <Text role="heading" aria-level={2} style={styles.name}>
           {policyName}
         </Text>
       )}

@@ -15,7 +15,7 @@ export function PaymentsDisclaimer() {
     <View style={styles.row}>
       <InsuranceIcon />
       <View style={styles.column}>
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {text('protect_payments')}
         </Text>
         <Text style={styles.text}>

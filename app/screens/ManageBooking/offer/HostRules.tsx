@@ -37,6 +37,7 @@ export function HostRules() {
         <HostRulesIcon />
         <Text
           role="heading"
+          aria-level={2}
           style={legacyTheme.corvantiaHeadlines.H6}
           testID={resolveTestID(ids.hostRulesTitle)}
         >

@@ -7,7 +7,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 /** What the host wrote to an offer. */
 export const NotesFromHost = ({ hostMessage }: { hostMessage: string }) => (
   <View style={styles.block}>
-    <Text role="heading" style={legacyTheme.corvantiaHeadlines.H6}>
+    <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
       {localized('manage_booking.booking_details.host_note')}
     </Text>
     <Text

@@ -36,7 +36,7 @@ export const AddOns = ({
 }: Props) => (
   <View style={[styles.block, containerStyle]}>
     {titleShown && (
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {localized('components.add_ons.title')}
       </Text>
     )}

@@ -66,7 +66,7 @@ type SectionProps = {
 const Section = ({ title, link, entries, testID }: SectionProps) => (
   <View testID={resolveTestID(testID)}>
     <View style={styles.heading}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {title}
       </Text>
       {link}

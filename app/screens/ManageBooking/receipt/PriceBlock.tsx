@@ -60,7 +60,7 @@ export function PriceBlock({
   return (
     <View>
       {!!title && (
-        <Text role="heading" style={legacyTheme.corvantiaHeadlines.H6}>
+        <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
           {title}
         </Text>
       )}

@@ -46,7 +46,7 @@ export function SpaceRental({
   const title = localized('components.space_rental_bottom_sheet.title')
   return (
     <View style={[styles.block, containerStyle]} testID={resolveTestID(ids.spaceRentalContainer)}>
-      <Text role="heading" style={legacyTheme.corvantiaHeadlines.H6}>
+      <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
         {title}
       </Text>
       <SpaceRentalItem

@@ -89,7 +89,7 @@ export function BookingDetailsScreen() {
         <InstantBookingWarning />
         <EventDetails disableSalesTax small />
         <View style={styles.form}>
-          <Text role="heading" style={typography.headline2M}>
+          <Text role="heading" aria-level={2} style={typography.headline2M}>
             {localized('screens.booking_details_v2.details_title')}
           </Text>
           <ActivityField

@@ -16,7 +16,7 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
   const part = (name: string) => localized(`screens.host_rules_v2.checkbox.label_${name}`)
   return (
     <View style={styles.block}>
-      <Text role="heading" style={typography.headline2M}>
+      <Text role="heading" aria-level={2} style={typography.headline2M}>
         {localized('screens.host_rules_v2.rules.accept_terms')}
       </Text>
       <View style={styles.row}>

@@ -37,7 +37,7 @@ export function HostRulesScreen() {
         contentContainerStyle={styles.content}
       >
         <View style={styles.introduction}>
-          <Text role="heading" style={typography.headline2M}>
+          <Text role="heading" aria-level={2} style={typography.headline2M}>
             {localized('screens.host_rules_v2.title.introduce_yourself')}
           </Text>
           <HostMessage />

@@ -59,7 +59,12 @@ function ResultsCount({ showList }: { showList: () => void }) {
   const activityType = useAppSelector(selectFilterKeyword)
   return (
     <Pressable role={isMapShown ? 'button' : undefined} disabled={!isMapShown} onPress={showList}>
-      <Text style={styles.count} testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}>
+      <Text
+        role="heading"
+        aria-level={1}
+        style={styles.count}
+        testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
+      >
         {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
       </Text>
     </Pressable>

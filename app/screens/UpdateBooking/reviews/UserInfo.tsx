@@ -10,7 +10,7 @@ const SIZE = 90
 export const UserInfo = ({ reviewee }: { reviewee: PendingReview['host'] }) => (
   <View style={styles.block}>
     <Avatar imageId={reviewee?.avatar_id} width={SIZE} height={SIZE} />
-    <Text role="heading" style={styles.name}>
+    <Text role="heading" aria-level={2} style={styles.name}>
       {joinNames(reviewee?.name?.first, reviewee?.name?.last).trim()}
     </Text>
   </View>
