@@ -80,7 +80,7 @@ export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) 
 
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
-  const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+  const info = items.find((item) => item.type === 'BOOKING')?.info
   const found = listings.find(({ id }) => id === info?.listing_id)
   if (!info || !found) return 'No such listing'
   const listing = currentListing(state, found)

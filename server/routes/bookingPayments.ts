@@ -96,7 +96,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     const body: RequestBody = await c.req.json()
     const quote = createQuote(state, body, userId)
     if ('message' in quote) return c.json(quote, 400)
-    const info = body.items?.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const info = body.items?.find((item) => item.type === 'BOOKING')?.info
     const listing = listings.find(({ id }) => id === info?.listing_id)
     const rental = quote.children.find((child) => 'meta' in child)?.meta
     const { dts_start, duration = 0 } = rental?.booking ?? {}

@@ -45,7 +45,7 @@ export function guestChangeRoutes(state: ServerState) {
 
   /** Reads what the booking is to become; a text when it can't. */
   function readTerms(booking: Booking, { items = [] }: Change): Terms | string {
-    const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const info = items.find((item) => item.type === 'BOOKING')?.info
     const schedule = info?.schedule ?? []
     if (!info || schedule.length === 0) return 'Choose a day first'
     if (schedule.some((day) => !(hoursOf(day) > 0))) return 'The end comes before the start'

@@ -30,7 +30,7 @@ export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
   function readTerms({ listing }: Booking, { items }: OfferPayload): Terms | Refusal {
-    const info = items.flatMap((item) => (item.type === 'BOOKING' ? [item.info] : [])).at(0)
+    const info = items.find((item) => item.type === 'BOOKING')?.info
     const schedule = info?.schedule ?? []
     const hours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
     if (!info || schedule.length === 0 || schedule.some((day) => !(hoursOf(day) > 0))) {
