@@ -1,6 +1,7 @@
 import type { TZDate } from '@date-fns/tz'
 import { addDays, addHours, addMinutes, format, isSaturday } from 'date-fns'
 import { Hono } from 'hono'
+import { randomUUID } from 'node:crypto'
 import { openingText, readDay } from '../availability'
 import { blockedTimes, daysOfBlock, listingOfSpace } from '../calendarBlocks'
 import { noSession, signedInId } from '../session'
@@ -42,6 +43,11 @@ export function hostCalendarRoutes(state: ServerState) {
       ({ listing, state: status }) =>
         `space-${listing.id}` === spaceId && !hiddenStates.includes(status),
     )
+
+  const takenTimes = (spaceId: string) => [
+    ...bookingsOf(spaceId).filter((booking) => booking.state === 'ACTIVE'),
+    ...blockedTimes(state, spaceId),
+  ]
 
   function entriesOf(spaceId: string): Entry[] {
     const blocks = state.calendarBlocks
@@ -89,10 +95,7 @@ export function hostCalendarRoutes(state: ServerState) {
     const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const days: Record<number, { events: unknown[]; is_fully_booked: boolean }> = {}
-    const taken = [
-      ...bookingsOf(spaceId).filter((booking) => booking.state === 'ACTIVE'),
-      ...blockedTimes(state, spaceId),
-    ]
+    const taken = takenTimes(spaceId)
     for (const { start, end, ...entry } of entriesOf(spaceId)) {
       if (start.getFullYear() !== year || start.getMonth() + 1 !== month) continue
       const day = start.getDate()
@@ -114,22 +117,23 @@ export function hostCalendarRoutes(state: ServerState) {
       return c.json({ message: 'Not your space' }, 403)
     }
     const [{ start, end, all_day: allDay }] = schedule
-    const groupId = `block-${state.calendarBlocks.length + 1}`
+    const groupId = randomUUID()
     state.calendarBlocks.push({ groupId, spaceId, summary, allDay, start, end })
     return c.json({ group_id: groupId })
   })
 
   app.delete('/v1/calendar/events/group/:groupId', (c) => {
     const groupId = c.req.param('groupId')
+    if (groupId.startsWith('buffer-')) {
+      state.deletedBuffers.add(groupId)
+      return c.json({})
+    }
     const block = state.calendarBlocks.find((other) => other.groupId === groupId)
-    const userId = signedInId(c, state)
-    if (block && !block.spaceId) return c.json({ message: 'No such entry' }, 404)
-    if (block && listingOfSpace(block.spaceId)?.ownerId !== userId) {
+    if (!block) return c.json({ message: 'No such entry' }, 404)
+    if (listingOfSpace(block.spaceId)?.ownerId !== signedInId(c, state)) {
       return c.json({ message: 'Not your space' }, 403)
     }
-    // The number of blocks gives the next one its name.
-    if (block) block.spaceId = ''
-    else state.deletedBuffers.add(groupId)
+    state.calendarBlocks = state.calendarBlocks.filter((other) => other !== block)
     return c.json({})
   })
 
@@ -159,11 +163,7 @@ export function hostCalendarRoutes(state: ServerState) {
     )
     const availabilityOf = (date: Date) => {
       const day = { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() }
-      const taken = [
-        ...bookingsOf(spaceId).filter((booking) => booking.state === 'ACTIVE'),
-        ...blockedTimes(state, spaceId),
-      ]
-      const { isFullyBooked, bookedTimes } = readDay(listing, taken, day)
+      const { isFullyBooked, bookedTimes } = readDay(listing, takenTimes(spaceId), day)
       if (isFullyBooked) return 'fully-booked'
       return bookedTimes.length ? 'partially-booked' : 'available'
     }

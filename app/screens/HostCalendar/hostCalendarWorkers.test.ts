@@ -79,7 +79,7 @@ test('a blocked time leaves all its months, also when another device has deleted
   dispatch(getCalendarEventsRequest({ preload: true }))
   await waitFor(() => expect(blockedDays()).toHaveLength(4))
 
-  block.spaceId = ''
+  server.state.calendarBlocks = []
   dispatch(deleteCalendarEventRequest({ eventId: 'block-1' }))
   await waitFor(() =>
     expect(getState().hostCalendar.deleteCalendarEvent.message).toBe('Event deleted.'),
