@@ -1,11 +1,8 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, differenceInMinutes } from 'date-fns'
 import type { TakenTime } from './availability'
-import { listings } from './seed/listings'
+import { listingOfSpace } from './seed/listings'
 import type { CalendarBlock, ServerState } from './state'
-
-export const listingOfSpace = (spaceId: string) =>
-  listings.find(({ id }) => `space-${id}` === spaceId)
 
 const FIRST_HOUR = 6
 const LAST_HOUR = 24

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { readDay } from '../availability'
 import { blockedTimes } from '../calendarBlocks'
-import { listings } from '../seed/listings'
+import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
@@ -11,7 +11,7 @@ export function availabilityRoutes(state: ServerState) {
   const app = new Hono()
 
   function findSpace(spaceId: string, exceptBookings: string[] = []) {
-    const listing = listings.find(({ id }) => `space-${id}` === spaceId)
+    const listing = listingOfSpace(spaceId)
     const bookings = state.bookings.filter(
       (booking) =>
         booking.listing.id === listing?.id &&

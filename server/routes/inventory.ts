@@ -4,26 +4,23 @@ import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayl
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'
 import { describeAddOn } from '../seed/addOns'
-import { listings } from '../seed/listings'
+import { listingOfSpace } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-
-const findBySpace = (spaceId?: string | null) =>
-  listings.find(({ id }) => `space-${id}` === spaceId)
 
 /** The add-ons that hosts offer with their spaces. */
 export function inventoryRoutes(state: ServerState) {
   const app = new Hono()
 
   app.get('/v1/inventory/space/:space/items/active', (c) => {
-    const listing = findBySpace(c.req.param('space'))
+    const listing = listingOfSpace(c.req.param('space'))
     if (!signedInId(c, state) || !listing) return noSession(c)
     return c.json({ inventory: inventoryOf(state, listing).filter(({ active }) => active) })
   })
 
   async function save(c: Context, itemId?: string) {
     const body = await c.req.json<CreateAddonPayload>()
-    const listing = findBySpace(body.space_id)
+    const listing = listingOfSpace(body.space_id)
     const userId = signedInId(c, state)
     if (!userId || !listing || listing.ownerId !== userId) return noSession(c)
     const inventory = inventoryOf(state, listing)

@@ -1,9 +1,8 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { listingOfSpace } from '../calendarBlocks'
 import { editedListing } from '../editedListing'
 import { amenitiesIn } from '../seed/amenities'
-import { listings, type Listing } from '../seed/listings'
+import { listingOfSpace, listings, type Listing } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { CalendarRate, ServerState } from '../state'
 

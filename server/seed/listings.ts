@@ -107,5 +107,8 @@ export const listings: Listing[] = metros.flatMap((metro, city) =>
   }),
 )
 
+export const listingOfSpace = (spaceId?: string | null) =>
+  listings.find(({ id }) => `space-${id}` === spaceId)
+
 /** Its host has taken it off the market: no search finds it, but old links lead to it. */
 export const retiredListing: Listing = { ...listings[17], id: '9017' }
