@@ -1,7 +1,8 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { createQuote, hoursOf, momentAt } from '../quote'
+import { findOwnBooking } from '../ownBooking'
+import { hoursOf, momentAt } from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -26,12 +27,9 @@ export function messageRoutes(state: ServerState) {
   const find = (id: string) => state.bookings.find((booking) => booking.id === id)
 
   app.get('/v1/bundles/bookings-inbox/:id/thread', (c) => {
-    const userId = signedInId(c, state)
-    const booking = find(c.req.param('id'))
-    if (!booking || ![booking.guestId, booking.listing.ownerId].includes(userId ?? '')) {
-      return noSession(c)
-    }
-    const { id, messages } = booking
+    const found = findOwnBooking(c, state)
+    if (!found) return noSession(c)
+    const { id, messages } = found.booking
     const msgs = messages.map((message) => {
       const avatar_id = avatarId(state.profiles.get(message.from.sso_id))
       return { ...message, from: { ...message.from, avatar_id } }
@@ -63,11 +61,6 @@ export function messageRoutes(state: ServerState) {
       messages.some(({ to, is_read }) => !is_read && to.sso_id === userId),
     )
     return c.json({ thread_count: unread.length })
-  })
-
-  app.post('/v1/contracts/inquiry/guest/quote', async (c) => {
-    const answer = createQuote(state, await c.req.json(), signedInId(c, state))
-    return c.json(answer, 'message' in answer ? 400 : 200)
   })
 
   app.post('/v1/contracts/inquiry/guest', async (c) => {
