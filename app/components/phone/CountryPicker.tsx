@@ -8,6 +8,7 @@ import { SearchIcon } from 'app/icons/namedIcons'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { Modal } from 'app/platform/views/modal'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 import { filterCountries, listPhoneCountries, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
@@ -70,7 +71,11 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
                 style={styles.row}
               >
                 <CountryFlag country={item.cca2} />
-                <Text numberOfLines={1} style={styles.name}>
+                <Text
+                  numberOfLines={2}
+                  maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+                  style={styles.name}
+                >
                   {item.name}
                 </Text>
                 <Text style={styles.code}>+{item.callingCode[0]}</Text>

@@ -208,7 +208,7 @@ export const screens = {
   'screens.host_rules_v2.rules.subtitle.general_rules': 'Allgemeine Regeln',
   'screens.host_rules_v2.rules.title.event_policy': 'Event-Richtlinie lesen',
   'screens.host_rules_v2.rules.title.host_rules': 'Hausregeln lesen',
-  'screens.host_rules_v2.title': 'Dein Gastgeber und Richtlinien',
+  'screens.host_rules_v2.title': 'Gastgeber und Regeln',
   'screens.host_rules_v2.title.introduce_yourself': 'Stell dich vor',
   'screens.landing.bottom_sheet.phone_number_input.button.verify_my_number':
     'Meine Nummer bestätigen',

@@ -4,7 +4,7 @@ export const screensCheckout = {
   'screens.checkout.button.request_to_book': 'Buchung anfragen',
   // It may have to break inside a narrow line.
   'screens.checkout.cancellation_policy.title': 'Stornierungs\u00adbedingungen',
-  'screens.checkout.cancellation_policy_bottom_sheet.title': 'Stornierungsbedingungen',
+  'screens.checkout.cancellation_policy_bottom_sheet.title': 'Stornierungs­bedingungen',
   'screens.checkout.errors.booking_duplicated.button.go_inbox': 'Zum Postfach',
   'screens.checkout.errors.booking_duplicated.button.got_it': 'Alles klar',
   'screens.checkout.errors.booking_duplicated.description':

@@ -559,7 +559,7 @@ export const screensEditListing = {
     'Flexible Bedingungen bringen mehr Buchungen',
   'screens.edit_listing.rules.cancellation_policy.radio_buttons.very_flexible.title':
     'Sehr flexibel',
-  'screens.edit_listing.rules.cancellation_policy.title': 'Stornierungsbedingungen',
+  'screens.edit_listing.rules.cancellation_policy.title': 'Stornierungs­bedingungen',
   'screens.edit_listing.rules.host_rules.description':
     'Nenne alle Regeln, was Gäste in deinem Raum dürfen und was nicht. ',
   'screens.edit_listing.rules.host_rules.input_placeholder': 'Hausregeln hinzufügen..',

@@ -67,7 +67,7 @@ export const screensListing = {
   'screens.listing.button.message_host': 'Nachricht senden',
   'screens.listing.button.start_booking': 'Jetzt buchen',
   'screens.listing.button.view_price_details': 'Preisdetails anzeigen',
-  'screens.listing.cancellation_policy.title': 'Stornierungsbedingungen',
+  'screens.listing.cancellation_policy.title': 'Stornierungs­bedingungen',
   'screens.listing.cleaning.subtitle': 'Der Gastgeber befolgt diese Reinigungsmaßnahmen:',
   'screens.listing.cleaning.title': 'Reinigung',
   'screens.listing.cleaning_types.arrows': '• Pfeile, die die Laufrichtung zeigen',

@@ -48,7 +48,7 @@ export const screensListingProperties = {
   'screens.listing_properties.row.rules.cancellation_policy.label.std_30_d': 'Standard 30 Tage',
   'screens.listing_properties.row.rules.cancellation_policy.label.std_90_d': 'Standard 90 Tage',
   'screens.listing_properties.row.rules.cancellation_policy.label.very_flexible': 'Sehr flexibel',
-  'screens.listing_properties.row.rules.cancellation_policy.title': 'Stornierungsbedingungen',
+  'screens.listing_properties.row.rules.cancellation_policy.title': 'Stornierungs­bedingungen',
   'screens.listing_properties.row.rules.house_rules.title': 'Hausregeln',
   'screens.listing_properties.row.rules.maximum_guests.display_value.plural': '{0} Personen',
   'screens.listing_properties.row.rules.maximum_guests.display_value.singular': '1 Person',

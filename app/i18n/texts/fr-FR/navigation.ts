@@ -1,7 +1,7 @@
 export const navigation = {
   'navigation.account_stack.titles.AccountEdit': 'Modifier le compte',
   'navigation.account_stack.titles.AccountHelp': 'Aide',
-  'navigation.header.booking.details_v2': 'Détails de votre événement',
+  'navigation.header.booking.details_v2': 'Votre événement',
   'navigation.messages_stack.title_inbox': 'Messages',
   'navigation.screen_title.add_ons': 'Options',
   'navigation.screen_title.checkout': 'Paiement',

@@ -305,7 +305,7 @@ export const screens = {
   'screens.search_results.labels.date_and_time': 'Quand',
   'screens.select_activity.title': 'Sélectionnez votre activité',
   'screens.select_activity_v2.input.placeholder': 'Rechercher une activité',
-  'screens.select_activity_v2.title': 'Sélectionner une activité',
+  'screens.select_activity_v2.title': 'Votre activité',
   'screens.tos.body.intro_md':
     'Nous avons mis à jour notre Contrat de service. **Veuillez le lire attentivement avant de continuer.** En continuant à utiliser Corvantia, vous acceptez les nouvelles conditions.',
   'screens.tos.footer.agree_to': 'et vous vous engagez à respecter',

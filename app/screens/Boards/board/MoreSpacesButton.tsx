@@ -4,6 +4,7 @@ import { ScreenKeys } from 'app/analytics/screenKeys'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { lowerCaseInSentence } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import type { BoardRecord } from 'app/screens/Boards/boardRecord'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
@@ -38,7 +39,7 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
       testID={resolveTestID(testIDs.screens.board.findMoreSpacesButton)}
     >
       {/* A board without an activity leaves two blanks side by side. */}
-      {localizedWithArgs('screens.board.more_spaces.title', activity.toLowerCase()).replace(
+      {localizedWithArgs('screens.board.more_spaces.title', lowerCaseInSentence(activity)).replace(
         /\s+/g,
         ' ',
       )}

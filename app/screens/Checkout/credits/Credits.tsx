@@ -86,8 +86,15 @@ export function Credits({
 
 const styles = StyleSheet.create({
   title: { ...typography.body2M, marginBottom: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  text: { ...typography.body2, flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  // With less room the button goes below.
+  text: { ...typography.body2, flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   disabled: { color: colorTokens.gray600 },
   button: { minHeight: 44, justifyContent: 'center' },
   note: { ...typography.body1, color: colorTokens.gray600, maxWidth: '80%', marginTop: 8 },

@@ -29,6 +29,8 @@ export const StaticBanner = ({ image, index }: Properties) => (
     />
     <View style={styles.column}>
       <Text
+        // Larger ones would break the words.
+        maxFontSizeMultiplier={1}
         style={styles.header}
         testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBannerText)}
       >
@@ -44,13 +46,15 @@ export const StaticBanner = ({ image, index }: Properties) => (
 )
 
 const WIDTH = windowWidth - LANDING_HORIZONTAL_PADDING
+/** That of the headline's longest word, "possibilities". */
+const WORD_WIDTH = 184
 
 const styles = StyleSheet.create({
   banner: { width: WIDTH },
   // Without them the picture would keep the size of its file.
   picture: { width: '100%', height: '100%' },
   column: {
-    width: WIDTH / 2,
+    width: Math.max(WIDTH / 2, WORD_WIDTH),
     minHeight: WIDTH / 2,
     gap: 4,
     marginLeft: 24,

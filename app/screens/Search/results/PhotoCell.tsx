@@ -11,7 +11,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { pressedState } from 'app/platform/views/pressedState'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 
 const ids = testIDs.components.photoCell
 
@@ -23,6 +22,9 @@ type Props = {
   children: ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
+
+/** As "Konferenzraum", which the picture's edge would break. */
+const longWord = /\S{13}/
 
 /** A square picture with a title, to choose. */
 export const PhotoCell = ({
@@ -46,8 +48,9 @@ export const PhotoCell = ({
     >
       <Text
         numberOfLines={2}
-        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
-        style={styles.title}
+        // Larger ones would break the words.
+        maxFontSizeMultiplier={1}
+        style={[styles.title, longWord.test(title) && styles.small]}
         testID={resolveTestID(ids.photoCellTitle)}
       >
         {title}
@@ -88,6 +91,7 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 6,
   },
+  small: { fontSize: corvantiaTypography.Tiny.fontSize },
   badge: {
     position: 'absolute',
     top: 8,
