@@ -1,6 +1,6 @@
+import { avatarId } from './answers/people'
 import { attach, type Board } from './seed/boards'
 import { listings } from './seed/listings'
-import { avatarId } from './routes/profiles'
 import type { ServerState } from './state'
 
 export const attachmentsOf = (state: ServerState, boardId: string, kind: string) =>

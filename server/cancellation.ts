@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns'
+import { cents, contractsOf, priceOf } from './answers/bookingContracts'
 import { FEE_PERCENT } from './pricing'
 import { rentalCharges } from './quote'
-import { cents, contractsOf, priceOf } from './routes/bookingContracts'
 import type { Booking, Side } from './seed/bookings'
 import { findPolicy } from './seed/policies'
 

@@ -1,6 +1,6 @@
+import { listingRecord } from './answers/listingRecord'
 import { currentListing } from './currentListing'
 import { inventoryOf } from './inventory'
-import { listingRecord } from './routes/listingRecord'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
+import { listingSummary } from '../answers/listingSummary'
+import { searchHit } from '../answers/searchHit'
 import { editedSpace } from '../editedListing'
 import { listings } from '../seed/listings'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
-import { listingSummary } from './listingSummary'
-import { searchHit } from './searchHit'
 
 const card = (id: string, last4: string) => ({
   id,

@@ -1,10 +1,10 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
+import { bookingBundle, publicBooking } from '../answers/bookingBundle'
+import { avatarId } from '../answers/people'
 import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { bookingBundle, publicBooking } from './bookingBundle'
-import { avatarId } from './profiles'
 
 const endOf = ({ start, hours }: Booking) => addHours(start, hours)
 const isOver = (booking: Booking) => endOf(booking) < new Date()

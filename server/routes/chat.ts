@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
-import { createMessage, type Booking, type Message } from '../seed/bookings'
+import { showMessage } from '../answers/chatMessage'
+import { createMessage, type Booking } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { avatarId } from './profiles'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500
@@ -19,24 +19,6 @@ const answers = [
 
 const isSide = ({ guestId, listing }: Booking, userId = '') =>
   [guestId, listing.ownerId].includes(userId)
-
-/** A message as the chat service hands it over. */
-export function showMessage(
-  state: ServerState,
-  { msg_id, body, created, msg_type, from, attachments = [] }: Message,
-) {
-  const profile = state.profiles.get(from.sso_id)
-  const name = `${profile?.first_name} ${profile?.last_name[0]}.`
-  return {
-    id: msg_id,
-    text: body,
-    type: msg_type === 'sy_mg' ? 'system' : 'regular',
-    created_at: created,
-    updated_at: created,
-    user: { id: from.sso_id, name, avatar_id: avatarId(profile) },
-    attachments,
-  }
-}
 
 /** A preview of each listing whose page a text names, as the service makes them of all pages. */
 const previewPages = (text: string, origin: string) =>

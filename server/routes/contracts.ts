@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
 import { findOwnBooking } from '../ownBooking'
@@ -6,7 +7,6 @@ import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession } from '../session'
 import type { ServerState } from '../state'
-import { cents, contractsOf, priceOf, secondPartAfter } from './bookingContracts'
 
 const REFUSED_CARD = 'Your card was declined. Please try another one.'
 

@@ -1,13 +1,13 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import { cents, contractsOf, daysOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { chargeCard, storeOnceConfirmed } from '../cards'
 import { inventoryOf } from '../inventory'
 import { creditsOf, hoursOf, momentAt, spendCredits } from '../quote'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { cents, contractsOf, daysOf, priceOf, secondPartAfter } from './bookingContracts'
 
 type Change = {
   items?: ContractItem[]

@@ -1,5 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
+import { listingPrice } from '../answers/listingPrice'
 import { currentListing } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
@@ -7,7 +8,6 @@ import { reviewers, reviews } from '../seed/listingTexts'
 import { drawMenu } from '../seed/menu'
 import { signedInId } from '../session'
 import type { ServerState } from '../state'
-import { listingPrice } from './listingPrice'
 
 const findListing = (listingId: string) =>
   [...listings, retiredListing].find(({ id }) => id === listingId)

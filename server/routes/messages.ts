@@ -1,13 +1,13 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { avatarId } from '../answers/people'
 import { findOwnBooking } from '../ownBooking'
 import { hoursOf, momentAt } from '../quote'
 import { createMessage } from '../seed/bookings'
 import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { avatarId } from './profiles'
 
 type Inquiry = {
   items: {

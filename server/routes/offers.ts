@@ -1,12 +1,12 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import { contractsOf } from '../answers/bookingContracts'
 import { inventoryOf } from '../inventory'
 import { creditsOf, hoursOf, momentAt, needsEventPolicy } from '../quote'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { contractsOf } from './bookingContracts'
 
 /** In these a host invites the guest to book. */
 const invitationStates = [

@@ -1,9 +1,9 @@
 import { addHours, format } from 'date-fns'
 import { Hono } from 'hono'
+import { listingSummary } from '../answers/listingSummary'
+import { avatarId } from '../answers/people'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { listingSummary } from './listingSummary'
-import { avatarId } from './profiles'
 
 /** The bookings of a user, in one plain list. */
 export function ownBookingRoutes(state: ServerState) {

@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
+import { cents, priceOf } from '../answers/bookingContracts'
 import type { Booking } from '../seed/bookings'
 import { settlementOf } from '../cancellation'
 import { lastDigitsOf } from '../cards'
 import { dayIn } from '../quote'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { cents, priceOf } from './bookingContracts'
 
 const card = { brand: 'visa', exp_month: 8, exp_year: 2031 }
 

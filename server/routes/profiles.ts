@@ -1,19 +1,13 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { avatarId } from '../answers/people'
 import { isBlockedByReview } from '../owedReviews'
 import { creditsOf } from '../quote'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
 
-/** A photo is saved by its address; the image service knows it by the name in there. */
-export const avatarId = (profile?: Profile) =>
-  profile?.avatar_url
-    .split('/')
-    .at(-1)
-    ?.replace(/\.\w+$/, '')
-
 /** Somebody's whole record, for who may see it. */
-export const wholeProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
+const wholeProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
 
 /** What everybody may see of somebody. */
 const publicProfile = (profile: Profile) => ({

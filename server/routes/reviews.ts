@@ -1,10 +1,10 @@
 import { addHours } from 'date-fns'
 import { Hono, type Context } from 'hono'
+import { listingSummary } from '../answers/listingSummary'
+import { personOf } from '../answers/people'
 import { reviewsOf } from '../owedReviews'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { personOf } from './bookingBundle'
-import { listingSummary } from './listingSummary'
 
 /** From then on a host has to write the review before anything else. */
 const MOST_SKIPS = 3

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
+import { searchHit } from '../answers/searchHit'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import { listings, type Listing } from '../seed/listings'
-import { searchHit } from './searchHit'
 
 /** A search as its query or the body of the price request holds it. */
 type Search = Record<string, unknown>

@@ -2,7 +2,7 @@ import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
-import { avatarId } from './profiles'
+import { personOf } from './people'
 
 /** What the host says of the house. */
 const houseOf = ({ id }: Listing) => ({
@@ -21,16 +21,6 @@ const houseOf = ({ id }: Listing) => ({
   },
   surveillance_info: { description: 'One camera looks at the front door.' },
 })
-
-export function personOf(state: ServerState, id: string) {
-  const profile = state.profiles.get(id)
-  return {
-    name: { first: profile?.first_name, last: profile?.last_name },
-    avatar_id: avatarId(profile),
-    profession: profile?.profession,
-    organization: profile?.organization,
-  }
-}
 
 const space = ({ listing }: Booking) => ({
   space_id: `space-${listing.id}`,

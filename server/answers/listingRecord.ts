@@ -7,8 +7,8 @@ import { people } from '../seed/people'
 import { policyOf } from '../seed/policies'
 import { createRandom } from '../seed/random'
 import { listingSummary } from './listingSummary'
-import { avatarId } from './profiles'
 import { searchHit } from './searchHit'
+import { avatarId } from './people'
 
 const SQUARE_FEET_PER_GUEST = 22
 const SQUARE_FOOT = 0.0929

@@ -1,0 +1,21 @@
+import type { Message } from '../seed/bookings'
+import type { ServerState } from '../state'
+import { avatarId } from './people'
+
+/** A message as the chat service hands it over. */
+export function showMessage(
+  state: ServerState,
+  { msg_id, body, created, msg_type, from, attachments = [] }: Message,
+) {
+  const profile = state.profiles.get(from.sso_id)
+  const name = `${profile?.first_name} ${profile?.last_name[0]}.`
+  return {
+    id: msg_id,
+    text: body,
+    type: msg_type === 'sy_mg' ? 'system' : 'regular',
+    created_at: created,
+    updated_at: created,
+    user: { id: from.sso_id, name, avatar_id: avatarId(profile) },
+    attachments,
+  }
+}
