@@ -20,8 +20,11 @@ export const submitChangeSpaceNicknameRequest = worker(
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
       throw error
     }
-    // The form may have been opened for another space meanwhile.
-    if ((yield* select(selectMySpacesSpaceId)) === spaceId) yield* put(clearNickname())
+    // The form may have been opened again meanwhile, for this space or another one.
+    const isSame =
+      (yield* select(selectMySpacesSpaceId)) === spaceId &&
+      (yield* select(selectMySpacesEditNickname)) === title
+    if (isSame) yield* put(clearNickname())
     yield* put(getProfileSpacesRequest())
   },
 )
