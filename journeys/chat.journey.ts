@@ -77,6 +77,15 @@ test('files go out with a message, after another try where one has failed; a mes
   await byId(page, 'submitBtn').click()
   await page.getByText(/^Thank you for your report/).waitFor()
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
+
+  // Whoever leaves before the file has arrived has sent the message all the same.
+  server.control.delay('/v2/messaging/attachments', 1000)
+  await pick('photoGalleryBtn', picture)
+  await byId(page, 'autoCompleteTxt').fill('The van is this one.')
+  const answer = page.waitForResponse(/messaging\/channel-3\/message\b/)
+  await byId(page, 'sendMessageBtn').click()
+  await page.goBack()
+  assert.equal((await answer).status(), 200)
 })
 
 test('whoever returns to a conversation finds everything that was written meanwhile', async () => {

@@ -84,33 +84,55 @@ const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage =>
   attachments: (message.attachments ?? []) as ChatAttachment[],
 })
 
+/**
+ * The service allows one connection at a time. A conversation that opens shares that of one which was
+ * left while a message was still going out.
+ */
+type Connection = {
+  userId: string
+  holders: number
+  client?: StreamChat
+  connected: Promise<StreamChat>
+}
+
+let shared: Connection | undefined
 /** Whoever connects next has to wait until the user before has left. */
 let leaving: Promise<unknown> = Promise.resolve()
 
-/** Connects the user to the chat service. `leave` ends it, also while it is still connecting. */
-export function connectToChat({ key = 'local', serverAddress, user, getToken }: ChatConnection) {
-  let client: StreamChat | undefined
-  let isLeft = false
+function end(ended: Connection) {
+  if (shared !== ended) return
+  shared = undefined
+  if (ended.client) leaving = ended.client.disconnectUser().catch(() => {})
+}
 
+function begin({ key = 'local', serverAddress, user, getToken }: ChatConnection) {
+  const begun: Connection = { userId: user.id, holders: 0, connected: connect() }
   async function connect() {
     // The service's package is large, and nobody needs it before the first conversation.
     const [{ StreamChat }] = await Promise.all([import('stream-chat'), leaving])
-    if (isLeft) throw new Error('The chat was left')
-    client = StreamChat.getInstance(key, { timeout: TIMEOUT })
+    if (shared !== begun) throw new Error('The chat was left')
+    const client = StreamChat.getInstance(key, { timeout: TIMEOUT })
+    begun.client = client
     if (key === 'local') client.setBaseURL(`${serverAddress}chat`)
     client.defaultWSTimeout = TIMEOUT
     await client.connectUser(user, getToken)
     return client
   }
-  const connected = connect()
-  // Whoever asks for a channel is told of a failure.
-  connected.catch(() => {})
+  // Whoever asks for a channel is told of a failure; the next one tries again.
+  begun.connected.catch(() => end(begun))
+  return begun
+}
 
+/** Connects the user to the chat service. `leave` ends it, also while it is still connecting. */
+export function connectToChat(access: ChatConnection) {
+  if (shared && shared.userId !== access.user.id) end(shared)
+  const own = (shared ??= begin(access))
+  own.holders++
   return {
     /** Null when the user has no channel by this id. */
     async openChannel(channelId: string): Promise<ChatChannel | null> {
       const [channel] = await (
-        await connected
+        await own.connected
       ).queryChannels(
         { type: 'messaging', cid: `messaging:${channelId}` },
         [{ last_message_at: -1 }],
@@ -119,8 +141,8 @@ export function connectToChat({ key = 'local', serverAddress, user, getToken }: 
       return channel ? describe(channel, channelId) : null
     },
     leave() {
-      isLeft = true
-      if (client) leaving = client.disconnectUser().catch(() => {})
+      own.holders--
+      if (own.holders === 0) end(own)
     },
   }
 }

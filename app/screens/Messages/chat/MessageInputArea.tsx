@@ -23,8 +23,10 @@ import { windowHeight } from 'app/theme/window'
 import { MessageInputAreaWarning } from './MessageInputAreaWarning'
 import { MessageInputSubject$ } from './messageInputSubjects'
 import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
+import { useStreamClient } from './StreamClientProvider'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 import { useSendDecision } from './useSendDecision'
+import { useUndeliveredNotice } from './useUndeliveredNotice'
 
 const ids = testIDs.screens.messageChatStream
 const isWeb = Platform.OS === 'web'
@@ -46,6 +48,8 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const { uploads, add, retry, remove, clear, finish } = useUploads(channelId)
+  const { holdOpen } = useStreamClient()
+  const tellUndelivered = useUndeliveredNotice()
   const [isFinishing, setIsFinishing] = useState(false)
   const [text, setText] = useState('')
   const field = useRef<TextInput>(null)
@@ -69,7 +73,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
       attachments = await finish()
       setIsFinishing(false)
       // Those that did not arrive say so, and wait for another try.
-      if (!attachments) return
+      if (!attachments) return tellUndelivered(message)
       clear()
     }
     changeText('')
@@ -77,7 +81,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     onSend(message, attachments)
     checkBookingAndSendAppRate()
   }
-  const press = usePressLock(send, isFinishing)
+  const press = usePressLock(() => holdOpen(send()), isFinishing)
 
   const isEmpty = !text.trim() && uploads.length === 0
   const isDisabled = isEmpty || header.isBookingLoading || isBlocked || isFinishing

@@ -40,12 +40,15 @@ type StreamClient = {
     activeBooking?: BookingBundle | null,
   ) => Promise<ChatMessage | undefined>
   reportMessage: (messageId: string, reason: string, comment?: string) => Promise<void>
+  /** Whoever leaves the chat meanwhile stays connected until the work is done. */
+  holdOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
 const StreamClientContext = createContext<StreamClient>({
   channel: null,
   sendMessage: async () => undefined,
   reportMessage: async () => {},
+  holdOpen: (work) => work,
 })
 
 /** The open chat, for the screens of its stack. */
@@ -65,6 +68,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   const [channel, setChannel] = useState<ChatChannel | null>(null)
   /** What is written right after a return waits for the new connection. */
   const opening = useRef<Promise<ChatChannel | null>>(Promise.resolve(null))
+  const outgoing = useRef(new Set<Promise<unknown>>())
   const [attempt, setAttempt] = useState(0)
   useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
 
@@ -90,15 +94,16 @@ export function StreamClientProvider({ channelId, children }: Props) {
   useEffect(() => {
     if (!isFocused || !ssoId) return
     let isLeft = false
+    let isOver = false
     let leave = () => {}
 
     async function openChannel() {
       try {
         const chat = await connectUser()
         leave = chat.leave
-        if (isLeft) leave()
+        if (isOver) leave()
         const found = await chat.openChannel(channelId)
-        if (isLeft) return null
+        if (isLeft) return found
         setChannel(found)
         dispatch(updateFallbackInbox(!found))
         return found
@@ -110,12 +115,24 @@ export function StreamClientProvider({ channelId, children }: Props) {
       }
     }
     opening.current = openChannel()
+    async function endWhenSent() {
+      while (outgoing.current.size) await Promise.allSettled(outgoing.current)
+      isOver = true
+      leave()
+    }
     return () => {
       isLeft = true
-      leave()
+      void endWhenSent()
     }
     // Another attempt is a connection of its own.
   }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
+
+  function holdOpen<Result>(work: Promise<Result>) {
+    const forget = () => outgoing.current.delete(work)
+    outgoing.current.add(work)
+    work.then(forget, forget)
+    return work
+  }
 
   async function sendMessage(message: OutgoingMessage, activeBooking?: BookingBundle | null) {
     const open = await opening.current
@@ -151,7 +168,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   }
 
   return (
-    <StreamClientContext value={{ channel, sendMessage, reportMessage }}>
+    <StreamClientContext value={{ channel, sendMessage, reportMessage, holdOpen }}>
       {children}
     </StreamClientContext>
   )

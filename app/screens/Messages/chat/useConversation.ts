@@ -6,6 +6,7 @@ import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useStreamClient } from './StreamClientProvider'
+import { useUndeliveredNotice } from './useUndeliveredNotice'
 
 export type ConversationMessage = ChatMessage & { status?: 'sending' | 'failed' }
 
@@ -25,7 +26,8 @@ const isApart = (shown: Messages, [first]: Messages) =>
 
 /** What was written in the open chat, oldest first, with what is being sent. */
 export function useConversation(activeBooking: BookingBundle | null) {
-  const { channel, sendMessage } = useStreamClient()
+  const { channel, sendMessage, holdOpen } = useStreamClient()
+  const tellUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const [messages, setMessages] = useState<Messages>([])
   /** The message before which nothing is left to load, or is loading already. */
@@ -92,13 +94,14 @@ export function useConversation(activeBooking: BookingBundle | null) {
       setMessages((known) => addMessages(known, [changed]))
     put(message)
     try {
-      const sent = await sendMessage({ id: message.id, text, attachments }, activeBooking)
+      const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, activeBooking))
       if (!sent) throw new Error('There is no open channel')
       // The service may have added a preview of a page that the text names.
       put({ ...message, ...sent, status: undefined })
     } catch (error) {
       reportFailure('Stream.sendMessage', error)
       put({ ...message, status: 'failed' })
+      tellUndelivered(text)
     }
   }
 

@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { ellipseText } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
+
+const LONGEST = 40
+
+/** Tells of a message that has not gone out, once the conversation that would show it was left. */
+export function useUndeliveredNotice() {
+  const isSessionOpen = useIsSessionOpen()
+  const isLeft = useRef(false)
+  useEffect(() => {
+    isLeft.current = false
+    return () => {
+      isLeft.current = true
+    }
+  }, [])
+
+  return (text: string) => {
+    if (!isLeft.current || !isSessionOpen()) return
+    const notice = localized('screens.message_chat.stream.not_delivered')
+    NotifyUser([notice, ellipseText(text, LONGEST)].filter(Boolean).join(': '), 'danger')
+  }
+}
