@@ -9,6 +9,7 @@ import { after } from 'node:test'
 import { chromium, type Locator, type Page } from 'playwright-core'
 import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
+import { quiet } from '../scripts/run.mjs'
 
 const bundle = path.join(__dirname, '..', 'dist', 'web')
 const types: Record<string, string> = {
@@ -24,7 +25,7 @@ const types: Record<string, string> = {
 /** Serves the production bundle; an address that is no file is a link into the app. */
 async function serveBundle() {
   if (!existsSync(bundle)) {
-    const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+    const env = { ...process.env, ...quiet }
     execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
   }
   const site = createHttpServer(async (request, response) => {
