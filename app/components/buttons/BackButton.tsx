@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
-import { opacityTokens } from 'app/theme/opacityTokens'
+import { IconButton } from './IconButton'
 
 export type BackButtonProps = {
   onPress: () => void
@@ -13,15 +13,12 @@ export type BackButtonProps = {
 
 /** The arrow with which a screen leads back. */
 export const BackButton = ({ onPress, Icon = ChevronLeftIcon, style, testID }: BackButtonProps) => (
-  <TouchableOpacity
-    role="button"
+  <IconButton
     aria-label={localized('components.screen_loader.button.go_back')}
-    activeOpacity={opacityTokens.active}
-    hitSlop={12}
     onPress={onPress}
     style={style}
     testID={testID}
   >
     <Icon />
-  </TouchableOpacity>
+  </IconButton>
 )

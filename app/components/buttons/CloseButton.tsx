@@ -1,7 +1,7 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
-import { opacityTokens } from 'app/theme/opacityTokens'
+import { IconButton } from './IconButton'
 
 export type CloseButtonProps = {
   onPress: () => void
@@ -12,15 +12,12 @@ export type CloseButtonProps = {
 
 /** The cross that closes a screen, a sheet or a message. */
 export const CloseButton = ({ onPress, color, style, testID }: CloseButtonProps) => (
-  <TouchableOpacity
-    role="button"
+  <IconButton
     aria-label={localized('common.actions.close')}
-    activeOpacity={opacityTokens.active}
-    hitSlop={12}
     onPress={onPress}
     style={style}
     testID={testID}
   >
     <CloseIcon color={color} />
-  </TouchableOpacity>
+  </IconButton>
 )

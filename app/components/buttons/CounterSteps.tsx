@@ -1,12 +1,5 @@
 import { useEffect, useRef, type ComponentType } from 'react'
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -14,8 +7,8 @@ import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
+import { IconButton } from './IconButton'
 
 const ids = testIDs.components.addOnsItem
 
@@ -44,9 +37,7 @@ function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProp
   }, [disabled])
 
   return (
-    <TouchableOpacity
-      role="button"
-      activeOpacity={opacityTokens.active}
+    <IconButton
       aria-label={label}
       disabled={disabled}
       hitSlop={20}
@@ -60,7 +51,7 @@ function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProp
       testID={resolveTestID(testID)}
     >
       <Sign width={16} height={16} color={disabled ? colorTokens.gray400 : colorTokens.gray900} />
-    </TouchableOpacity>
+    </IconButton>
   )
 }
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
-import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
+import { Platform, StyleSheet, TextInput, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { SheetTextInput } from 'app/components/sheets/SheetTextInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -57,10 +58,8 @@ export function MessageTextInput({
         style={[styles.field, { maxHeight: LINE * (numberOfLines + 1) }]}
         testID={testID}
       />
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localized('screens.add_collaborators.submit_button.send')}
-        activeOpacity={opacity.active}
         disabled={disabled}
         hitSlop={8}
         onPress={send}
@@ -68,12 +67,12 @@ export function MessageTextInput({
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.sendMessageButton)}
       >
         <Icon />
-      </TouchableOpacity>
+      </IconButton>
     </View>
   )
 }
 
-const { colors, corvantiaTypography, opacity } = legacyTheme
+const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {

@@ -6,6 +6,7 @@ import {
   type StyleProp,
   type TextStyle,
 } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -69,16 +70,14 @@ export function DateAndTimeItem(props: Props) {
           </Text>
         </TouchableOpacity>
         {onPress && (index > 0 || showFirstOnPress) && (
-          <TouchableOpacity
-            role="button"
+          <IconButton
             aria-label={`${localized('common.actions.alerts.delete')} ${date}`}
-            activeOpacity={opacityTokens.active}
             hitSlop={10}
             onPress={() => onPress(index)}
             testID={resolveTestID(ids.deleteButton)}
           >
             <TrashIcon color={props.iconColor ?? colorTokens.gray600} />
-          </TouchableOpacity>
+          </IconButton>
         )}
       </View>
     </>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -97,16 +98,13 @@ function AttendeesField({
           {title}
         </Text>
         {showHelp && (
-          <TouchableOpacity
-            role="button"
+          <IconButton
             aria-label={localized('manage_booking.booking_details.attendees')}
-            activeOpacity={legacyTheme.opacity.active}
-            hitSlop={12}
             onPress={() => openBottomSheet(BottomSheetNames.UpdateAttendeePricing)}
             style={styles.help}
           >
             <TooltipIcon />
-          </TouchableOpacity>
+          </IconButton>
         )}
       </View>
       <Input

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { callingCodeOf } from 'app/components/phone/countries'
@@ -110,15 +111,13 @@ export function ConfirmPhoneScreen() {
       ) : (
         <View style={styles.number}>
           <Text style={corvantiaHeadlines.H6}>{phone.hiddenPhoneNumber}</Text>
-          <TouchableOpacity
-            role="button"
+          <IconButton
             aria-label={localized('screens.account_edit.confirm_phone.title')}
-            activeOpacity={legacyTheme.opacity.active}
             hitSlop={20}
             onPress={edit}
           >
             <PencilIcon width={20} height={20} color={colors.gray500} />
-          </TouchableOpacity>
+          </IconButton>
         </View>
       )}
     </PhoneForm>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackBoardOptionsClick } from 'app/analytics/boardEvents'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { MenuActions } from 'app/components/buttons/MenuActions'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
@@ -12,7 +13,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectActiveBoardName } from 'app/screens/Boards/boardsSelectors'
 import { resetJoinBoard } from 'app/screens/Boards/joinBoardSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'
 import { useShareBoard } from './useShareBoard'
 
@@ -44,15 +44,13 @@ export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
         // There is nothing to share or to change while no board is known.
         name !== undefined && (
           <View style={styles.buttons}>
-            <TouchableOpacity
-              role="button"
+            <IconButton
               aria-label={localized('screens.board.menu_bottom_sheet.item.share_board')}
-              activeOpacity={opacityTokens.active}
               hitSlop={{ top: 10, bottom: 10, left: 10, right: 12 }}
               onPress={share}
             >
               <ShareIcon />
-            </TouchableOpacity>
+            </IconButton>
             <MenuActions onActionPress={openMenu} />
           </View>
         )

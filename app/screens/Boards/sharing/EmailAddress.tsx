@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { removeEmail, type InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
@@ -16,15 +17,13 @@ export function EmailAddress({ email: { value, isValid } }: Properties) {
       <Text numberOfLines={1} style={[styles.text, { color }]}>
         {value}
       </Text>
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localizedWithArgs('screens.add_collaborators.remove_email', value)}
-        activeOpacity={legacyTheme.opacity.active}
         hitSlop={10}
         onPress={() => dispatch(removeEmail(value))}
       >
         <CloseIcon width={19} height={19} color={color} />
-      </TouchableOpacity>
+      </IconButton>
     </View>
   )
 }

@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { CloseButton } from 'app/components/buttons/CloseButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -57,15 +58,9 @@ export function ViewCollaboratorsScreen() {
             <Text role="heading" aria-level={1} style={legacyTheme.corvantiaTypography.Medium}>
               {localized('components.view_board_collaborators_sheet.title')}
             </Text>
-            <TouchableOpacity
-              role="button"
-              aria-label={localized('screens.add_collaborators.title')}
-              activeOpacity={legacyTheme.opacity.active}
-              hitSlop={12}
-              onPress={invite}
-            >
+            <IconButton aria-label={localized('screens.add_collaborators.title')} onPress={invite}>
               <PlusIcon />
-            </TouchableOpacity>
+            </IconButton>
           </View>
         }
       />

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { Input } from 'app/components/fields/Input'
@@ -10,7 +11,6 @@ import { TooltipIcon } from 'app/icons/namedIcons'
 import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
 import { TaxBottomSheet } from './TaxBottomSheet'
@@ -33,11 +33,8 @@ export function CreateTax({ showErrors, nexusState }: Props) {
     <View>
       <View style={styles.titleLine}>
         <Text style={chargeStyles.title}>{text('label')}</Text>
-        <TouchableOpacity
-          role="button"
+        <IconButton
           aria-label={text('bottom_sheet.title')}
-          activeOpacity={legacyTheme.opacity.active}
-          hitSlop={12}
           onPress={() =>
             openTooltipSheet(<TaxBottomSheet />, {
               title: text('bottom_sheet.title'),
@@ -47,7 +44,7 @@ export function CreateTax({ showErrors, nexusState }: Props) {
           testID={resolveTestID(ids.taxesTooltip)}
         >
           <TooltipIcon />
-        </TouchableOpacity>
+        </IconButton>
       </View>
       {taxes.map((tax, index) => {
         const { name, percent } = flags[index]

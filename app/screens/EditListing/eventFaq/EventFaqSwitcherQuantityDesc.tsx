@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
 import { TextArea } from 'app/components/fields/TextArea'
 import { Divider } from 'app/components/layout/Divider'
@@ -108,15 +109,12 @@ const LabelInput = ({ label, value, onChange, onEndEditing, tooltip }: LabelInpu
   <View style={styles.row}>
     <Text style={legacyTheme.corvantiaTypography.Regular}>{label}</Text>
     {!!tooltip && (
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={tooltip}
-        activeOpacity={legacyTheme.opacity.active}
-        hitSlop={12}
         onPress={() => Navigate('EventFaqTooltip', { title: label, description: tooltip })}
       >
         <TooltipIcon />
-      </TouchableOpacity>
+      </IconButton>
     )}
     <Input
       aria-label={label}

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -97,15 +98,13 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
           containerStyle={styles.field}
           testID={resolveTestID(ids.attendeeTiersItemPriceInput)}
         />
-        <TouchableOpacity
-          role="button"
+        <IconButton
           aria-label={localizedWithArgs('spoken.remove', range)}
-          activeOpacity={legacyTheme.opacity.active}
           hitSlop={10}
           onPress={() => dispatch(removePricingTier(id))}
         >
           <TrashIcon />
-        </TouchableOpacity>
+        </IconButton>
       </View>
     </>
   )

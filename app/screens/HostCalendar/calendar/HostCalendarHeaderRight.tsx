@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -7,7 +8,6 @@ import { localized } from 'app/i18n/localized'
 import { PlusIcon, ThreeDotsIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { setNuxViewed } from 'app/screens/HostCalendar/connectCalendarSlice'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { CalendarMenuBottomSheet } from './CalendarMenuBottomSheet'
 import { menuSheet } from './menuSheet'
 
@@ -22,26 +22,22 @@ export function HostCalendarHeaderRight() {
   }
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localized('host_calendar.add_event.title')}
-        activeOpacity={legacyTheme.opacity.active}
         hitSlop={styles.reach}
         onPress={() => Navigate('BlockTimeScreen')}
         testID={resolveTestID(ids.headerPlusBtn)}
       >
         <PlusIcon />
-      </TouchableOpacity>
-      <TouchableOpacity
-        role="button"
+      </IconButton>
+      <IconButton
         aria-label={localized('host_calendar.sheet_menu.title')}
-        activeOpacity={legacyTheme.opacity.active}
         hitSlop={styles.reach}
         onPress={openMenu}
         testID={resolveTestID(ids.headerMenuBtn)}
       >
         <ThreeDotsIcon />
-      </TouchableOpacity>
+      </IconButton>
     </View>
   )
 }

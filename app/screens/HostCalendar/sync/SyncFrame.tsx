@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -9,7 +10,6 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.hostCalendar.connectCal
@@ -18,16 +18,13 @@ export function SyncBackButton() {
   const navigation = useNavigation()
   return (
     <View style={styles.back}>
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localized('common.actions.close')}
-        activeOpacity={opacityTokens.active}
-        hitSlop={12}
         onPress={() => navigation.goBack()}
         testID={resolveTestID(ids.backBtn)}
       >
         <Icon name="Close24" />
-      </TouchableOpacity>
+      </IconButton>
     </View>
   )
 }

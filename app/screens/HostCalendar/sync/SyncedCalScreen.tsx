@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackSyncedCalDisconnected } from 'app/analytics/hostCalendarEvents'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
@@ -29,7 +30,6 @@ import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { DisconnectCalBottomSheet } from './DisconnectCalBottomSheet'
@@ -81,11 +81,8 @@ export function SyncedCalScreen() {
         <Spinner style={styles.spinner} />
       ) : (
         <View style={styles.card}>
-          <TouchableOpacity
-            role="button"
+          <IconButton
             aria-label={localized('host_calendar.disconnect_menu.title')}
-            activeOpacity={opacityTokens.active}
-            hitSlop={12}
             onPress={() =>
               openGenericSheet(
                 <DisconnectCalBottomSheet />,
@@ -96,7 +93,7 @@ export function SyncedCalScreen() {
             testID={resolveTestID(ids.disconnectMenu)}
           >
             <Icon name="MoreHorizontal24" />
-          </TouchableOpacity>
+          </IconButton>
           <Text style={styles.name}>{calendar.calendarName || calendar.profileName}</Text>
           <View style={styles.row}>
             <Text style={styles.time}>{timeAgo(calendar.syncedLast)}</Text>

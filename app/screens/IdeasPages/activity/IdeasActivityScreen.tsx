@@ -1,8 +1,9 @@
 import { Portal } from '@gorhom/portal'
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { BackButton } from 'app/components/buttons/BackButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -14,7 +15,6 @@ import { getIdeasLabel } from 'app/screens/IdeasPages/getIdeasLabel'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import { findActivityTitle } from 'app/screens/Landing/photos/photoCategories'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { ActivityImagesList } from './ActivityImagesList'
 import { FilterPills } from './FilterPills'
@@ -60,17 +60,14 @@ export function IdeasActivityScreen() {
           {getIdeasLabel(activityLabel)}
         </Text>
         {locationFilters.length > 0 ? (
-          <TouchableOpacity
-            role="button"
+          <IconButton
             aria-label={localized('screens.listing.location.title')}
-            activeOpacity={opacityTokens.active}
-            hitSlop={12}
             onPress={() => Navigate('IdeasFilterSheet')}
             style={styles.side}
             testID={resolveTestID(ids.locationFilterIcon)}
           >
             <LocationIcon />
-          </TouchableOpacity>
+          </IconButton>
         ) : (
           <View style={styles.side} />
         )}

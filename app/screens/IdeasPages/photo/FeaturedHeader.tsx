@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TrackIdeasShareButtonClicked, TrackPaintedDoorTest } from 'app/analytics/ideasEvents'
 import { BackButton } from 'app/components/buttons/BackButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ToolTip } from 'app/components/text/ToolTip'
@@ -43,26 +44,22 @@ export function FeaturedHeader({ externalId }: { externalId: string }) {
         style={styles.back}
         testID={resolveTestID(ids.backButton)}
       />
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localized('account_edit_screen.action_button.save')}
-        activeOpacity={legacyTheme.opacity.active}
         hitSlop={10}
         onPress={showTip}
         testID={resolveTestID(ids.likeIcon)}
       >
         <NotFavoriteIcon />
-      </TouchableOpacity>
-      <TouchableOpacity
-        role="button"
+      </IconButton>
+      <IconButton
         aria-label={localized('common.actions.listing.share')}
-        activeOpacity={legacyTheme.opacity.active}
         hitSlop={10}
         onPress={share}
         testID={resolveTestID(ids.shareIcon)}
       >
         <ShareIcon />
-      </TouchableOpacity>
+      </IconButton>
       {isTipShown && (
         <ToolTip
           text={localized('ideas_pages.featured.header.save_feature')}

@@ -1,11 +1,11 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { Description } from './Description'
 import type { CategoryItemRecord } from './listingCategory'
@@ -55,16 +55,13 @@ function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
 function QuantityTooltip({ textKey }: { textKey: string }) {
   const title = localized('screens.edit_listing.about.event_faq.quantity')
   return (
-    <TouchableOpacity
-      role="button"
+    <IconButton
       aria-label={title}
-      activeOpacity={opacityTokens.active}
-      hitSlop={12}
       onPress={() => Navigate('EventFaqTooltip', { title, description: localized(textKey) })}
       testID={resolveTestID(ids.listingCategoryItemTooltip)}
     >
       <TooltipIcon />
-    </TouchableOpacity>
+    </IconButton>
   )
 }
 

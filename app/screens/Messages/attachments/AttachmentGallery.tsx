@@ -10,6 +10,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from 'app/components/buttons/CloseButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip, type PhotoStripHandle } from 'app/components/PhotoStrip'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
@@ -132,16 +133,14 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
             </Text>
           )}
           {media.length > 1 && (
-            <TouchableOpacity
-              role="button"
+            <IconButton
               aria-label={localized('spoken.all_photos')}
-              activeOpacity={opacity.active}
               hitSlop={20}
               onPress={() => setIsGridOpen(true)}
               style={styles.grid}
             >
               <GalleryPhotoIcon color={colors.white} />
-            </TouchableOpacity>
+            </IconButton>
           )}
         </View>
         {isGridOpen && (

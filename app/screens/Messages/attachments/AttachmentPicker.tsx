@@ -1,9 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
-import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { PlusOutlinedIcon } from 'app/icons/namedIcons'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttachmentsBottomSheet } from './AttachmentsBottomSheet'
 import type { PickedFile } from './doUploadAttachment'
 
@@ -23,16 +23,9 @@ export function AttachmentPicker({ onPick }: { onPick: (files: PickedFile[]) => 
     )
   }
   return (
-    <TouchableOpacity
-      role="button"
-      aria-label={title}
-      activeOpacity={legacyTheme.opacity.active}
-      hitSlop={8}
-      onPress={openSheet}
-      style={styles.button}
-    >
+    <IconButton aria-label={title} hitSlop={8} onPress={openSheet} style={styles.button}>
       <PlusOutlinedIcon />
-    </TouchableOpacity>
+    </IconButton>
   )
 }
 

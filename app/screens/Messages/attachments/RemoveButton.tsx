@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -7,17 +8,15 @@ type Props = { name?: string; onPress: () => void; testID?: string | null }
 
 /** Takes a file out of the message that is being written. */
 export const RemoveButton = ({ name = '', onPress, testID }: Props) => (
-  <TouchableOpacity
-    role="button"
+  <IconButton
     aria-label={localizedWithArgs('spoken.remove', name)}
-    activeOpacity={legacyTheme.opacity.active}
     hitSlop={10}
     onPress={onPress}
     style={styles.button}
     testID={testID ?? undefined}
   >
     <CloseIcon width={16} height={16} />
-  </TouchableOpacity>
+  </IconButton>
 )
 
 const styles = StyleSheet.create({

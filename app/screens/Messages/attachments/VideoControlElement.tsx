@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { localized } from 'app/i18n/localized'
 import { PauseIcon, PlayIcon } from 'app/icons/namedIcons'
 import type { VideoProgress } from 'app/platform/views/videoViewProps'
@@ -26,15 +27,12 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
 
   return (
     <View style={styles.bar}>
-      <TouchableOpacity
-        role="button"
+      <IconButton
         aria-label={localized(paused ? 'spoken.play' : 'spoken.pause')}
-        activeOpacity={legacyTheme.opacity.active}
-        hitSlop={12}
         onPress={() => onPlayPause(!paused)}
       >
         <Icon color={colorsV2.white} />
-      </TouchableOpacity>
+      </IconButton>
       <View style={styles.times}>
         <Text style={styles.time}>{elapsed}</Text>
         <Pressable

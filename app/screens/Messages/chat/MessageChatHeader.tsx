@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { BackButton } from 'app/components/buttons/BackButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -17,7 +18,7 @@ type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
 /** Stands above every conversation about a booking. */
 export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
   const { goBack } = useNavigation()
-  const { colorsV2, opacity } = legacyTheme
+  const { colorsV2 } = legacyTheme
   const hasMenu = header.activeBooking && !header.isBookingLoading
   return (
     <View style={styles.header}>
@@ -34,17 +35,15 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
             ? localized('navigation.messages_stack.title_inbox')
             : header.fullName}
         </Text>
-        <TouchableOpacity
-          role="button"
+        <IconButton
           aria-label={localized('components.menu_actions.label')}
-          activeOpacity={opacity.active}
           disabled={!hasMenu}
           hitSlop={10}
           onPress={header.onMenuPress}
           testID={resolveTestID(ids.infoMenuButton)}
         >
           <ThreeDotsIcon color={hasMenu ? colorsV2.gray900 : colorsV2.gray600} />
-        </TouchableOpacity>
+        </IconButton>
       </View>
       <View style={styles.booking}>
         {!hideBookingHeader && <BookingHeader header={header} />}

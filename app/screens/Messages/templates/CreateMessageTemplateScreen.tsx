@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { Platform, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native'
+import { Platform, StyleSheet, Text, TextInput, View } from 'react-native'
 import { CloseButton } from 'app/components/buttons/CloseButton'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
@@ -15,7 +16,6 @@ import { Icon } from 'app/icons/Icon'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
 import { MOST_LETTERS, useMessageTemplates } from './useMessageTemplates'
@@ -69,16 +69,13 @@ export function CreateMessageTemplateScreen() {
               onChangeText={(name) => template.change({ name })}
             />
             {templateId !== '' && (
-              <TouchableOpacity
-                role="button"
+              <IconButton
                 aria-label={text('template_options')}
-                activeOpacity={opacityTokens.active}
-                hitSlop={12}
                 onPress={openOptions}
                 testID={resolveTestID(ids.templateThreeDotsButton)}
               >
                 <Icon name="MoreVertical24" />
-              </TouchableOpacity>
+              </IconButton>
             )}
           </View>
           <Text style={styles.note}>{text('template_name_placeholder.note')}</Text>

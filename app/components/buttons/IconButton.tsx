@@ -1,0 +1,9 @@
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { opacityTokens } from 'app/theme/opacityTokens'
+
+type Props = TouchableOpacityProps & { 'aria-label': string }
+
+/** An icon that is pressed. A finger may miss it a little. */
+export const IconButton = (props: Props) => (
+  <TouchableOpacity role="button" activeOpacity={opacityTokens.active} hitSlop={12} {...props} />
+)
