@@ -21,6 +21,6 @@ test('a screen whose file is out of reach is fetched again when the connection r
   screen.getByText('Something went wrong')
   expect(load).toHaveBeenCalledTimes(1)
   await act(async () => void window.dispatchEvent(new Event('online')))
-  screen.getByText('Boards')
+  await screen.findByText('Boards')
   jest.restoreAllMocks()
 })

@@ -1,22 +1,41 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
+import { useState } from 'react'
+import { flushSync } from 'react-dom'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { LoadFailure } from './LoadFailure'
 
-test('what was only read is tried again with the connection, what is sent waits for its user', () => {
+const pass = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)))
+const connect = () => {
+  window.dispatchEvent(new Event('online'))
+  return pass()
+}
+
+test('what was only read is tried again with the connection, what is sent waits for its user', async () => {
   const read = jest.fn()
   const send = jest.fn()
+  function Screen() {
+    const [hasFailed, setHasFailed] = useState(true)
+    const load = () => {
+      read()
+      // As after a change of the store, the screen is drawn before anything else happens.
+      queueMicrotask(() => flushSync(() => setHasFailed(false)))
+    }
+    useRetryOnReconnect(hasFailed, load)
+    return hasFailed && <LoadFailure onRetry={load} />
+  }
   render(
     <>
-      <LoadFailure onRetry={read} />
+      <Screen />
       <LoadFailure isSending onRetry={send} />
     </>,
   )
-  act(() => void window.dispatchEvent(new Event('online')))
+  await connect()
   expect(read).toHaveBeenCalledTimes(1)
   expect(send).not.toHaveBeenCalled()
 })
 
-test('a covered screen waits until it is seen again', () => {
+test('a covered screen waits until it is seen again', async () => {
   const retry = jest.fn()
   let isFocused = false
   let focus = () => {}
@@ -32,10 +51,12 @@ test('a covered screen waits until it is seen again', () => {
       <LoadFailure onRetry={retry} />
     </NavigationContext>,
   )
-  act(() => void window.dispatchEvent(new Event('online')))
+  await connect()
   expect(retry).not.toHaveBeenCalled()
   isFocused = true
-  act(() => focus())
-  act(() => focus())
+  focus()
+  await pass()
+  focus()
+  await pass()
   expect(retry).toHaveBeenCalledTimes(1)
 })

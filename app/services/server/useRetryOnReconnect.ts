@@ -12,10 +12,15 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
   useEffect(() => {
     if (!isFailed) return
     let isDue = false
+    let timer: ReturnType<typeof setTimeout> | undefined
+    // A phone tells everybody at once. By the next moment it shows who has already begun this load.
     const run = () => {
-      if (!isDue || navigation?.isFocused() === false) return
-      isDue = false
-      tryAgain()
+      clearTimeout(timer)
+      timer = setTimeout(() => {
+        if (!isDue || navigation?.isFocused() === false) return
+        isDue = false
+        tryAgain()
+      })
     }
     const stopNetwork = onNetworkChange((isOnline) => {
       isDue = isOnline
@@ -23,6 +28,7 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
     })
     const stopFocus = navigation?.addListener('focus', run)
     return () => {
+      clearTimeout(timer)
       stopNetwork()
       stopFocus?.()
     }
