@@ -51,6 +51,7 @@ import {
 import {
   deleteCalendarEventWorker,
   getBookingsDataWorker,
+  getBookingsOfDayWorker,
   getCalendarEventsWorker,
   getOpHoursWorker,
   getSpacesWorker,
@@ -68,7 +69,8 @@ export const hostCalendarReducers = {
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),
   takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
-  takeLatest([getBookingsData, handleHostCalDateSelected], getBookingsDataWorker),
+  takeLatest(getBookingsData, getBookingsDataWorker),
+  takeLatest(handleHostCalDateSelected, getBookingsOfDayWorker),
   // Each of them is told when it fails, also when the host has gone on to the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),

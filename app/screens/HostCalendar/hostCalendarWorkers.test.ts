@@ -54,9 +54,26 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
   await waitFor(() => expect(Object.keys(selectEvents(getState()))).toHaveLength(6))
   expect(asked()).toEqual([])
 
+  const known = () => Object.keys(selectHostBookings(getState()))
   dispatch(handleHostCalDateSelected({ dateString: `${year}-03-15`, day: 15 }))
-  await waitFor(() => expect(Object.keys(selectHostBookings(getState()))).toHaveLength(6))
-  expect(asked()[0]).toBe('on-15')
+  await waitFor(() => expect(known()).toEqual(['on-15']), { timeout: 500 })
+  await waitFor(() => expect(known()).toHaveLength(6), { timeout: 3000 })
+})
+
+test('the bookings of a day that is opened while its month loads come with the month', async () => {
+  const [{ id, start, listing }] = server.state.bookings
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startStore()
+  const [year, month, day] = [start.getFullYear(), start.getMonth() + 1, start.getDate()]
+  dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
+  dispatch(setActiveMonthYear({ month, year }))
+  server.control.delay('/v1/calendar/events', 200)
+  server.control.delay('/v1/bundles', 200)
+  dispatch(getCalendarEventsRequest({ preload: true }))
+  const dateString = [year, month, day].map((part) => String(part).padStart(2, '0')).join('-')
+  dispatch(handleHostCalDateSelected({ dateString, day }))
+  await waitFor(() => expect(selectHostBookings(getState())).toHaveProperty([id]), { timeout: 900 })
+  server.control.reset()
 })
 
 test('a blocked time leaves all its months, also when another device has deleted it', async () => {

@@ -23,7 +23,6 @@ import {
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
   selectHaveSpacesFailed,
-  selectSelectedHostCalDate,
   selectSpaces,
 } from './hostCalendarSelectors'
 import {
@@ -132,35 +131,38 @@ export function* getCalendarEventsWorker({
 const SCROLL_PAUSE = 1000
 const AT_ONCE = 4
 
-/**
- * What the day list tells of the bookings: after a load those of the active month anew, and all that are
- * missing. When a day is opened, its own come first, and at once.
- */
-export const getBookingsDataWorker = worker(
-  'getBookingsData',
-  function* (action: ReturnType<typeof getBookingsData | typeof handleHostCalDateSelected>) {
-    const isLoaded = getBookingsData.match(action)
-    if (isLoaded) yield* delay(SCROLL_PAUSE)
-    const days = yield* select(selectEvents)
-    const known = yield* select(selectHostBookings)
-    const month = twoDigits(yield* select(selectHostCalendarActiveMonth))
-    const activeMonth = `${yield* select(selectHostCalendarActiveYear)}-${month}`
-    const bookingsOf = (beginning: string) =>
-      Object.entries(days)
-        .filter(([date]) => date.startsWith(beginning))
-        .flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || []))
+/** Those of the days whose dates begin like this. */
+const bookingsOf = (days: CalendarDays, beginning: string) =>
+  Object.entries(days)
+    .filter(([date]) => date.startsWith(beginning))
+    .flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || []))
 
-    const ids = new Set([
-      ...bookingsOf(yield* select(selectSelectedHostCalDate)),
-      ...(isLoaded ? bookingsOf(activeMonth) : []),
-      ...bookingsOf('').filter((id) => !known[id]),
-    ])
-    const waiting = [...ids]
-    while (waiting.length) {
-      const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
-      const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
-      yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
-    }
+function* loadBookings(ids: string[]) {
+  const waiting = [...new Set(ids)]
+  while (waiting.length) {
+    const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
+    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+    yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
+  }
+}
+
+/** What the day list tells of the bookings: those of the active month anew, and all that are missing. */
+export const getBookingsDataWorker = worker('getBookingsData', function* () {
+  yield* delay(SCROLL_PAUSE)
+  const days = yield* select(selectEvents)
+  const known = yield* select(selectHostBookings)
+  const month = twoDigits(yield* select(selectHostCalendarActiveMonth))
+  const activeMonth = `${yield* select(selectHostCalendarActiveYear)}-${month}`
+  const missing = bookingsOf(days, '').filter((id) => !known[id])
+  yield* loadBookings([...bookingsOf(days, activeMonth), ...missing])
+})
+
+/** Whoever opens a day sees its bookings at once, or as soon as the calendar is there. */
+export const getBookingsOfDayWorker = worker(
+  'getBookingsData',
+  function* ({ payload: { dateString } }: ReturnType<typeof handleHostCalDateSelected>) {
+    while (!(dateString in (yield* select(selectEvents)))) yield* take(getCalendarEventsSuccess)
+    yield* loadBookings(bookingsOf(yield* select(selectEvents), dateString))
   },
 )
 
