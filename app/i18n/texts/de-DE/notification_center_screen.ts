@@ -11,10 +11,10 @@ export const notificationCenterScreen = {
   'notification_center_screen.alerts_and_recs.title': 'Hinweise und Empfehlungen',
   'notification_center_screen.enable_banner.link_text': 'Aktivieren',
   'notification_center_screen.enable_banner.text':
-    'Benachrichtigungen sind auf deinem Gerät ausgeschaltet',
+    'Benach­richtigungen sind auf deinem Gerät ausgeschaltet',
   'notification_center_screen.offers_and_news.description':
     'Besondere Angebote, Inspiration und Neuigkeiten von Corvantia.',
   'notification_center_screen.offers_and_news.title': 'Angebote und Neuigkeiten',
-  'notification_center_screen.subtitle': 'Push-Benachrichtigungen',
-  'notification_center_screen.title': 'Benachrichtigungen',
+  'notification_center_screen.subtitle': 'Push-Benach­richtigungen',
+  'notification_center_screen.title': 'Benach­richtigungen',
 }

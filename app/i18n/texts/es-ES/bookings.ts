@@ -49,7 +49,7 @@ export const bookings = {
   'bookings.cancel_booking.reason_for_guest_error':
     'Escribe una respuesta de al menos 5 caracteres',
   'bookings.cancel_booking.receive_a_bonus': 'Recibe un 20 % extra',
-  'bookings.cancel_booking.receive_your_refund': 'Recibir el reembolso en Créditos Corvantia',
+  'bookings.cancel_booking.receive_your_refund': 'Recibir el reembolso en Crédito Corvantia',
   'bookings.cancel_booking.refund': 'reembolsado',
   'bookings.cancel_booking.refund_amount': 'Importe del reembolso',
   'bookings.cancel_booking.refund_caption.amount_original_payment':

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
   column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  date: { ...corvantiaTypography.SmallBold, maxWidth: '50%' },
+  // A browser would cut it together with the others.
+  date: { ...corvantiaTypography.SmallBold, maxWidth: '50%', flexShrink: 0 },
   part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs, flexShrink: 1, maxWidth: '50%' },
 })

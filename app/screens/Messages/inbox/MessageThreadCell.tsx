@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   time: { flexGrow: 1, marginLeft: 8, textAlign: 'right' },
   event: { marginTop: 1, marginBottom: 4 },
   quiet: { ...typography.body2, color: colorTokens.gray600 },
-  activity: { maxWidth: '55%' },
+  // A browser would cut it together with the date.
+  activity: { maxWidth: '55%', flexShrink: 0 },
   date: { flexShrink: 1 },
 })
