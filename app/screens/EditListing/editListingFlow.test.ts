@@ -18,6 +18,11 @@ import {
 } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
 import { getAnsweredListing, getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
+import {
+  changeHourlyRate as changeCalendarRate,
+  changeTitle,
+  setDay,
+} from './pricing/calendarPricingSlice'
 import { changeHourlyRate } from './pricing/hourlyRateSlice'
 import { changeCancellationPolicy } from './rules/cancellationPolicySlice'
 
@@ -76,6 +81,24 @@ test('amenities that were saved in part are neither added nor deleted twice', as
   server.control.reset()
   expect(await save('amenities')).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
+  close()
+})
+
+test('a rate that was stored without an answer stands in the list', async () => {
+  const { dispatch, getState, save, close } = await openListing()
+  dispatch(changeTitle('Saturdays'))
+  dispatch(changeCalendarRate('150'))
+  dispatch(setDay(6))
+  let isLost = false
+  server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (answer) => {
+    if (isLost) return answer
+    isLost = true
+    throw new Error('Lost')
+  })
+  expect(await save('calendar_pricing')).not.toBe('')
+  const rates = () => getState().editListing.pricing.calendarPricing.pricesByGroup
+  await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
+  server.control.reset()
   close()
 })
 

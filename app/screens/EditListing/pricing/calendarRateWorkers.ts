@@ -101,6 +101,8 @@ export function* changeCalendarRateWorker() {
       yield* call(api.addCalendarRateApi, listingId, body, Date.now())
     }
   } catch (error) {
+    // The list may lack the rate in the way: another device's, or this one, whose answer was lost.
+    yield* put(getCalendarPricesRequest())
     throw explain(error)
   }
   yield* call(requestCalendarPricesWorker, getCalendarPricesRequest())
