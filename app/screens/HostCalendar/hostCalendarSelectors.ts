@@ -22,6 +22,12 @@ export const selectHostCalendarActiveYear = (state: RootState) => state.hostCale
 export const selectBlockTimeEvent = (state: RootState) => state.hostCalendarEvents.blockTime
 export const selectBufferTimeEvent = (state: RootState) => state.hostCalendarEvents.bufferTime
 
+/** The keys of the months that need not be loaded before they are shown. */
+export const selectLoadedMonths = createSelector(
+  [selectHostCalendarEvents, (state: RootState) => state.hostCalendar.oldMonths],
+  (months, old) => Object.keys(months).filter((key) => !old.includes(key)),
+)
+
 /** The days of all loaded months. */
 export const selectEvents = createSelector([selectHostCalendarEvents], (months): CalendarDays =>
   Object.assign({}, ...Object.values(months)),

@@ -21,6 +21,8 @@ const initialState = {
   events: {} as Record<string, CalendarDays>,
   /** Those of the spaces that were chosen before, by the space's id. */
   eventsOfSpaces: {} as Record<string, Record<string, CalendarDays>>,
+  /** The keys of months that are shown as they were when another space was chosen. */
+  oldMonths: [] as string[],
   /** The id of the space whose calendar is shown. */
   chosenSpace: '',
   /** From Monday on. */
@@ -120,6 +122,7 @@ export const hostCalendarSlice = createSlice({
       const key = monthKey({ month, year })
       state.events[key] = events
       state.failedMonths = state.failedMonths.filter((failed) => failed !== key)
+      state.oldMonths = state.oldMonths.filter((old) => old !== key)
       end('getCalendarEvents')(state, action)
     },
     getCalendarEventsFailure(state, action: PayloadAction<Message & { month?: string }>) {
@@ -158,6 +161,7 @@ export const hostCalendarSlice = createSlice({
       // Whoever turns back finds the months as they were, until they have come anew.
       state.eventsOfSpaces[state.chosenSpace] = state.events
       state.events = state.eventsOfSpaces[spaceId] ?? {}
+      state.oldMonths = Object.keys(state.events)
       state.failedMonths = []
       state.selectedHostCalDate = initialState.selectedHostCalDate
       state.chosenSpace = spaceId

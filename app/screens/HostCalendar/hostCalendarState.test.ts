@@ -10,7 +10,12 @@ import {
   setSyncedCalendar,
   startCalendarRefreshPolling,
 } from './connectCalendarSlice'
-import { selectChosenSpaceById, selectEvents, selectMarkedDates } from './hostCalendarSelectors'
+import {
+  selectChosenSpaceById,
+  selectEvents,
+  selectLoadedMonths,
+  selectMarkedDates,
+} from './hostCalendarSelectors'
 import {
   getCalendarEventsSuccess,
   getSpacesSuccess,
@@ -78,9 +83,12 @@ test("another space or another user never sees the first one's calendar", () => 
   dispatch(postChoseSpace({ spaceId: 'b' }))
   expect(read(selectEvents)).toEqual({})
   expect(read(selectChosenSpaceById)).toEqual({ _id: 'b' })
-  // Whoever turns back need not wait for what was there before.
+  // Whoever turns back need not wait for what was there before, which is loaded again all the same.
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
+  expect(read(selectLoadedMonths)).toEqual([])
+  load(1, { '2030-01-01': {} })
+  expect(read(selectLoadedMonths)).toEqual(['1-2030'])
   dispatch(signInSuccess())
   expect(read(selectChosenSpaceById)).toBeNull()
   dispatch(postChoseSpace({ spaceId: 'a' }))

@@ -23,6 +23,7 @@ import {
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
   selectHaveSpacesFailed,
+  selectLoadedMonths,
   selectSpaces,
 } from './hostCalendarSelectors'
 import {
@@ -113,15 +114,15 @@ export function* getCalendarEventsWorker({
     month: payload.month ?? (yield* select(selectHostCalendarActiveMonth)),
     year: payload.year ?? (yield* select(selectHostCalendarActiveYear)),
   }
-  const loaded = yield* select(selectHostCalendarEvents)
+  const loaded = yield* select(selectLoadedMonths)
   const spaceId = yield* select(selectChosenSpace)
   if (!spaceId) return
 
   const months = [asked]
   if (payload.preload) {
     const next = monthAfter(asked)
-    if (!(monthKey(next) in loaded)) months.push(next)
-    if (!Object.keys(loaded).length) months.push(monthAfter(next))
+    if (!loaded.includes(monthKey(next))) months.push(next)
+    if (!loaded.length) months.push(monthAfter(next))
   }
   yield* all(months.map((month, place) => call(getCalendarEvents, month, spaceId, place)))
   yield* put(getBookingsData())

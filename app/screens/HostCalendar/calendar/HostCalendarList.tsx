@@ -86,6 +86,11 @@ export function HostCalendarList() {
         onVisibleMonthsChange={changeMonth}
         onDayPress={(day) => {
           dispatch(handleHostCalDateSelected(day))
+          // A month that is only partly in view was not loaded again with the active one.
+          const isActive = day.month === month && day.year === year
+          if (!isActive) {
+            dispatch(getCalendarEventsRequest({ month: day.month, year: day.year }))
+          }
           Navigate('EventListScreen')
         }}
         contentContainerStyle={belowLegend}
