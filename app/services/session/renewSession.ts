@@ -4,14 +4,13 @@ import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import {
-  convertSession,
   EncryptedSession,
   endSession,
   getSsoHandshakeToken,
   hasAccessTokenRunOut,
+  readNewSession,
   setAccessTokenExpirationDate,
   storedSession,
-  validateSession,
   type Session,
 } from './session'
 
@@ -24,9 +23,7 @@ async function refreshSessionRequest(refresh_token: string | null): Promise<Sess
   const body = { grant_type: GrantTypes.RefreshToken, refresh_token }
   const url = await buildUrl(Endpoints.RefreshToken)
   const { data } = await axios.post(url, body, { headers, timeout: TIMEOUT })
-  const session = convertSession(data)
-  if (!validateSession(session)) throw new Error('The answer holds no session')
-  return session
+  return readNewSession(data)
 }
 
 /** A server that can't be reached, or that its gateway answers for, has refused nobody. */

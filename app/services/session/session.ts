@@ -43,6 +43,13 @@ export const validateSession = (session?: Partial<Session> | null) =>
     (value) => typeof value === 'string',
   )
 
+/** The session that an answer of the server gives. */
+export function readNewSession(record: SessionRecord) {
+  const session = convertSession(record)
+  if (!validateSession(session)) throw new Error('The answer holds no session')
+  return session
+}
+
 // People stay signed in across updates, so these keys never change.
 const EncryptedSessionKey = 'corvantiaSession'
 const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'

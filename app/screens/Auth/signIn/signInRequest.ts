@@ -4,9 +4,8 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { postRequest } from 'app/services/server/request'
 import {
-  convertSession,
   getSsoHandshakeToken,
-  validateSession,
+  readNewSession,
   type Session,
   type SessionRecord,
 } from 'app/services/session/session'
@@ -65,9 +64,7 @@ export async function signInRequest(args: SignInArguments): Promise<Session> {
       data: bodyOf(args),
       options: { useAccessToken: false, authToken: await getSsoHandshakeToken() },
     })
-    const session = convertSession(data)
-    if (!validateSession(session)) throw new Error('The answer holds no session')
-    return session
+    return readNewSession(data)
   } catch (error) {
     reportFailure('signInRequest', error)
     throw new Error(messageFor(error))

@@ -5,12 +5,7 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import type { RwgToken } from 'app/screens/Auth/rwgToken'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { postRequest } from 'app/services/server/request'
-import {
-  convertSession,
-  validateSession,
-  type Session,
-  type SessionRecord,
-} from 'app/services/session/session'
+import { readNewSession, type Session, type SessionRecord } from 'app/services/session/session'
 
 export type SignUpArguments = {
   grantType: typeof GrantTypes.SignUp | typeof GrantTypes.SocialSignUp
@@ -86,9 +81,7 @@ export async function signUpRequest(args: SignUpArguments): Promise<Session> {
         authToken: socialAccessToken ? `Bearer ${socialAccessToken}` : null,
       },
     })
-    const session = convertSession(data)
-    if (!validateSession(session)) throw new Error('The answer holds no session')
-    return session
+    return readNewSession(data)
   } catch (error) {
     reportFailure('signUpRequest', error)
     throw new Error(localized('common.exceptions.something_went_wrong'))
