@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
+import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { Separator } from 'app/components/layout/Separator'
@@ -84,11 +85,7 @@ export function BufferTimeScreen() {
         </LinkButton>
         <Separator size={40} />
         {isLoading ? (
-          <ActivityIndicator
-            aria-label={localized('spoken.loading')}
-            size={legacyTheme.loaderSize.small}
-            color={colors.brandPrimary}
-          />
+          <Spinner />
         ) : (
           <RadioButtonList
             hideDividers

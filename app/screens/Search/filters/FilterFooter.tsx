@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ClearAllButton } from 'app/components/buttons/ClearAllButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -32,15 +33,7 @@ export function FilterFooter({ onClear }: { onClear: () => void }) {
             ? localized('components.load_failure.try_again')
             : localizeNumberOfSpaces(total)}
         </PrimaryButton>
-        {isLoading && (
-          <View style={styles.indicator}>
-            <ActivityIndicator
-              aria-label={localized('spoken.loading')}
-              size="small"
-              color={colorTokens.baseWhite}
-            />
-          </View>
-        )}
+        {isLoading && <Spinner color={colorTokens.baseWhite} style={styles.indicator} />}
       </View>
     </ScreenFooter>
   )
