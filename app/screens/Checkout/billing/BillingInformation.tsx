@@ -6,6 +6,7 @@ import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
+import { loaderSize } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
@@ -18,7 +19,15 @@ type Props = {
 /** The billing address among the account's payments. */
 export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
   const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
-  if (isFetchingBilling) return <ActivityIndicator color={colorTokens.purple600} />
+  if (isFetchingBilling) {
+    return (
+      <ActivityIndicator
+        aria-label={localized('spoken.loading')}
+        size={loaderSize.medium}
+        color={colorTokens.purple600}
+      />
+    )
+  }
   return (
     <View>
       <View style={styles.section}>
