@@ -85,7 +85,8 @@ export function BottomSheetScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  above: { flex: 1 },
+  // It ends where the window does: a browser has no room around it to show the focus.
+  above: { flex: 1, outlineOffset: -4 },
   panel: {
     height: windowHeight / 2,
     borderRadius: 8,

@@ -111,8 +111,8 @@ export function SheetReach({ isOpen, children }: { isOpen: boolean; children: Re
     const former = document.activeElement
     sheets = [...sheets, sheet]
     closeOffOthers()
-    const title = sheet.querySelector<HTMLElement>(titles)
-    if (title && !sheet.contains(former)) focusOn(title)
+    const first = sheet.querySelector<HTMLElement>(titles) ?? sheet.querySelector('button')
+    if (first && !sheet.contains(former)) focusOn(first)
     return () => {
       sheets = sheets.filter((other) => other !== sheet)
       closeOffOthers()
