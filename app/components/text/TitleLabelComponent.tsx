@@ -22,7 +22,7 @@ export function TitleLabelComponent({
   return (
     <FittedText
       role="heading"
-      aria-level={1}
+      aria-level={2}
       style={[
         ownStyles.title,
         highlighted && ownStyles.highlighted,

@@ -59,13 +59,12 @@ export function DialogHost() {
   const dialog = useSyncExternalStore(changes.subscribe, () => dialogs.at(0))
   if (!dialog) return null
   const { title, message, buttons, isCancelable, close } = dialog
-  const leave = () => {
-    if (isCancelable) close()
-  }
   const press = (button: DialogButton) => {
     close(button.text)
     button.onPress?.()
   }
+  const leave = isCancelable ? () => close() : undefined
+  const cancel = buttons.find(({ style }) => style === 'cancel')
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
 
   return (
@@ -74,7 +73,7 @@ export function DialogHost() {
       visible
       animationType="fade"
       aria-label={title || message}
-      onRequestClose={isCancelable ? leave : undefined}
+      onRequestClose={leave ?? (cancel && (() => press(cancel)))}
     >
       <View style={styles.page}>
         <Backdrop style={styles.backdrop} onPress={leave} />
