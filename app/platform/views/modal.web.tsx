@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent, useInsertionEffect } from 'react'
 import {
   Modal as BrowserModal,
   View,
@@ -17,11 +17,16 @@ export function Modal(props: ModalProps) {
     () => (visible ? takeBackButton(canClose ? () => close() : undefined) : undefined),
     [visible, canClose],
   )
-  // The framework gives the focus back to the button that had it, and takes a button that does not say
-  // where it stands out of the keyboard's reach.
-  useLayoutEffect(() => {
+  // The framework gives the focus back, but knows only the field inside that took it at once, and takes a
+  // button that does not say where it stands out of the keyboard's reach.
+  useInsertionEffect(() => {
     const opener = document.activeElement
-    if (visible && opener instanceof HTMLButtonElement) opener.tabIndex = 0
+    if (!visible || !(opener instanceof HTMLElement)) return
+    if (opener.matches('button')) opener.tabIndex = 0
+    return () =>
+      void setTimeout(() => {
+        if (document.activeElement === document.body) opener.focus()
+      })
   }, [visible])
   return <BrowserModal {...props} />
 }
