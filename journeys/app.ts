@@ -105,6 +105,13 @@ export async function startApp() {
 /** The element that carries this test identifier. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
 
+/** Opens a link in the running app, as a notification on a phone does. */
+export const followLink = (page: Page, link: string) =>
+  page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('corvantia-link', { detail })),
+    new URL(`/${link}`, page.url()).href,
+  )
+
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
 type AxeAnswer = { violations: { id: string; nodes: { html: string }[] }[] }

@@ -37,7 +37,10 @@ const flows = {
     succeed: acceptOfferRequestSuccess,
     fail: acceptOfferRequestFailure,
     completeStatus: BookingStatus.Active,
-    isLeftBy: (action: Action) => closeOfferReview.match(action),
+    isLeftBy: (action: Action, controlId: string) =>
+      closeOfferReview.match(action) ||
+      // The guest may also have gone on to another offer.
+      (getActiveBookingRequest.match(action) && action.payload.bookingId !== controlId),
   },
 }
 
@@ -45,11 +48,6 @@ type Flow = (typeof flows)[keyof typeof flows]
 
 /** How a flow has failed. Without a location it is no fault to report. */
 type Failure = { message: string; location?: string }
-
-/** The guest may have left the flow meanwhile, or gone on to another booking. */
-const isLeft = (flow: Flow, controlId: string) => (action: Action) =>
-  flow.isLeftBy(action) ||
-  (getActiveBookingRequest.match(action) && action.payload.bookingId !== controlId)
 
 type IsOpen = () => boolean
 
@@ -64,7 +62,8 @@ function* follow(
   wasOpen: IsOpen = () => true,
 ) {
   const flow = flows[bookingType]
-  yield* whileOpen(isLeft(flow, controlId), function* (isOpen) {
+  const isLeft = (action: Action) => flow.isLeftBy(action, controlId)
+  yield* whileOpen(isLeft, function* (isOpen) {
     let failure: Failure | null
     try {
       failure = yield* wait(controlId, flow)

@@ -55,6 +55,7 @@ export function useGetBookingPrice(disableSalesTax = false) {
     isFocused,
     dispatch,
     disableSalesTax,
+    listing._id,
     guests,
     inquiryDates,
     planning,

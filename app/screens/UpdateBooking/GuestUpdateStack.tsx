@@ -10,6 +10,7 @@ import {
 } from 'app/navigation/screenPresets'
 import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
 import { GuestUpdateCalendar } from './GuestUpdateCalendar'
@@ -36,11 +37,12 @@ const routes = {
 
 /** The steps in which a guest changes a booking. */
 export function GuestUpdateStack() {
+  const ownBooking = useOwnBooking()
   // The guest may go back a step while the change is being sent.
-  useUpdateOutcome()
+  useUpdateOutcome(ownBooking.bookingId)
   const isProcessing = useAppSelector(selectUpdateProcessing)
   return (
-    <ReviewPricingContextProvider>
+    <ReviewPricingContextProvider ownBooking={ownBooking}>
       <RouteStack routes={routes} />
       {isProcessing && <ProcessBookingModal />}
     </ReviewPricingContextProvider>

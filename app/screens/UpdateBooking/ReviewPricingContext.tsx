@@ -1,11 +1,13 @@
 import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { selectActiveListing, selectListingError } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
+import type { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getLastPayment, getUpdatePrices } from './reviewPricing'
@@ -23,8 +25,10 @@ import {
 } from './updateBookingSelectors'
 import { getUpdateBookingPricing } from './updateBookingSlice'
 
+type OwnBooking = ReturnType<typeof useOwnBooking>
+
 /** Asks for the price of the change anew with each edit. The result asks once more. */
-function useUpdateQuote() {
+function useUpdateQuote({ isHeld }: OwnBooking) {
   const dispatch = useDispatch()
   const { listing, booking_id: bookingId = '' } = useAppSelector(selectActiveBooking)?.details ?? {}
   const listingId = listing?.listing_id ?? ''
@@ -48,13 +52,16 @@ function useUpdateQuote() {
   const askForChange = useEffectEvent(ask)
   // Compared by value: some parts of the request are new records at each drawing.
   const content = JSON.stringify(request)
-  useEffect(() => askForChange(), [content, listingId, isListingOpen])
+  useEffect(() => {
+    if (isHeld) askForChange()
+  }, [isHeld, content, listingId, isListingOpen])
   return { ask, isListingOpen }
 }
 
 /** What the change costs, and why that isn't known when it isn't. */
-function useUpdatePricing() {
-  const { ask, isListingOpen } = useUpdateQuote()
+function useUpdatePricing(ownBooking: OwnBooking) {
+  const { ask, isListingOpen } = useUpdateQuote(ownBooking)
+  const { isHeld } = ownBooking
   const booking = useAppSelector(selectActiveBooking)
   const listing = useAppSelector(selectActiveListing)
   const quote = useAppSelector(selectPendingUpdateQuote)
@@ -63,9 +70,11 @@ function useUpdatePricing() {
   const listingError = useAppSelector(selectListingError)
   const { history, upcomingHistory } = usePaymentHistory()
   const isQuoted = Boolean(quote.master)
-  const error = isListingOpen ? quoteError : listingError
+  const bookingError = ownBooking.hasFailed ? localized('components.load_failure.message') : ''
+  const pricingError = isListingOpen ? quoteError : listingError
+  const error = isHeld ? pricingError : bookingError
   const hasFailed = !isQuoting && !!error
-  useRetryOnReconnect(hasFailed, ask)
+  useRetryOnReconnect(isHeld && hasFailed, ask)
 
   const { totalAmountPaid, totalAmountScheduled, ...prices } = getUpdatePrices(
     quote,
@@ -85,19 +94,21 @@ function useUpdatePricing() {
         lastPaymentScheduledCard: scheduled.card,
       },
     },
-    isLoading: isQuoting || (!isQuoted && !hasFailed),
+    isLoading: isQuoting || (!(isHeld && isQuoted) && !hasFailed),
     /** Empty while the price is that of what the guest has chosen. */
     error: hasFailed ? error : '',
     isQuoted,
-    retry: ask,
+    retry: isHeld ? ask : ownBooking.load,
   }
 }
 
 const ReviewPricingContext = createContext<ReturnType<typeof useUpdatePricing> | null>(null)
 
+type Props = { ownBooking: OwnBooking; children: ReactNode }
+
 /** Keeps the price of a guest's change up to date for all of its steps. */
-export const ReviewPricingContextProvider = ({ children }: { children: ReactNode }) => (
-  <ReviewPricingContext value={useUpdatePricing()}>{children}</ReviewPricingContext>
+export const ReviewPricingContextProvider = ({ ownBooking, children }: Props) => (
+  <ReviewPricingContext value={useUpdatePricing(ownBooking)}>{children}</ReviewPricingContext>
 )
 
 export function useReviewPricing() {

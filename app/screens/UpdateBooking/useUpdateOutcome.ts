@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useStore } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import {
   selectActiveBookingId,
@@ -14,26 +14,24 @@ import { selectUpdateComplete, selectUpdateError } from './updateBookingSelector
 import { resetUpdateError } from './updateBookingSlice'
 
 /** Leads back to the booking once it is changed, or says why it could not be. */
-export function useUpdateOutcome() {
+export function useUpdateOutcome(bookingId: string) {
   const { dispatch, getState } = useStore<RootState>()
   const error = useAppSelector(selectUpdateError)
   const isComplete = useAppSelector(selectUpdateComplete)
 
-  const openBooking = () =>
-    Navigate('ManageBooking', { bookingId: selectActiveBookingId(getState()) ?? '' })
+  const openBooking = () => Navigate('ManageBooking', { bookingId })
 
   function closeError() {
     dispatch(resetUpdateError())
     // The server may have stored the change, and only its answer was lost.
-    if (selectActiveBookingStatus(getState()) !== BookingStatus.Active) openBooking()
+    const state = getState()
+    const isHeld = selectActiveBookingId(state) === bookingId
+    if (isHeld && selectActiveBookingStatus(state) !== BookingStatus.Active) openBooking()
   }
 
-  const onOutcome = useEffectEvent(() => {
+  useRunWhileFocused(() => {
     const text = localized('common.actions.alerts.ok')
     if (error) void showDialog(error, '', [{ text, style: 'cancel', onPress: closeError }])
-    else openBooking()
-  })
-  useEffect(() => {
-    if (error || isComplete) onOutcome()
+    else if (isComplete) openBooking()
   }, [error, isComplete])
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
@@ -31,7 +31,9 @@ const ids = testIDs.screens.checkout
 export function HowToPaySection() {
   const dispatch = useDispatch()
   const variant = useAppSelector(selectSplitPaymentVariant)
-  const isFullService = Boolean(useAppSelector(selectActiveListing).full_service?.active)
+  const listing = useAppSelector(selectActiveListing)
+  // A screen above the checkout may be looking at another listing.
+  const [isFullService] = useState(Boolean(listing.full_service?.active))
   const split = useSplitPaymentCheckout()
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate

@@ -6,13 +6,11 @@ import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidi
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
 import {
@@ -24,6 +22,7 @@ import {
   guestCancelQuoteRequest,
   setGuestCancelBookingStatus,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -34,7 +33,7 @@ import { useCancellationQuote } from './useCancellationQuote'
 export function GuestCancelBooking() {
   const dispatch = useDispatch()
   const scrollRef = useRef<ScrollView>(null)
-  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
+  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
   const status = useAppSelector(selectGuestCancelBookingStatus)
   const isQuoteLoading = useAppSelector(selectBookingActionLoading)
   const quote = useCancellationQuote()
@@ -54,14 +53,17 @@ export function GuestCancelBooking() {
     if (status === SUCCESS || status === FAILURE) onOutcome()
   }, [status])
   // The server may have cancelled the booking, and only its answer was lost.
-  const isCancelled = useAppSelector(selectActiveBookingStatus) === BookingStatus.Cancelled
+  const isCancelled =
+    useAppSelector(selectActiveBookingStatus) === BookingStatus.Cancelled && isHeld
   const onCancelled = useEffectEvent(openBooking)
   useEffect(() => {
     if (isCancelled) onCancelled()
   }, [isCancelled])
   useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
 
-  if (status === LOADING || isQuoteLoading) return <BouncyLoader containerStyle={styles.loader} />
+  if (!isHeld && hasFailed) return <LoadFailure onRetry={load} />
+  if (!isHeld || status === LOADING || isQuoteLoading)
+    return <BouncyLoader containerStyle={styles.loader} />
 
   return (
     <ScreenContainer edges={['bottom']}>

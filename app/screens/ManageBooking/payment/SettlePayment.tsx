@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
@@ -58,15 +59,12 @@ export function SettlePayment() {
     [dispatch],
   )
 
-  const onOutcome = useEffectEvent(() => {
+  useRunWhileFocused(() => {
     if (isComplete) Navigate('ManageBooking', { bookingId })
-    else {
+    else if (error) {
       NotifyUser(error, 'danger')
       openConversation()
     }
-  })
-  useEffect(() => {
-    if (isComplete || error) onOutcome()
   }, [isComplete, error])
 
   return (

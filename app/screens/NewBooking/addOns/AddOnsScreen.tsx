@@ -9,6 +9,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
 import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
@@ -21,6 +22,7 @@ const ids = testIDs.screens.addOns
 export function AddOnsScreen() {
   const dispatch = useDispatch()
   const addOns = useAppSelector(selectFilteredAddons)
+  useBookedListing()
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList

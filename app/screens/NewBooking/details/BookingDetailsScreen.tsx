@@ -31,6 +31,7 @@ import {
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useSubject } from 'app/services/state/useSubject'
+import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -46,19 +47,24 @@ const goToHostRules = () => Navigate('HostRulesScreen')
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const details = useBookingDetails()
   const errors = useBookingDetailsValidator()
   const [isNextPressed, setIsNextPressed] = useState(false)
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown()
   const isChecking = useIdentityNeed()
+  useBookedListing()
   useBookingDetailsEvents(isSetUpTimeShown)
 
   const { listing, numberOfPeople } = details
   // What is served comes with the space until the guest says otherwise.
   useLayoutEffect(() => {
-    if (listing.full_service?.active) dispatch(updateAlcoholConsumption(true))
-  }, [dispatch, listing])
+    // A screen above this one may be looking at another listing.
+    if (listing.full_service?.active && navigation.isFocused()) {
+      dispatch(updateAlcoholConsumption(true))
+    }
+  }, [dispatch, navigation, listing])
 
   function goOn() {
     setIsNextPressed(true)

@@ -19,6 +19,7 @@ import {
   selectIsGuestSEPRequired,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -28,6 +29,7 @@ import { AcceptTerms } from './AcceptTerms'
 export function HostRulesScreen() {
   const [isSelected, setIsSelected] = useState(false)
   const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
+  useBookedListing()
   useHostRulesEvent()
   return (
     <ScreenContainer edges={['bottom']}>

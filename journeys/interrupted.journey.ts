@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { addDays, format, nextThursday } from 'date-fns'
+import type { Page, Request } from 'playwright-core'
+import { byId, followLink, startApp } from './app'
+
+/** Reads a message about another booking, and comes back. */
+async function readMessage(page: Page) {
+  await followLink(page, 'inbox/booking-15')
+  const message = page.getByText('Booked at once, how nice.').filter({ visible: true })
+  await message.waitFor()
+  await page.goBack()
+  await message.waitFor({ state: 'detached' })
+}
+
+test('a guest whom a message interrupts changes and cancels the booking that they were at', async () => {
+  const { openPhone, server } = await startApp()
+  const [booking, other] = ['booking-14', 'booking-15'].map((id) =>
+    server.state.bookings.find((item) => item.id === id)!,
+  )
+  const page = await openPhone({ user: 'guest-4', link: 'manage_booking/booking-14' })
+  await byId(page, 'updateBookingBtn').click()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'requestToUpdateBtn').waitFor()
+  await readMessage(page)
+  await byId(page, 'requestToUpdateBtn').click()
+  await byId(page, 'withdrawBookingBtn').waitFor()
+  assert.deepEqual([booking.pending?.attendees, other.state], [12, 'ACTIVE'])
+
+  booking.state = 'ACTIVE'
+  await page.reload()
+  await byId(page, 'cancelBookingBtn').click()
+  await page.getByRole('textbox').fill('Rained out')
+  await readMessage(page)
+  await page.getByRole('button', { name: 'Cancel booking' }).click()
+  await page.getByText('You cancelled your booking').waitFor()
+  assert.deepEqual([booking.state, other.state], ['CANCELLED', 'ACTIVE'])
+})
+
+test('a guest who looks at another booking in between goes on with the space and its add-ons', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-4', link: 'pages/listings/10062' })
+  async function lookAtBooking() {
+    await followLink(page, 'manage_booking/booking-14')
+    await byId(page, 'cancelBookingBtn').waitFor()
+    await page.goBack()
+    await byId(page, 'cancelBookingBtn').waitFor({ state: 'detached' })
+  }
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'increaseAddOnItemAmountBtn').first().click()
+  await lookAtBooking()
+  await lookAtBooking()
+  const isQuote = (request: Request) =>
+    request.method() === 'POST' && request.url().endsWith('/v1/contracts/request/guest/quote')
+  const quote = page.waitForRequest(isQuote)
+  await byId(page, 'nextBtn').click()
+  const { items } = (await quote).postDataJSON() as {
+    items: { info: { listing_id?: string; count?: number } }[]
+  }
+  assert.deepEqual(
+    items.map(({ info }) => info.listing_id ?? info.count),
+    ['10062', 1],
+  )
+})
