@@ -13,13 +13,11 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  selectActiveBookingId,
-  selectGetActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -36,7 +34,7 @@ export function DeclineRequestForm() {
   const { bookingId, declineOptions, title, subtitle, buttonSubtitle, ...kind } =
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const { declineRequest } = useDeclineRequestForm(kind)
-  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const { isHeld } = useOwnBooking()
   const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   const [chosen, setChosen] = useState({ key: '', value: '' })
   const [otherText, setOtherText] = useState('')

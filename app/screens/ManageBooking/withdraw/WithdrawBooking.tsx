@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   selectWithdrawProcessVariables,
@@ -17,6 +16,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useWithdrawScreen } from './useWithdrawScreen'
@@ -29,7 +29,7 @@ export function WithdrawBooking() {
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { canWithdrawUpdate } = useManageBookingState()
   const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
-  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const { isHeld } = useOwnBooking()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const reason = useAppSelector(selectWithdrawReason)
   const otherText = useAppSelector(selectWithdrawReasonText)

@@ -2,10 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import {
   selectWithdrawOtherText,
@@ -20,6 +17,7 @@ import {
 } from 'app/screens/CustomOffer/customOfferSlice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useWithdrawScreen } from './useWithdrawScreen'
 import { useWithdrawStrings } from './useWithdrawStrings'
@@ -34,7 +32,7 @@ export function WithdrawOffer() {
   const isInvitationToBook =
     useAppSelector(selectActiveBookingStatus) === BookingStatus.OfferSubmitted
   const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
-  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const { isHeld } = useOwnBooking()
   const reason = useAppSelector(selectWithdrawOfferReason)
   const otherText = useAppSelector(selectWithdrawOtherText)
   const progress = useAppSelector(selectWithdrawOfferProcesses)
