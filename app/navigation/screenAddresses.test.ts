@@ -33,6 +33,7 @@ test.each([
   ['IdeasActivityScreen', { activityId: '4', selectedTagIds: ['a', 'b'], selectedLocationId: '' }],
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
+  ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
 ])('%s has the address of a link', (name, params) => {
   const address = addressOf(inStack({ name, params }))
   expect(getDeepLink(`https://www.corvantia.com${address}`)).toBeDefined()

@@ -70,6 +70,8 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
   MySpacesScreen: () => address(['mylistings']),
   NotificationSettings: () => address(['settings']),
   SignUpScreen: ({ referralId }) => address(referralId ? ['referrals', referralId] : ['referrals']),
+  SyncCalScreen: ({ spaceId, cronofyAuthCode }) =>
+    address(['calendar'], { space_id: spaceId, auth_code: cronofyAuthCode }),
 }
 
 /** A navigator that is still being fetched has only been told which screen it will open. */

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/state/worker'
-import { startCalendarAuthorization } from './calendarAuthorization'
+import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
 import {
   authCronofyRequest,
   authIcsCalImportRequest,
@@ -54,6 +54,7 @@ function* load(spaceId: string) {
 
 function* connect(spaceId: string, calendarId: string) {
   yield* call(connectCronofyCalendarRequest, spaceId, calendarId)
+  yield* call(endCalendarAuthorization)
   yield* load(spaceId)
 }
 
