@@ -2,7 +2,7 @@
 export const FEE_PERCENT = 15
 
 /** A booking of a whole day is cheaper where the host says so. */
-export const DAY_HOURS = 8
+const DAY_HOURS = 8
 const GRATUITY_PERCENT = 20
 const SPLIT_PERCENT = 2
 /** Smaller bookings are paid at once. */

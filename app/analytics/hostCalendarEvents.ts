@@ -1,7 +1,7 @@
 import { segmentClient } from './segmentClient'
 
 /** What a host does with the question for the coming dates. */
-export const availabilityEvents = {
+const availabilityEvents = {
   viewed: 'viewed_availability_modal',
   confirmed: 'clicked_confirm_availability_modal',
   calendarOpened: 'clicked_view_calendar_availability_modal',

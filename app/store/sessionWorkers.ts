@@ -44,7 +44,7 @@ import type { Watchers } from 'app/session/watchers'
 import { leaveServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
-export function credentialsFromSession({
+function credentialsFromSession({
   ssoid,
   accessToken,
   refreshToken,

@@ -16,7 +16,7 @@ const card = (id: string, last4: string) => ({
 })
 
 /** The code that confirms every e-mail address and phone number. */
-export const CODE = '1234'
+const CODE = '1234'
 
 /** A host has a handful of spaces, not a third of the town. */
 export const listingsOf = (ownerId: string) =>

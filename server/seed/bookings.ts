@@ -96,7 +96,7 @@ export type Terms = Pick<
 >
 
 /** So many days from today, at a full hour on the clocks of the space. */
-export function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
+function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
   const now = new TZDate(Date.now(), timezone)
   return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, timezone)
 }

@@ -6,7 +6,7 @@ const option = (id: string) => {
   return { canonical_id: id, display_name: words[0].toUpperCase() + words.slice(1) }
 }
 
-export const outdoorFeatures = [
+const outdoorFeatures = [
   'outdoor-seating',
   'pool',
   'garden',
@@ -15,7 +15,7 @@ export const outdoorFeatures = [
   'city-view',
   'heaters',
 ]
-export const productionFeatures = [
+const productionFeatures = [
   'cyclorama',
   'green-screen',
   'makeup-room',
@@ -25,7 +25,7 @@ export const productionFeatures = [
   'loading-dock',
   'high-ceilings',
 ]
-export const indoorFeatures = [
+const indoorFeatures = [
   'natural-light',
   'fireplace',
   'large-table',

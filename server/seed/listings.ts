@@ -23,7 +23,7 @@ const neighbourhoods: Record<string, string[]> = {
 export type Listing = ReturnType<typeof createListing>
 
 /** The hours that come for one price with a menu. */
-export const FLAT_RATE_HOURS = 4
+const FLAT_RATE_HOURS = 4
 
 /** Big groups pay more an hour. */
 function tiersOf(hourly: number, guests: number) {

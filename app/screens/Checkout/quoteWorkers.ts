@@ -90,7 +90,7 @@ const createItems = (request: QuoteRequest, gaClientId: string, activity: string
   )
 
 /** The quote as the app keeps it: with the reason why the host has to approve first. */
-export function withInstantBookingWarning(
+function withInstantBookingWarning(
   quote: BookingInformation,
   { listing, number_of_guests }: Pick<QuoteRequest, 'listing' | 'number_of_guests'>,
 ): BookingInformation {

@@ -14,7 +14,7 @@ export type PriceUnit = { id: string; name: string }
 /** A tax or a fee as the server keeps it; a rate is a fraction. */
 const PERCENT = '%'
 
-export const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => [
+const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => [
   ...taxes.map(({ name, percent }) => ({
     charge_type: AddOnChargeTypes.Tax,
     charge_unit: PERCENT,

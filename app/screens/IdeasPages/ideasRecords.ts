@@ -18,7 +18,7 @@ export const metro = record({ id: text(''), title: text('') })
 
 export type IdeasMetro = Shaped<typeof metro>
 
-export const tagFilter = record({
+const tagFilter = record({
   id: needed(text()),
   title: text(''),
   /** One of `IdeasFilterType`. */
@@ -36,7 +36,7 @@ export type IdeasTagFilter = Shaped<typeof tagFilter> & {
 }
 
 /** A guest's photo. The image service knows it by its `external_id`. */
-export const ideasImage = record({
+const ideasImage = record({
   external_id: needed(text()),
   category_id: text(),
   category_title: text(),

@@ -223,7 +223,7 @@ const getPolicy = (rental: BookingContract | undefined) => {
 }
 
 /** How a guest who cancels can be paid back, by the first quote. */
-export function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
+function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
   const { refund_amount: refund = 0, credit_payment_amount: paidInCredits = 0 } =
     payment_changes ?? {}
   const { cancel_details, listing } = findRental(contracts)?.meta ?? {}

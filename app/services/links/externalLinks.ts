@@ -6,7 +6,7 @@ const helpCenter = (path: string) => `${settings.HELP_CENTER_URL}${path}`
 const article = (name: string) => helpCenter(`hc/en-us/articles/${name}`)
 
 /** The app's own names. */
-export const appIdentity = {
+const appIdentity = {
   name: 'Corvantia',
   displayName: 'Corvantia',
   bundleId: device.bundleId,

@@ -40,7 +40,7 @@ const choose = (keys: Record<string, string>, caption: string | undefined, usual
   keys[caption ?? usual] ?? keys[usual]
 
 /** The ending of the first error's key, or nothing. `english` is the chosen country in English. */
-export function findBillingError(values: BillingValues, english?: AddressCountry) {
+function findBillingError(values: BillingValues, english?: AddressCountry) {
   const { enterCity, selectState, enterValidPostalCode } = billingFormErrorKeys
   const { labels, zones } = english ?? {}
   if (!values.street.trim()) return billingFormErrorKeys.enterStreetAddress

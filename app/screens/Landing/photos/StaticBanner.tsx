@@ -10,7 +10,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 import { StylizedRightArrow } from './StylizedRightArrow'
 
-export const BANNER_PICTURES = 4
+const BANNER_PICTURES = 4
 
 type Properties = {
   image: ImageSourcePropType

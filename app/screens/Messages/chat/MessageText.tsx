@@ -12,7 +12,7 @@ import { faces, typography } from 'app/theme/typography'
 const ADDRESS = /(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]/gi
 
 /** Turns the web addresses of a text into links, and keeps its lines apart. */
-export const toMarkdown = (text: string) =>
+const toMarkdown = (text: string) =>
   text
     .replace(ADDRESS, (shown) => `[${shown}](${/^http/i.test(shown) ? shown : `https://${shown}`})`)
     .replace(/\n/g, '  \n')

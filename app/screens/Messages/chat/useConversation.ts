@@ -13,7 +13,7 @@ export type ConversationMessage = ChatMessage & { status?: 'sending' | 'failed' 
 type Messages = ConversationMessage[]
 
 /** A message that is there already keeps its place; a deleted one leaves. */
-export const addMessages = (messages: Messages, more: Messages): Messages =>
+const addMessages = (messages: Messages, more: Messages): Messages =>
   [...new Map([...messages, ...more].map((message) => [message.id, message])).values()].filter(
     ({ type }) => type !== 'deleted',
   )

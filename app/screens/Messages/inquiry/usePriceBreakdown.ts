@@ -30,7 +30,7 @@ type Priced = {
   locale?: string | null
 }
 
-export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
+function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
   const money = (amount = 0) =>
     localizedCurrencyNative(amount, getCurrencyFromListing(listing), locale)
   const flat = estimate?.isFlatRate ? estimate : undefined
