@@ -46,14 +46,24 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   save(inAustralia, 'Upright piano')
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
 
+  // The server stores it, but its answer is lost.
+  dispatch(resetAddonState())
+  server.control.rewrite('/v1/inventory/item', () => {
+    throw new Error('Lost')
+  })
+  save(inAustralia, 'Harp')
+  await waitFor(() => expect(outcomes).toHaveLength(3))
+  expect(listed()).toHaveLength(2)
+
+  server.control.reset()
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
-  await waitFor(() => expect(outcomes).toHaveLength(3))
-  dispatch(resetAddonState())
+  await waitFor(() => expect(outcomes).toHaveLength(4))
   const inAmerica = 'space-10013'
   save(inAmerica)
   await waitFor(() => expect(getState().createAddon.addonsSpaceId).toBe(inAmerica))
   expect(outcomes).toEqual([
+    { success: true },
     { success: true },
     { success: true },
     { error: 'something_went_wrong' },

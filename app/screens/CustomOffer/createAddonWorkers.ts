@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
@@ -7,7 +8,8 @@ import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
-import { selectAddonUpdateId } from './createAddonSelectors'
+import type { CreateAddonPayload } from './createAddonPayload'
+import { selectAddonsSpaceId, selectAddonUpdateId, selectAllAddons } from './createAddonSelectors'
 import {
   type createAddonRequest,
   getAllAddons,
@@ -21,6 +23,25 @@ const readRefusal = (error: unknown) =>
   findServerError(isAxiosError<{ error?: string }>(error) ? error.response?.data?.error : null) ??
   ServerErrorIds.something_went_wrong
 
+/** Without an answer the add-on may be there all the same; another try would add it twice. */
+function* isAddedAnyway(error: unknown, { space_id, label }: CreateAddonPayload) {
+  const isListKnown = space_id === (yield* select(selectAddonsSpaceId))
+  if (!space_id || !isListKnown || isRefused(error)) return false
+  const known = (yield* select(selectAllAddons)).map(({ _id }) => _id)
+  yield* call(getAllAddonsWorker, getAllAddons(space_id))
+  const addOns = yield* select(selectAllAddons)
+  return addOns.some(({ _id, name }) => name === label && !known.includes(_id))
+}
+
+function* addItem(item: CreateAddonPayload) {
+  try {
+    const { data } = yield* call(contractsApi.createAddonApi, Date.now(), item)
+    TrackCreateAddonItemFormSubmitted(data)
+  } catch (error) {
+    if (!(yield* isAddedAnyway(error, item))) throw error
+  }
+}
+
 /** Saves a new add-on, or the one that is being changed. */
 export const createNewAddonWorker = worker(
   'createNewAddonWorker',
@@ -31,8 +52,7 @@ export const createNewAddonWorker = worker(
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
         TrackEditAddonItemFormSubmitted(data)
       } else {
-        const { data } = yield* call(contractsApi.createAddonApi, Date.now(), item)
-        TrackCreateAddonItemFormSubmitted(data)
+        yield* addItem(item)
       }
       CreateAddOnSubject$.next({ success: true, item })
     } catch (error) {
