@@ -29,7 +29,7 @@ export function MaintenanceModal({ time }: { time: number | null }) {
         <View style={styles.center}>
           <View style={styles.card}>
             <MaintenanceIcon />
-            <Text style={styles.title} role="heading">
+            <Text style={styles.title} role="heading" aria-level={1}>
               {localized('maintenance_modal.title')}
             </Text>
             <Text style={styles.content}>{maintenanceText(time)}.</Text>

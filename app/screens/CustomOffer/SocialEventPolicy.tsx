@@ -37,6 +37,7 @@ export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
       <View style={styles.panel}>
         <Text
           role="heading"
+          aria-level={2}
           style={styles.title}
           testID={resolveTestID(ids.socialEventPolicyTitle)}
         >

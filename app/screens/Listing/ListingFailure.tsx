@@ -25,7 +25,7 @@ export const ListingFailure = ({ isGone, isRetrying, retry, goBack }: Properties
     <View style={styles.center}>
       {isGone ? (
         <>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {localized('favorites_screen.error.title')}
           </Text>
           <Text style={styles.message}>{localized('favorites_screen.error.message')}</Text>

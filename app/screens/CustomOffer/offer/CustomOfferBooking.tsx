@@ -71,6 +71,7 @@ export function CustomOfferBooking() {
         <View style={styles.section}>
           <Text
             role="heading"
+            aria-level={2}
             style={styles.title}
             testID={resolveTestID(ids.updateBookingDetailsTitle)}
           >

@@ -87,6 +87,7 @@ export function BookingDetails() {
         <View style={styles.top}>
           <Text
             role="heading"
+            aria-level={2}
             style={styles.title}
             testID={resolveTestID(ids.guestReceipt.screenTitle)}
           >

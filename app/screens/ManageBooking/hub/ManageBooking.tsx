@@ -74,6 +74,7 @@ export function ManageBooking() {
         <View style={styles.top}>
           <Text
             role="heading"
+            aria-level={1}
             style={[styles.title, !subtitle && styles.lastTitle]}
             testID={resolveTestID(testIDs.screens.manageBooking.manageBookingTitle)}
           >
