@@ -36,7 +36,7 @@ export const hostCalendar = {
   'host_calendar.event_list.loading': 'Wird geladen...',
   'host_calendar.event_list.message_guest': 'Nachricht senden',
   'host_calendar.event_list.view_booking': 'Ansehen',
-  'host_calendar.sheet_menu.title': 'Kalendereinstellungen',
+  'host_calendar.sheet_menu.title': 'Kalender­einstellungen',
   'host_calendar.standard_text_input.placeholder': 'Titel',
   'host_calendar.sync.add_external.ical_option_desc': 'Für Kalender anderer Vermietungsseiten',
   'host_calendar.sync.add_external.ical_option_title': 'iCal-Link importieren',
