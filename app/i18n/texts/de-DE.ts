@@ -38,7 +38,6 @@ import { imageToggleScreen } from './de-DE/image_toggle_screen'
 import { inbox } from './de-DE/inbox'
 import { inboxIdCancelBooking } from './de-DE/inbox_id_cancel_booking'
 import { landing } from './de-DE/landing'
-import { languages } from './de-DE/languages'
 import { languagesScreen } from './de-DE/languages_screen'
 import { listItem } from './de-DE/list_item'
 import { listToggle } from './de-DE/list_toggle'
@@ -116,7 +115,6 @@ export const texts: TextGroups = {
   inbox: () => inbox,
   inbox_id_cancel_booking: () => inboxIdCancelBooking,
   landing: () => landing,
-  languages: () => languages,
   languages_screen: () => languagesScreen,
   list_item: () => listItem,
   list_toggle: () => listToggle,

@@ -38,7 +38,6 @@ import { imageToggleScreen } from './es-ES/image_toggle_screen'
 import { inbox } from './es-ES/inbox'
 import { inboxIdCancelBooking } from './es-ES/inbox_id_cancel_booking'
 import { landing } from './es-ES/landing'
-import { languages } from './es-ES/languages'
 import { languagesScreen } from './es-ES/languages_screen'
 import { listItem } from './es-ES/list_item'
 import { listToggle } from './es-ES/list_toggle'
@@ -116,7 +115,6 @@ export const texts: TextGroups = {
   inbox: () => inbox,
   inbox_id_cancel_booking: () => inboxIdCancelBooking,
   landing: () => landing,
-  languages: () => languages,
   languages_screen: () => languagesScreen,
   list_item: () => listItem,
   list_toggle: () => listToggle,

@@ -38,7 +38,6 @@ import { imageToggleScreen } from './fr-FR/image_toggle_screen'
 import { inbox } from './fr-FR/inbox'
 import { inboxIdCancelBooking } from './fr-FR/inbox_id_cancel_booking'
 import { landing } from './fr-FR/landing'
-import { languages } from './fr-FR/languages'
 import { languagesScreen } from './fr-FR/languages_screen'
 import { listItem } from './fr-FR/list_item'
 import { listToggle } from './fr-FR/list_toggle'
@@ -116,7 +115,6 @@ export const texts: TextGroups = {
   inbox: () => inbox,
   inbox_id_cancel_booking: () => inboxIdCancelBooking,
   landing: () => landing,
-  languages: () => languages,
   languages_screen: () => languagesScreen,
   list_item: () => listItem,
   list_toggle: () => listToggle,

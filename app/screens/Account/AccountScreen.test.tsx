@@ -43,7 +43,7 @@ test('a host finds the own spaces, changes the language and signs out without a 
   screen.getByTestId('boardsBtn')
 
   await act(async () => Navigate('LanguageSelectScreen'))
-  fireEvent.click(screen.getByRole('radio', { name: 'French France' }))
+  fireEvent.click(screen.getByRole('radio', { name: 'Français France' }))
   fireEvent.click(screen.getByTestId('saveAddBtn'))
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
   expect(server.state.profiles.get('host-1')?.preferred_locale).toBe('fr-FR')

@@ -1,10 +1,11 @@
+/** Each in its own words, whatever the app speaks: who can't read it finds theirs. */
 export const languages = {
-  'languages.supported.de-DE': 'German Germany',
+  'languages.supported.de-DE': 'Deutsch Deutschland',
   'languages.supported.en-AU': 'English Australia',
   'languages.supported.en-CA': 'English Canada',
   'languages.supported.en-GB': 'English United Kingdom',
   'languages.supported.en-US': 'English United States',
-  'languages.supported.es-ES': 'Spanish Spain',
-  'languages.supported.fr-CA': 'French Canada',
-  'languages.supported.fr-FR': 'French France',
+  'languages.supported.es-ES': 'Español España',
+  'languages.supported.fr-CA': 'Français Canada',
+  'languages.supported.fr-FR': 'Français France',
 }
