@@ -65,3 +65,20 @@ test('a guest who looks at another booking in between goes on with the space and
     ['10062', 1],
   )
 })
+
+test('a host whom a booking interrupts renames the space that was being edited', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'host-1', link: 'mylistings' })
+  await byId(page, 'spaceListingStatusLbl').first().click()
+  await byId(page, 'titleSectionCnt').first().getByRole('button').click()
+  const title = byId(page, 'editTitleModalTxt')
+  const former = await title.inputValue()
+  await title.fill('Sunny loft')
+  await followLink(page, 'manage_booking/booking-7')
+  await page.getByText('Jonah Reyes').filter({ visible: true }).first().waitFor()
+  await page.goBack()
+  await byId(page, 'saveAddBtn').last().click()
+  await byId(page, 'listingSectionValueLbl').getByText('Sunny loft').waitFor()
+  const edited = server.state.bookings.find(({ listing }) => listing.title === former)!
+  assert.deepEqual([...server.state.listingChanges.keys()], [edited.listing.id])
+})

@@ -15,7 +15,7 @@ import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
 import { forgetUnsavedCard, getCreditCardsRequest } from 'app/session/profilesSlice'
@@ -47,7 +47,7 @@ export function useCheckout() {
   const isFraud = useAppSelector(selectIsFraudNoAuth)
   const showTransactProblem = useShowTransactabilityProblem()
   const { sendRateTrigger } = useAppRateTrigger()
-  useBookedListing()
+  useOwnListing()
   useCheckoutEvent()
 
   useEffect(() => {

@@ -10,6 +10,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { ListingCategory } from 'app/screens/Listing/details/ListingCategory'
 import { useEventFaqInquiry } from 'app/screens/Listing/eventFaq/useEventFaqInquiry'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -21,6 +22,7 @@ const ids = testIDs.screens.messageHost
 
 /** What the host has answered already may spare the guest a message. */
 export function ListingMessageHostEventFaqScreen() {
+  useOwnListing()
   const { listingItems, onPressContinue } = useEventFaqInquiry()
   const listingId = useAppSelector(selectActiveListingId)
   const userId = useAppSelector(ssoIdSelector)

@@ -8,6 +8,7 @@ import {
 import { Navigate } from 'app/navigation/navigationService'
 import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/bookingSheet/useDatedSearchTotalPricing'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import {
   getInquiryPricing,
   setAlcoholConsumed,
@@ -59,11 +60,12 @@ export function useInquiryDateSelectionState() {
     if (isFSV) dispatch(setAlcoholConsumed(true))
   }, [dispatch, isFSV])
 
+  useOwnListing()
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing())
-  }, [dispatch, isFocused, reviewPricingDates, numOfGuests])
+  }, [dispatch, isFocused, _id, reviewPricingDates, numOfGuests])
 
   const hasAllTimes = reviewPricingDates.every(
     ({ date, startTime, endTime }) => date && startTime && endTime,

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import {
   postInquiry,
   updateIntroMessage,
@@ -35,6 +36,7 @@ export function useInquirySubmissionState() {
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),
   )
 
+  useOwnListing()
   useInquirySentFollowUp()
 
   return {

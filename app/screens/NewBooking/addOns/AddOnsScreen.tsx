@@ -9,7 +9,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
 import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
-import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
@@ -22,7 +22,7 @@ const ids = testIDs.screens.addOns
 export function AddOnsScreen() {
   const dispatch = useDispatch()
   const addOns = useAppSelector(selectFilteredAddons)
-  useBookedListing()
+  useOwnListing()
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList

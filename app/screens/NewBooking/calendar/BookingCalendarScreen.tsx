@@ -19,7 +19,7 @@ import {
   selectTimersLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
-import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './CalendarHeader'
@@ -40,7 +40,7 @@ export function BookingCalendarScreen() {
   const isLoadingTimes = useAppSelector(selectTimersLoading)
   const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId)
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  useBookedListing()
+  useOwnListing()
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
   const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState()

@@ -30,8 +30,8 @@ import {
   selectIsIdentityLoading,
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useSubject } from 'app/services/state/useSubject'
-import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -54,7 +54,7 @@ export function BookingDetailsScreen() {
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown()
   const isChecking = useIdentityNeed()
-  useBookedListing()
+  useOwnListing()
   useBookingDetailsEvents(isSetUpTimeShown)
 
   const { listing, numberOfPeople } = details

@@ -19,7 +19,7 @@ import {
   selectIsGuestSEPRequired,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { useBookedListing } from 'app/screens/NewBooking/useBookedListing'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -29,7 +29,7 @@ import { AcceptTerms } from './AcceptTerms'
 export function HostRulesScreen() {
   const [isSelected, setIsSelected] = useState(false)
   const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
-  useBookedListing()
+  useOwnListing()
   useHostRulesEvent()
   return (
     <ScreenContainer edges={['bottom']}>

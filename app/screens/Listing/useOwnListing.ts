@@ -1,31 +1,31 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
-import { selectActiveListing, selectActiveListingId } from 'app/screens/Listing/listingSelectors'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { replaceAddOns } from 'app/screens/NewBooking/addOnsSlice'
+import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { replaceAddOns } from './addOnsSlice'
-import { selectAddOns } from './quoteSelectors'
+import { selectActiveListing, selectActiveListingId } from './listingSelectors'
+import { getListingSuccess } from './listingsSlice'
 
 /**
- * Keeps a step of a booking with its own listing and the chosen add-ons: a message that is read in
- * between may lead to another booking, and so to another listing.
+ * Keeps a screen with the listing that was open when it was, and with its chosen add-ons: a message that
+ * is read in between may lead to a booking, and so to another listing.
  */
-export function useBookedListing() {
+export function useOwnListing() {
   const { dispatch, getState } = useStore<RootState>()
   const listing = useAppSelector(selectActiveListing)
   const addOns = useAppSelector(selectAddOns)
-  const booked = useRef({ listing, addOns })
+  const held = useRef({ listing, addOns })
 
   useEffect(() => {
-    const { _id } = booked.current.listing
-    if (!_id || _id === listing._id) booked.current = { listing, addOns }
+    const { _id } = held.current.listing
+    if (!_id || _id === listing._id) held.current = { listing, addOns }
   }, [listing, addOns])
 
   useFocusEffect(
     useCallback(() => {
-      const own = booked.current
+      const own = held.current
       if (!own.listing._id || own.listing._id === selectActiveListingId(getState())) return
       dispatch(getListingSuccess(own.listing))
       dispatch(replaceAddOns(own.addOns))
