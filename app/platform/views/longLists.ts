@@ -1,0 +1,2 @@
+/** Phones draw further rows of a list in time by themselves. */
+export function drawRowsInTime() {}
