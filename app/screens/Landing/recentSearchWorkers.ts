@@ -1,7 +1,8 @@
-import { call, delay, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { untouchedFor } from 'app/platform/device/untouched'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { clearSearch, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { googleApi } from 'app/services/places/googleApi'
 import { LocalStorage } from 'app/services/state/LocalStorage'
@@ -87,10 +88,10 @@ export function* getInitialUseType() {
 }
 
 /** The home screen changes with it, which must not hold up the results that cover it. */
-const RETURN_DELAY = 2000
+const QUIET_MS = 5000
 
 function* becomeReturningUser() {
-  yield* delay(RETURN_DELAY)
+  yield* race({ isRead: call(untouchedFor, QUIET_MS), isLeft: take(clearSearch) })
   yield* call(getInitialUseType)
 }
 
