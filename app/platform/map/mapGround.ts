@@ -37,44 +37,50 @@ export class MapGround extends GridLayer {
       worldX * scale - x * SIZE,
       worldY * scale - y * SIZE,
     ]
-    drawInTurn(() => {
+    function* draw() {
       // The map may have moved on.
       if (!canvas.isConnected) return
-      pen.scale(density, density)
-      pen.fillStyle = mapColors.land
-      pen.fillRect(0, 0, size, size)
-      if (z >= FIRST_STREETS) drawStreets(pen, { x, y, z }, toTile)
-      drawSeas(pen, toTile)
+      pen!.scale(density, density)
+      pen!.fillStyle = mapColors.land
+      pen!.fillRect(0, 0, size, size)
+      yield
+      if (z >= FIRST_STREETS) yield* drawStreets(pen!, { x, y, z }, toTile)
+      drawSeas(pen!, toTile)
       done(undefined, canvas)
-    })
+    }
+    drawInTurn(draw())
     return canvas
   }
 }
 
 const FRAME_SHARE = 6
-const waiting: (() => void)[] = []
+/** The steps in which a tile is drawn. */
+type Steps = Generator<void, void>
+const waiting: Steps[] = []
 
 /** A zoom asks for many tiles at once. Drawn over several frames, they don't hold up a finger. */
-function drawInTurn(draw: () => void) {
-  waiting.push(draw)
+function drawInTurn(steps: Steps) {
+  waiting.push(steps)
   if (waiting.length === 1) requestAnimationFrame(drawWaiting)
 }
 
 function drawWaiting() {
   const end = performance.now() + FRAME_SHARE
-  do waiting.shift()?.()
+  do if (waiting[0].next().done) waiting.shift()
   while (waiting.length && performance.now() < end)
   if (waiting.length) requestAnimationFrame(drawWaiting)
 }
 
+type Place = { x: number; y: number; z: number }
 type ToTile = (worldX: number, worldY: number) => [number, number]
 
-function drawStreets(pen: Pen, { x, y, z }: { x: number; y: number; z: number }, toTile: ToTile) {
+function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
   const level = Math.min(z + Math.log2(SIZE / SMALLEST_CELL), SMALLEST_STREETS)
   const { columns, rows } = findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
   const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
     [...rows, rows[rows.length - 1] + 1].map((row) => toTile(...getCorner(level, column, row))),
   )
+  yield
   const streets = new Map<number, Path2D>()
   const getPath = (rank: number) => {
     const path = streets.get(rank) ?? new Path2D()
@@ -122,6 +128,7 @@ function drawStreets(pen: Pen, { x, y, z }: { x: number; y: number; z: number },
     pen.fill(path)
   }
 
+  yield
   pen.strokeStyle = mapColors.street
   pen.lineCap = 'round'
   const near = 1 + Math.max(0, z - 15) * 0.8
@@ -132,6 +139,7 @@ function drawStreets(pen: Pen, { x, y, z }: { x: number; y: number; z: number },
     pen.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * near
     if (path) pen.stroke(path)
   }
+  yield
 }
 
 function drawSeas(pen: Pen, toTile: ToTile) {

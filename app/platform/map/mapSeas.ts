@@ -30,13 +30,19 @@ function readRing(steps: number[], unit: number): Ring {
   }
 }
 
-const areas = seas.map(({ box: [west, south, east, north], unit, rings }): SeaArea => ({
-  west: toX(west),
-  north: toY(north),
-  east: toX(east),
-  south: toY(south),
-  rings: rings.map((steps) => readRing(steps, unit)),
-}))
+const areas = seas.map(({ box: [west, south, east, north], unit, rings }): SeaArea => {
+  let read: Ring[] | undefined
+  return {
+    west: toX(west),
+    north: toY(north),
+    east: toX(east),
+    south: toY(south),
+    // Most maps show one of them.
+    get rings() {
+      return (read ??= rings.map((steps) => readRing(steps, unit)))
+    },
+  }
+})
 
 /** Cities by the sea in detail, and the outlines of the whole world. */
 export const citySeas = areas.slice(0, -1)

@@ -48,6 +48,8 @@ export function MapView({
   // The map's library is a file of its own, which is fetched for the first map.
   const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
     const library = await import('./browserMap').catch(() => null)
+    // Reading the file has held up a finger long enough.
+    await new Promise((resolve) => setTimeout(resolve))
     if (gone.aborted) return
     if (!library) return setIsMissing(true)
     const drawn = library.drawBrowserMap(element, initialRegion, isStatic, events)

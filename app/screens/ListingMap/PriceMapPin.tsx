@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
 import { MapMarker } from 'app/platform/map/mapView'
+import { FadingText, FadingView } from 'app/platform/views/fading'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { usePriceMapPinStyles } from './usePriceMapPinStyles'
@@ -62,15 +62,15 @@ export const PriceMapPin = memo(function PriceMapPin({
       onPress={() => onPinPress(id)}
     >
       <View style={styles.reach}>
-        <Animated.View style={containerStyle}>
+        <FadingView style={containerStyle}>
           {showInstantBook && (
             <InstantBookingIcon width={16} height={16} color={instantBookingIconColor} />
           )}
-          <Animated.Text numberOfLines={1} style={textStyle}>
+          <FadingText numberOfLines={1} style={textStyle}>
             {label}
-          </Animated.Text>
+          </FadingText>
           {showFavorited && <FavoriteIcon width={16} height={16} color={favoriteIconColor} />}
-        </Animated.View>
+        </FadingView>
       </View>
     </MapMarker>
   )

@@ -3,7 +3,6 @@ import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 
-const duration = 200
 const { baseBlack, baseWhite, gray400, brandRed } = colorTokens
 
 /** A pin turns from white to black while it is selected. */
@@ -21,14 +20,10 @@ export function usePriceMapPinStyles(isSelected: boolean) {
     borderRadius: radiusTokens.roundedCircular,
     ...shadowStyles.shadowMd,
     backgroundColor: background,
-    transitionProperty: ['backgroundColor', 'borderColor'] as ('backgroundColor' | 'borderColor')[],
-    transitionDuration: duration,
   } as const
   const textStyle = {
     ...corvantiaTypography.SmallBold,
     color: isSelected ? baseWhite : baseBlack,
-    transitionProperty: 'color',
-    transitionDuration: duration,
   } as const
   return {
     containerStyle,
