@@ -1,15 +1,12 @@
-import type { Page } from 'playwright-core'
 import { byId, openApp } from '../../journeys/app'
 import { openHome, slowFrames, SLOWER, timeTap, type App } from '../measure'
 
 const MANY = 5000
 
 /** Lets the server find very many spaces at once. */
-async function findMany(page: Page, { server }: App) {
-  await page.route('**/v1/search/listings?**', async (route) => {
-    const { pathname, search } = new URL(route.request().url())
-    const response = await route.fetch({ url: new URL(pathname + search, server.url).href })
-    const answer = await response.json()
+function findMany({ server: { control } }: App) {
+  control.rewrite('/v1/search/listings', (body) => {
+    const answer = body as { hits: { hits: object[] } }
     const found = answer.hits.hits
     const hits = Array.from({ length: MANY }, (_, index) => ({
       ...found[index % found.length],
@@ -17,16 +14,13 @@ async function findMany(page: Page, { server }: App) {
       id: `many-${index}`,
       location: { lat: 37.6 + (index % 71) / 250, lon: -122.5 + (index % 97) / 400 },
     }))
-    await route.fulfill({
-      response,
-      json: { ...answer, hits: { ...answer.hits, hits, total: MANY, page_total: MANY } },
-    })
+    return { ...answer, hits: { ...answer.hits, hits, total: MANY, page_total: MANY } }
   })
 }
 
 async function measureMany(app: App) {
   const page = await openHome(app)
-  await findMany(page, app)
+  findMany(app)
   const time = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
   console.log(`The same with ${MANY} results in one answer: ${Math.round(time)} ms`)
   const map = await slowFrames(page, () => page.waitForTimeout(4000))

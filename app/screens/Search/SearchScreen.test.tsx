@@ -76,7 +76,7 @@ test.each([
   const { result } = renderHook(useAugmentedListingData, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
-  expect(result.current.augmentedListingData.map(({ id }) => id).join(' ')).toBe(rows)
+  expect(result.current.augmentedListingData.map(({ _id }) => _id).join(' ')).toBe(rows)
 })
 
 test('food and drink is suggested, and explained once it is chosen', async () => {

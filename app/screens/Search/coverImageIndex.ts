@@ -1,7 +1,11 @@
+import { dictionary, list, record, text } from 'app/services/values/shape'
 import { NO_IMAGE_FILTER } from './searchFilter'
 import type { SearchHit } from './searchSlice'
 
 const noCover = { index: 0, filter: NO_IMAGE_FILTER }
+
+const coversByFilter = dictionary(text(), {})
+const photos = list(record({ external_id: text() }), [])
 
 /** The picture that a listing's card shows first: the one that shows what the guest looks for. */
 export function coverImageIndex(
@@ -10,10 +14,9 @@ export function coverImageIndex(
   { cover_images, images }: Pick<SearchHit, 'cover_images' | 'images'>,
 ) {
   if (selected === NO_IMAGE_FILTER) return noCover
-  const filter = [selected, ...filters].find((name) => cover_images?.[name])
+  const covers = coversByFilter(cover_images)
+  const filter = [selected, ...filters].find((name) => covers[name])
   if (!filter) return noCover
-  const index = (images ?? []).findIndex(
-    ({ external_id }) => external_id === cover_images?.[filter],
-  )
+  const index = photos(images).findIndex(({ external_id }) => external_id === covers[filter])
   return index < 0 ? noCover : { index, filter }
 }

@@ -2,6 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/screens/Boards/boardsSelectors'
 import { UseType } from 'app/screens/Landing/useTypes'
+import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
 import {
   convertListingItemProps,
   type ListingCardModel,
@@ -77,22 +78,27 @@ export const selectActiveFiltersNumber = createSelector([filterSelector], (filte
 })
 
 // A listing keeps its record when other listings arrive, so that its card is not drawn again.
-const toCard = weakMapMemoize((hit: SearchHit) => convertListingItemProps(hit))
-const markFavorited = weakMapMemoize((listing: ListingCardModel, isFavorited: boolean) => ({
+export const toListingCard = weakMapMemoize((hit: SearchHit) => convertListingItemProps(hit))
+const markFavorited = weakMapMemoize((listing: ListingCardModel) => ({
   ...listing,
-  isFavorited,
+  isFavorited: true,
 }))
 
-export const selectFoundListings = createSelector(
+/** As the server has ordered them: a record sorts ids that are numbers by itself. */
+export const selectFoundHits = createSelector(
   [(state: RootState) => state.search.foundListings],
-  (hits) => Object.values(hits).map((hit) => toCard(hit)),
+  (hits) => Object.values(hits).sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0)),
+)
+
+export const selectFoundListings = createSelector([selectFoundHits], (hits) =>
+  hits.map((hit) => toListingCard(hit)),
 )
 
 export const selectDecoratedListings = createSelector(
   [selectFoundListings, selectAllFavoritedListingIds],
-  (listings, favorites) =>
+  (listings, favorites): MapListing[] =>
     listings.map((listing) =>
-      markFavorited(listing, Boolean(listing.id && favorites.has(listing.id))),
+      listing.id && favorites.has(listing.id) ? markFavorited(listing) : listing,
     ),
 )
 

@@ -143,7 +143,8 @@ function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
   }
   const result: SearchResultPayload = {
     message: 'Search completed.',
-    data,
+    // Otherwise the store would freeze every photo of every listing.
+    data: Object.freeze(data),
     ...(place.addressType && { addressType: place.addressType }),
     ...(options.suggestFilters && { suggestedFilters: suggested_filters }),
     ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit }),

@@ -1,13 +1,10 @@
-import { imageFields } from 'app/services/listings/convertListingItemProps'
-import { dictionary, list, needed, record, text, type Shape } from 'app/services/values/shape'
+import { needed, record, text, type Shape } from 'app/services/values/shape'
 import type { SearchHit } from './searchSlice'
 
-/** A listing of an answer. What its card draws is brought into shape with the card. */
+/** A listing of an answer. Its photos, and what its card draws, are brought into shape when they are needed. */
 export const searchHit: Shape<SearchHit | undefined> = record({
   _id: needed(text()),
-  images: list(record(imageFields), []),
   neighborhood: text(),
   city: text(),
   state: text(),
-  cover_images: dictionary(text()),
 })

@@ -138,6 +138,14 @@ const forgetResults = (state: SearchState) => {
   state.experimentValues = noExperiment
 }
 
+/** One that comes again keeps its place. */
+function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
+  for (const hit of hits) {
+    const former = foundListings[hit._id]
+    foundListings[hit._id] = former ? { ...hit, sortOrder: former.sortOrder } : hit
+  }
+}
+
 const keepPlaceAndActivity = (state: SearchState) => {
   state.filter = resetFilter(state.filter)
 }
@@ -157,7 +165,7 @@ export const searchSlice = createSlice({
       const isWhole = Object.keys(data).length === total
       // The map shows the last answer alone; the list grows page by page.
       if (isWhole || state.showSearchMap) state.foundListings = data
-      else Object.assign(state.foundListings, data)
+      else addListings(state, Object.values(data))
       if (addressType) state.addressType = addressType
       state.resetMap = false
       state.maxResults = total

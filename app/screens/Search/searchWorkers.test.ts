@@ -7,8 +7,10 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { LOADING } from 'app/services/values/constants'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { keywordsFor } from 'server/seed/activities'
+import { selectFoundHits } from './derivedSearchSelectors'
 import type { SearchFilter } from './searchFilter'
 import { getSearchIdle, getSearchRequest, postFiltersRequest } from './searchSlice'
 import { searchListingsPricesWatchers, searchWatchers } from './searchState'
@@ -84,6 +86,22 @@ test('further pages go on where the last one ended, and ask for no prices again'
   expect(both).toHaveLength(30)
   expect(both.slice(0, 15)).toEqual(first)
   expect(server.control.received(`${LISTINGS}/prices`)).toHaveLength(1)
+})
+
+test('listings stay in the order of the answers, and one that comes again in its place', async () => {
+  let ids = ['30', '10', '20']
+  server.control.rewrite(LISTINGS, (body) => {
+    const hits = { hits: ids.map((_id) => ({ _id })), total: 40, page_total: 3 }
+    return { hits: { ...(body as { hits: object }).hits, ...hits } }
+  })
+  const { search, ask, getSearch, settled } = createSearch()
+  search({ keyword: 'Photo Shoot' })
+  await settled()
+  ids = ['10', '5']
+  ask()
+  await settled()
+  const found = selectFoundHits({ search: getSearch() } as RootState)
+  expect(found.map(({ _id }) => _id)).toEqual(['30', '10', '20', '5'])
 })
 
 const box = '[37.943,-122.585,37.578,-122.219]'

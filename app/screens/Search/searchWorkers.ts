@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { createSubject } from 'app/services/state/createSubject'
@@ -6,7 +6,7 @@ import { stringifyError } from 'app/services/server/corvantiaApi'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { selectEnteredActivity } from './derivedSearchSelectors'
+import { selectEnteredActivity, toListingCard } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
 import {
   getPlacesFailure,
@@ -37,10 +37,21 @@ import {
   getSearchSuccess,
   postFiltersRequest,
   type getDefaultTimesByActivityRequest,
+  type SearchHit,
 } from './searchSlice'
 
 /** Each of them makes the answer of a running search outdated. */
 const newSearch = [getSearchIdle, clearSearch, getSearchRequestAction]
+
+const CARDS_AT_ONCE = 200
+
+/** The map draws all listings: the cards of a long answer are made before, in pieces. */
+function* makeCards(hits: SearchHit[]) {
+  for (let from = 0; from < hits.length; from += CARDS_AT_ONCE) {
+    yield* delay(0)
+    hits.slice(from, from + CARDS_AT_ONCE).forEach((hit) => toListingCard(hit))
+  }
+}
 
 export function* getSearchRequest({ payload }: ReturnType<typeof getSearchRequestAction>) {
   try {
@@ -48,7 +59,9 @@ export function* getSearchRequest({ payload }: ReturnType<typeof getSearchReques
       result: call(performSearch, payload),
       outdated: take(newSearch),
     })
-    if (result) yield* put(getSearchSuccess(result))
+    if (!result) return
+    yield* put(getSearchSuccess(result))
+    yield* call(makeCards, Object.values(result.data))
   } catch (error) {
     yield* put(getSearchFailure({ message: stringifyError(error) }))
   }

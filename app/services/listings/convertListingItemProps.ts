@@ -121,8 +121,10 @@ const flatRate = (pricing: Pricing) => ({
 
 function convertPrice(item: Item) {
   const { detailed_pricing: pricing } = item
-  return {
-    ...hourlyPrice(item),
+  const { hourly, currency } = hourlyPrice(item)
+  const price = {
+    hourly,
+    currency,
     totalHours: pricing.total_hours,
     subtotal: pricing.subtotal,
     discount: pricing.discount,
@@ -134,8 +136,9 @@ function convertPrice(item: Item) {
     minDurationPrice: pricing.min_duration_price,
     minDurationTotal: pricing.min_duration_total,
     minDurationFees: pricing.min_duration_fees,
-    ...(pricing.is_flat_rate ? flatRate(pricing) : ({} as Partial<ReturnType<typeof flatRate>>)),
   }
+  if (pricing.is_flat_rate) return { ...price, ...flatRate(pricing) }
+  return price as typeof price & Partial<ReturnType<typeof flatRate>>
 }
 
 /** What every listing card draws. */

@@ -42,7 +42,9 @@ export function list<T>(entry: Shape<T>, fallback: Entry<T>[]): Shape<Entry<T>[]
 export function list<T>(entry: Shape<T>, fallback?: Entry<T>[]) {
   return (value: unknown) => {
     if (!Array.isArray(value)) return fallback
-    return value.map(entry).filter((shaped): shaped is Entry<T> => shaped !== undefined)
+    const shaped = value.map((item) => entry(item))
+    const isSame = shaped.every((item, index) => item === value[index] && item !== undefined)
+    return isSame ? value : shaped.filter((item): item is Entry<T> => item !== undefined)
   }
 }
 

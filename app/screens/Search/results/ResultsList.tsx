@@ -10,7 +10,7 @@ import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
-import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
+import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
 import {
   MAR_BUTTON_AND_LISTING_SPACING,
@@ -24,10 +24,10 @@ import {
   selectIsSearchLoading,
   selectRankedSpaceTypeFilters,
 } from 'app/screens/Search/searchSelectors'
+import type { SearchHit } from 'app/screens/Search/searchSlice'
 import { useFilterChoice } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
-import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -50,7 +50,7 @@ function NoListings() {
 /** A further page is on its way, or was lost. */
 function NextPage() {
   const isLoading = useAppSelector(selectIsSearchLoading)
-  const hasListings = useAppSelector((state) => selectFoundListings(state).length > 0)
+  const hasListings = useAppSelector((state) => selectFoundHits(state).length > 0)
   const { hasFailed, retry } = useSearchRetry()
   if (!hasListings) return null
   if (isLoading) return <Spinner color={colorTokens.baseBlack} style={styles.footer} />
@@ -88,14 +88,14 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const { getState } = useStore<RootState>()
 
   // A first page that is too short for the sheet must not load all the others at once.
-  const scrolledListings = useRef<ListingCardModel[]>(undefined)
+  const scrolledListings = useRef<SearchHit[]>(undefined)
   const scrollEvents = useScrollEvents(() => {
-    scrolledListings.current = selectFoundListings(getState())
+    scrolledListings.current = selectFoundHits(getState())
   })
 
   const loadNextPage = () => {
     const state = getState()
-    const listings = selectFoundListings(state)
+    const listings = selectFoundHits(state)
     // A lost page is asked for again by the guest, or when the connection returns.
     if (selectIsSearchLoading(state) || selectHasSearchFailed(state)) return
     if (scrolledListings.current !== listings) return
@@ -107,7 +107,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
     <SheetFlatList
       ref={ref}
       data={augmentedListingData}
-      keyExtractor={({ id }, index) => id ?? String(index)}
+      keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => (
         <SearchListItem item={item} index={index} firstListingStyle={firstListingStyle} />
       )}

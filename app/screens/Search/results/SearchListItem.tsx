@@ -3,20 +3,22 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { originTypes } from 'app/analytics/analyticsSlice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
-import { selectFilterAttendees } from 'app/screens/Search/derivedSearchSelectors'
+import { selectFilterAttendees, toListingCard } from 'app/screens/Search/derivedSearchSelectors'
+import type { SearchHit } from 'app/screens/Search/searchSlice'
 import { useFilterCarousel } from 'app/screens/Search/useFilterCarousel'
-import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { EducationBanner } from './EducationBanner'
 import { fullServiceOption, openFullServiceEducation } from './fullService'
 import { SuggestiveSearchCard } from './SuggestiveSearchCard'
-import type { SearchRow } from './useAugmentedListingData'
+import { banner, suggestive } from './useAugmentedListingData'
 import { useOpenListing } from './useOpenListing'
 
 /** So many rows are in view when an answer comes. */
 const FIRST_ROWS = 3
 
-function Listing({ item, index }: { item: ListingCardModel; index: number }) {
+function Listing({ hit, index }: { hit: SearchHit; index: number }) {
+  // Made here, because a long answer has more listings than anybody looks at.
+  const item = toListingCard(hit)
   const attendees = useAppSelector(selectFilterAttendees)
   const openListing = useOpenListing()
   const [fadesIn] = useState(index < FIRST_ROWS)
@@ -42,14 +44,14 @@ function Suggestion() {
 }
 
 type Props = {
-  item: SearchRow
+  item: SearchHit
   index: number
   firstListingStyle: AnimatedStyle<ViewStyle>
 }
 
-function content(item: SearchRow, index: number) {
-  if (item.type === 'listing') return <Listing item={item} index={index} />
-  return item.type === 'banner' ? <EducationBanner /> : <Suggestion />
+function content(item: SearchHit, index: number) {
+  if (item === banner) return <EducationBanner />
+  return item === suggestive ? <Suggestion /> : <Listing hit={item} index={index} />
 }
 
 /** A row of the results. The list draws itself anew for each row that it adds, but not the others. */
