@@ -6,7 +6,7 @@ export const components = {
   'components.attendees.title.enter': 'Indiquez le nombre de participants',
   'components.attendees.title.select': 'Sélectionnez le nombre de participants',
   'components.billing_address.change_address': 'Modifier',
-  'components.billing_address.empty.button_label': 'Ajouter une adresse de facturation',
+  'components.billing_address.empty.button_label': 'Ajouter une adresse',
   'components.billing_address.title': 'Adresse de facturation',
   'components.boards_bottom_sheet.create_new_board': 'Créer un tableau',
   'components.boards_bottom_sheet.title': 'Vos tableaux',

@@ -3,7 +3,7 @@ export const filter = {
   'filter.button.no_spaces': 'Aucune correspondance exacte',
   'filter.button.view_space': 'Afficher {0} lieu',
   'filter.button.view_spaces': 'Afficher {0} lieux',
-  'filter.keywords.placeholder': 'Rechercher des lieux par mot-clé',
+  'filter.keywords.placeholder': 'Chercher des lieux par mot-clé',
   'filter.title.amenities': 'Équipements',
   'filter.title.attendees': 'Participants',
   'filter.title.interior_spaces': 'Espaces intérieurs',
