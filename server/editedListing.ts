@@ -42,7 +42,6 @@ export function editedSpace(state: ServerState, listing: Listing) {
     surveillance_info: record.surveillance_info,
     parking_info: record.parking_info,
     production_details: record.production_details,
-    completion_percentage: 100,
     ...changesOfSpace(state, listing),
   }
 }

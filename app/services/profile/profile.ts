@@ -86,7 +86,6 @@ export const space = record({
   parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
   wifi_instructions: text(),
   getting_there: text(),
-  completion_percentage: number(),
   production_details: record(productionDetails),
 })
 

@@ -12,7 +12,6 @@ export const pricingCardStyles = {
     pricesContainer: { marginTop: 16 },
     line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 4 },
     lineLabel: corvantiaTypography.Regular,
-    lineTotal: corvantiaTypography.Medium,
     dueNow: { ...corvantiaTypography.Medium, color: colors.brandPrimary },
     accordionLines: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
     unpadded: { paddingHorizontal: 0 },
