@@ -141,7 +141,11 @@ export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker
       late: delay(LONGEST_POLL),
       stop: take(stopCalendarRefreshPolling),
     })
-    if (calendar) yield* store(spaceId, calendar)
+    if (!calendar) return
+    yield* store(spaceId, calendar)
+    // Another device has disconnected it.
+    const isGone = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
+    if (isGone) DisconnectSyncedCalResultSubject$.next(success)
   } finally {
     yield* put(setIsRefreshing(false))
   }
