@@ -1,5 +1,6 @@
 export const hostCalendar = {
-  'host_calendar.activity_form.end_date': 'Date de fin',
+  // A colon follows.
+  'host_calendar.activity_form.end_date': 'Date de fin ',
   'host_calendar.activity_form.label': 'Sélectionnez une date et une heure',
   'host_calendar.add_event.description':
     'Bloquez les moments où votre lieu ne peut pas être réservé.',
