@@ -1,5 +1,5 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, writeNumber } from 'app/i18n/localized'
 import {
   selectActiveSpaceUnitsOfMeasurement,
   selectEditListingSize,
@@ -24,7 +24,7 @@ export function Size() {
       from={selectActiveSpace}
       // A size that was converted from the other unit may have any number of decimals.
       fill={(space) =>
-        changeSize({ size: String(Number((space?.[units] ?? 0).toFixed(2))), units })
+        changeSize({ size: writeNumber(Number((space?.[units] ?? 0).toFixed(2))), units })
       }
       select={(state) => selectEditListingSize(state).size}
       change={(size) => changeSize({ size, units })}

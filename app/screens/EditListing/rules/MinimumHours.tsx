@@ -1,4 +1,5 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { writeNumber } from 'app/i18n/localized'
 import { editListingMinimumHoursSelector } from 'app/screens/EditListing/editListingSelectors'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
@@ -8,7 +9,7 @@ export const MinimumHours = () => (
   <TextEditor
     texts="rules.minimum_hours"
     from={selectActiveListing}
-    fill={(listing) => changeMinimumHours(String(listing.minimum_duration || 1))}
+    fill={(listing) => changeMinimumHours(writeNumber(listing.minimum_duration || 1))}
     select={(state) => editListingMinimumHoursSelector(state).minimumHours}
     change={changeMinimumHours}
     keyboardType="numeric"
