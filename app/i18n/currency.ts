@@ -10,23 +10,30 @@ type MaybeLocale = string | null | undefined
 export const getEffectiveLocale = (locale?: MaybeLocale) =>
   locale && isLocale(locale) ? locale : getDeviceLocale()
 
-const formatters = new Map<string, Intl.NumberFormat>()
+type Formatter = { format: (value: number) => string; digits: number }
+const formatters = new Map<string, Formatter>()
 
-/** Formatters are kept, since phones take long to build one. */
+function createFormatter(language: string, options: Intl.NumberFormatOptions): Formatter {
+  const formatter = new Intl.NumberFormat(language, options)
+  const digits = formatter.resolvedOptions().maximumFractionDigits ?? 2
+  return { format: (value) => formatter.format(value), digits }
+}
+
+/** Formatters are kept, since phones take long to build one, and to ask it for its digits. */
 function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
   const effective = getEffectiveLocale(locale)
   // A formatter would read the bare country "CA" as the Catalan language.
   const language = Object.keys(Locales).find((code) => code.endsWith(`-${effective}`)) ?? effective
   const key = JSON.stringify([language, options])
-  const formatter = formatters.get(key) ?? new Intl.NumberFormat(language, options)
+  const formatter = formatters.get(key) ?? createFormatter(language, options)
   formatters.set(key, formatter)
   return formatter
 }
 
 /** Rounds halves away from zero before writing, because not every engine's formatter does. */
-const write = (formatter: Intl.NumberFormat, value: number, digits: number) =>
+const write = ({ format, digits }: Formatter, value: number) =>
   // Adding 0 turns -0 into 0.
-  formatter.format(Number(value.toFixed(digits)) + 0)
+  format(Number(value.toFixed(digits)) + 0)
 
 /** Formatters refuse any other code. */
 const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency)
@@ -44,12 +51,11 @@ export function localizedCurrencyNative(
   const options: Intl.NumberFormatOptions = isCurrencyCode(code)
     ? { style: 'currency', currency: code, minimumFractionDigits }
     : { minimumFractionDigits, maximumFractionDigits: 2 }
-  const formatter = getFormatter(locale, options)
-  return write(formatter, value, formatter.resolvedOptions().maximumFractionDigits ?? 2)
+  return write(getFormatter(locale, options), value)
 }
 
 export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
-  write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0, 0)
+  write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0)
 
 /** The currency's symbol as the locale writes it, such as "$" or "US$"; empty for no real code. */
 export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocale) {
