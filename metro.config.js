@@ -14,10 +14,12 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 
 // Some of these packages import one another by `import`, some by `require`, and would be there twice.
 const once = /^(@reduxjs\/toolkit|immer|reselect|redux)(\/|$)/
+const cardContent = path.join(__dirname, 'app/platform/views/cardContent.tsx')
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library's former way to read touches in a browser, which it keeps but no longer uses.
   if (name === '@egjs/hammerjs') return { type: 'empty' }
+  if (name === './CardContent.js') return { type: 'sourceFile', filePath: cardContent }
   const from = once.test(name) ? { ...context, isESMImport: true } : context
   return (resolve ?? context.resolveRequest)(from, name, platform)
 }

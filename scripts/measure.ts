@@ -8,7 +8,8 @@ export async function timeTap(page: Page, tapped: string, shown: string) {
   const button = byId(page, tapped).first()
   await button.scrollIntoViewIfNeeded()
   await page.evaluate((wanted) => {
-    const find = () => document.querySelector(`[data-testid="${wanted}"]`)
+    // A screen can be drawn ahead, and is hidden until it opens.
+    const find = () => document.querySelector(`[data-testid="${wanted}"]`)?.checkVisibility()
     const answer = new Promise((resolve) => {
       const start = () => {
         const begin = performance.now()

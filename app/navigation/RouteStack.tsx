@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
-import { ignoreSecondBack } from './ignoreSecondBack'
+import { stackRouter } from './stackRouter'
 import { PressShield } from './PressShield'
 import { mergePresets, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
@@ -33,7 +33,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   if (!useIsStackDue()) return null
   return (
     <Stack.Navigator
-      UNSTABLE_router={ignoreSecondBack}
+      UNSTABLE_router={stackRouter}
       screenOptions={mergePresets(options)}
       layout={({ state, children }) => (
         <>

@@ -16,6 +16,7 @@ import { useHomePageSections } from './useHomePageSections'
 import { useLandingAnalytics } from './useLandingAnalytics'
 import { useLandingFocus } from './useLandingFocus'
 import { useLandingRedirects } from './useLandingRedirects'
+import { usePreparedSearch } from './usePreparedSearch'
 import { useReloadAfterAbsence } from './useReloadAfterAbsence'
 
 /** Sections that are reported when half of them is on the screen. */
@@ -46,6 +47,7 @@ export function LandingScreen() {
   useReloadAfterAbsence()
   useLandingRedirects()
   useLandingFocus()
+  const postponeSearch = usePreparedSearch()
 
   const place = useAppSelector(selectFilterLocation)
   const useType = useAppSelector(selectRecentUseType)
@@ -74,6 +76,7 @@ export function LandingScreen() {
           CellRendererComponent={Cell}
           ListFooterComponent={HomeFailure}
           stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
+          onScroll={postponeSearch}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[
             styles.contentContainer,

@@ -1,7 +1,10 @@
 import { Portal } from '@gorhom/portal'
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Later } from 'app/components/layout/Later'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { EarlyLayout } from 'app/platform/views/earlyLayout'
 import { CoveredReach } from 'app/platform/views/reach'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
@@ -22,39 +25,61 @@ import type { SearchParams } from './searchParams'
 import { selectShowSearchMap } from './searchSelectors'
 import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 
-function Results() {
+/** What a search starts once its screen is open. */
+function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
-  const showsExperiment = useShowsSearchExperiment()
   useSearchOrigin()
   useBoardsOnFocus()
   useDateQuestion(params?.availabilityAlreadySelected)
-  const isMapMounted = useIsMapMounted()
-  const isMapShown = useAppSelector(selectShowSearchMap)
   useFiltersOfActivity()
   useReconnection()
+  return null
+}
 
+function UnderlyingMap() {
+  const isMapMounted = useIsMapMounted()
+  const isMapShown = useAppSelector(selectShowSearchMap)
+  const showsExperiment = useShowsSearchExperiment()
   return (
-    <ScreenContainer edges={['top']}>
-      <SearchHeader />
-      <View style={styles.results}>
-        <CoveredReach isCovered={!isMapShown}>{isMapMounted ? <SearchMap /> : null}</CoveredReach>
-        <SearchList />
-      </View>
+    <>
+      <CoveredReach isCovered={!isMapShown}>{isMapMounted ? <SearchMap /> : null}</CoveredReach>
       {showsExperiment && isMapMounted && (
         <Portal>
           <SearchExperimentValuesBottomSheet />
         </Portal>
       )}
-    </ScreenContainer>
+    </>
   )
 }
 
-/** The results of the guest's search: a list in a sheet, over a map. */
-export const SearchScreen = () => (
-  <SearchWhileShown>
-    <Results />
-  </SearchWhileShown>
-)
+/**
+ * The results of the guest's search: a list in a sheet, over a map. The home screen has it drawn ahead,
+ * in small pieces; what it starts waits until it opens.
+ */
+export function SearchScreen() {
+  const isFocused = useIsFocused()
+  const [isOpened, setIsOpened] = useState(isFocused)
+  if (isFocused && !isOpened) setIsOpened(true)
+  const isDue = useDeferredValue(true, isOpened) || isOpened
+  if (!isDue) return <EarlyLayout />
+
+  return (
+    <SearchWhileShown>
+      {isOpened && (
+        <Later>
+          <SearchEffects />
+        </Later>
+      )}
+      <ScreenContainer edges={['top']}>
+        <SearchHeader />
+        <View style={styles.results}>
+          {isOpened && <UnderlyingMap />}
+          <SearchList />
+        </View>
+      </ScreenContainer>
+    </SearchWhileShown>
+  )
+}
 
 const styles = StyleSheet.create({
   results: { flex: 1, marginTop: -AMOUNT_HIDDEN_UNDER_HEADER, overflow: 'hidden' },

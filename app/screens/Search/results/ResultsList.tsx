@@ -120,9 +120,8 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       onEndReached={loadNextPage}
       onEndReachedThreshold={1}
       {...scrollEvents}
-      // The cards are costly: one at a time keeps the scrolling smooth. The third one is not in view yet,
-      // but a quick first throw would end before it.
-      initialNumToRender={3}
+      // The cards are costly: one at a time keeps the scrolling smooth. Two are in view at first.
+      initialNumToRender={2}
       maxToRenderPerBatch={1}
       windowSize={7}
       removeClippedSubviews

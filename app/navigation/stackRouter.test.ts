@@ -1,0 +1,34 @@
+import { CommonActions, StackRouter } from '@react-navigation/native'
+import { stackRouter } from './stackRouter'
+
+const names = ['Form', 'Picker']
+const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} }
+const routes = names.map((name) => ({ name, key: name }))
+
+test('a screen closes once, however often it is pressed while it leaves', () => {
+  const original = StackRouter({})
+  const { getStateForAction } = { ...original, ...stackRouter(original) }
+  const open = original.getRehydratedState(
+    { routes: [{ name: 'Home' }, ...routes], index: 2 },
+    {
+      ...options,
+      routeNames: ['Home', ...names],
+    },
+  )
+  const press = { ...CommonActions.goBack(), source: 'Picker' }
+  const once = getStateForAction(open, press, options) as typeof open
+  expect(once.routes.map(({ name }) => name)).toEqual(['Home', 'Form'])
+  expect(getStateForAction(once, press, options)).toBe(once)
+})
+
+test('a screen that was drawn ahead opens, also for those who would return to an open one', () => {
+  const original = StackRouter({})
+  const { getStateForAction } = { ...original, ...stackRouter(original) }
+  const form = original.getInitialState({ ...options, routeNames: ['Form', 'Picker'] })
+  const prepare = CommonActions.preload('Picker')
+  const prepared = getStateForAction(form, prepare, options) as typeof form
+  const open = CommonActions.navigate('Picker', undefined, { pop: true })
+  const { routes, preloadedRoutes } = getStateForAction(prepared, open, options) as typeof form
+  expect(routes.at(-1)).toEqual(prepared.preloadedRoutes[0])
+  expect(preloadedRoutes).toEqual([])
+})

@@ -1,0 +1,2 @@
+/** Phones measure a screen also while it is hidden. */
+export const EarlyLayout = () => null
