@@ -25,8 +25,7 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await page.mouse.move(60, 450, { steps: 8 })
   await page.mouse.up()
   await page.getByText('3/4').waitFor()
-  await page.keyboard.press('Escape')
-  await page.getByRole('button', { name: 'Photo 2' }).waitFor()
+  await page.getByRole('button', { name: 'Go back' }).last().click()
   await page.getByRole('button', { name: 'Go back' }).last().click()
 
   await byId(page, 'recommendedListingsCnt').scrollIntoViewIfNeeded()

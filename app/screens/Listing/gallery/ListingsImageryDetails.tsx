@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip } from 'app/components/PhotoStrip'
-import { takeBackButton } from 'app/platform/views/backButton'
 import type { ListingImage } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectInitialImageIndex } from 'app/screens/Listing/listingSelectors'
-import { setShowingImageDetails } from 'app/screens/Listing/listingsSlice'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -22,7 +19,6 @@ type Size = { width: number; height: number }
 
 /** One photo at a time. */
 export function ListingsImageryDetails({ size }: { size: Size }) {
-  const dispatch = useDispatch()
   const { images } = useAppSelector(selectActiveListing)
   const initialIndex = useAppSelector(selectInitialImageIndex)
   const [index, setIndex] = useState(initialIndex)
@@ -30,7 +26,6 @@ export function ListingsImageryDetails({ size }: { size: Size }) {
 
   const view = useEffectEvent((page: number) => TrackListingImageViewed(images[page]?._id ?? ''))
   useEffect(() => view(index), [index])
-  useEffect(() => takeBackButton(() => void dispatch(setShowingImageDetails(false))), [dispatch])
 
   return (
     <View style={styles.fill}>
