@@ -2,7 +2,11 @@ import { mapColors } from './mapColors'
 
 /** What leaflet needs of its own style sheet, which would be one more file to load. */
 const css = `
-.leaflet-container { overflow: hidden; background: ${mapColors.land}; outline-offset: -2px; }
+.leaflet-container { overflow: hidden; background: ${mapColors.land}; }
+.leaflet-container:focus-visible::after {
+  content: ''; position: absolute; inset: 0; z-index: 1000;
+  outline: inherit; outline-offset: -4px; pointer-events: none;
+}
 .leaflet-touch-drag.leaflet-touch-zoom { touch-action: none; }
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {
   position: absolute; left: 0; top: 0;

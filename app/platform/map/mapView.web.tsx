@@ -12,6 +12,7 @@ import {
 import type { Marker } from 'leaflet'
 import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { localized } from 'app/i18n/localized'
 import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
 import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from './mapViewProps'
@@ -76,7 +77,12 @@ export function MapView({
 
   return (
     <View style={[styles.map, style]} testID={testID}>
-      <div ref={frame} style={{ position: 'absolute', inset: 0, isolation: 'isolate' }} />
+      <div
+        ref={frame}
+        // The arrow keys move a map that has the focus.
+        {...(!isStatic && { role: 'group', 'aria-label': localized('spoken.map') })}
+        style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}
+      />
       {!!map &&
         // One portal for all pins: React listens to every kind of event on the element of each portal.
         createPortal(

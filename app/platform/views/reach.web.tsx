@@ -138,7 +138,10 @@ type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode
 export function CoveredReach({ isCovered, isLoose = false, children }: CoveredProps) {
   const frame = useElement()
   useEffect(() => {
-    frame.current!.toggleAttribute('inert', isCovered)
+    const element = frame.current!
+    // What had the focus goes out of reach: it stays on the screen.
+    if (isCovered && element.contains(document.activeElement)) focusOn(cardOf(element))
+    element.toggleAttribute('inert', isCovered)
   }, [isCovered, frame])
   return (
     <View ref={frame} style={isLoose ? styles.frame : styles.fill}>

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { originTypes } from 'app/analytics/analyticsSlice'
@@ -8,6 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import type { Region } from 'app/platform/map/mapView'
+import { takeBackButton } from 'app/platform/views/backButton'
 import type { Attendees } from 'app/screens/ListingCards/captionPrice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
@@ -63,6 +65,11 @@ export function Map({
     setSelected(null)
     onSelectedListingChange?.(false)
   }
+
+  // The card lies over the screen, which Back would leave.
+  const isCardOnTop = useIsFocused() && selected !== null
+  const closeCard = useEffectEvent(clearSelection)
+  useEffect(() => (isCardOnTop ? takeBackButton(() => closeCard()) : undefined), [isCardOnTop])
 
   // A further page of listings then draws no pin of the former ones again.
   const selectListing = useUnchangingHandler((id: string) => {

@@ -4,6 +4,7 @@ export const spoken = {
   'spoken.count': '{0} von {1}',
   'spoken.end_time': 'Ende',
   'spoken.loading': 'Wird geladen',
+  'spoken.map': 'Karte',
   'spoken.pause': 'Anhalten',
   'spoken.photo': 'Foto {0}',
   'spoken.photos_side_by_side': 'Fotos nebeneinander',

@@ -4,6 +4,7 @@ export const spoken = {
   'spoken.count': '{0} of {1}',
   'spoken.end_time': 'End time',
   'spoken.loading': 'Loading',
+  'spoken.map': 'Map',
   'spoken.pause': 'Pause',
   'spoken.photo': 'Photo {0}',
   'spoken.photos_side_by_side': 'Photos side by side',

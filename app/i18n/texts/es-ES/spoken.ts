@@ -4,6 +4,7 @@ export const spoken = {
   'spoken.count': '{0} de {1}',
   'spoken.end_time': 'Hora de fin',
   'spoken.loading': 'Cargando',
+  'spoken.map': 'Mapa',
   'spoken.pause': 'Pausar',
   'spoken.photo': 'Foto {0}',
   'spoken.photos_side_by_side': 'Fotos en paralelo',

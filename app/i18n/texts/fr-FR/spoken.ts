@@ -4,6 +4,7 @@ export const spoken = {
   'spoken.count': '{0} sur {1}',
   'spoken.end_time': 'Heure de fin',
   'spoken.loading': 'Chargement',
+  'spoken.map': 'Carte',
   'spoken.pause': 'Mettre en pause',
   'spoken.photo': 'Photo {0}',
   'spoken.photos_side_by_side': 'Photos côte à côte',
