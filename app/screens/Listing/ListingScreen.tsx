@@ -89,6 +89,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           <ScrollView
             {...scroll.scrollProps}
             showsVerticalScrollIndicator={false}
+            style={styles.between}
             contentContainerStyle={styles.column}
           >
             {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
@@ -151,6 +152,8 @@ const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // A browser scrolls to what the keyboard reaches: not under the header or the sheet at the foot.
+  between: { scrollPaddingTop: 64, scrollPaddingBottom: 110 } as object,
   // Clear of the sheet at the foot.
   column: { paddingBottom: 132 },
   inset: { paddingHorizontal: 16 },
