@@ -85,11 +85,20 @@ const twoDigits = (value: number | string) => String(value).padStart(2, '0')
 /** Requests that are sent together hold up the scrolling on a slow phone. */
 const APART = 16
 
+/** The number of the request whose answer each month of a space shows. */
+const shownTurns = new Map<string, number>()
+let lastTurn = 0
+
 function* getCalendarEvents({ month, year }: Month, spaceId: string, place: number) {
   try {
     yield* delay(place * APART)
+    const turn = ++lastTurn
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
     if (spaceId !== (yield* select(selectChosenSpace))) return
+    // An overtaken answer would bring back what the host has deleted since.
+    const key = `${spaceId}/${monthKey({ month, year })}`
+    if (turn < (shownTurns.get(key) ?? 0)) return
+    shownTurns.set(key, turn)
     const events: CalendarDays = Object.fromEntries(
       Object.entries(data.month_events).map(([day, record]) => [
         `${year}-${twoDigits(month)}-${twoDigits(day)}`,
