@@ -102,7 +102,8 @@ export const manageBooking = {
   'manage_booking.contact_support.team': 'Équipe d’assistance',
   'manage_booking.custom_offer.booking.current_label': 'Actuel',
   'manage_booking.custom_offer.booking.gratuity': 'Pourboire du personnel',
-  'manage_booking.custom_offer.booking.min_spend_amount': 'Dépense minimum',
+  // A colon follows.
+  'manage_booking.custom_offer.booking.min_spend_amount': 'Dépense minimum ',
   'manage_booking.custom_offer.booking.new_label': 'Nouveau',
   'manage_booking.custom_offer.booking.space_rental_label': 'Location du lieu',
   'manage_booking.custom_offer.checkout.guest_payout': 'Le client paiera',
@@ -216,7 +217,7 @@ export const manageBooking = {
   'manage_booking.host_status.expired_heading': 'La demande de réservation de {0} a expiré',
   'manage_booking.host_status.expires_in': 'Expire dans {0} {1}',
   'manage_booking.host_status.hours': 'h',
-  'manage_booking.host_status.inquired_heading': '{0} s’est renseigné sur votre lieu',
+  'manage_booking.host_status.inquired_heading': '{0} a posé une question sur votre lieu',
   'manage_booking.host_status.invite_to_book': 'Inviter à réserver',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offre refusée',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} a refusé votre offre',

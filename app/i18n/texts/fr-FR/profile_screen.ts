@@ -1,6 +1,6 @@
 export const profileScreen = {
   'profile_screen.alerts.connected_to_server':
-    'Vous êtes connecté à {0}. Quel serveur souhaitez-vous utiliser ?',
+    'L’application utilise {0}. Quel serveur souhaitez-vous utiliser ?',
   'profile_screen.menu_item.add_space': 'Ajouter un lieu',
   'profile_screen.menu_item.admin_debug': 'Débogage admin',
   'profile_screen.menu_item.boards': 'Tableaux',
