@@ -30,6 +30,38 @@ test('a user logs in with e-mail and password, and with Google when that is the 
   await byId(other, 'logInContinueGoogleBtn').waitFor({ state: 'detached' })
 })
 
+test('a link to a booking waits for the sign-in, also while the page is loaded anew', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ link: 'booking_details/booking-2' })
+  await byId(page, 'logInLogInBtn').waitFor()
+  await page.waitForTimeout(500)
+  await page.reload()
+  await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'logInPasswordTxt').fill('password')
+  await byId(page, 'logInLogInBtn').click()
+  await page.getByText('Message host').waitFor()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Upcoming' }).waitFor()
+})
+
+test('what was typed is still there when the server has ended the session', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-4' })
+  const field = byId(page, 'messageTextTxt')
+  await field.fill('See you next year!')
+  server.control.refuseRefresh = true
+  server.control.failNext('/v1/message/send')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByText('OK', { exact: true }).click()
+  await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'logInPasswordTxt').fill('password')
+  await byId(page, 'logInLogInBtn').click()
+  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  assert.equal(await field.inputValue(), 'See you next year!')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByText('See you next year!').and(byId(page, 'messageValueLbl')).waitFor()
+})
+
 test('the heart that led to the sign-up goes on once the user is known', async () => {
   const { openPhone, server } = await startApp()
   const users = server.state.profiles.size

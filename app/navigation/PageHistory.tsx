@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { connectPageHistory } from 'app/platform/links/pageHistory'
 import { connectPageKeys } from 'app/platform/links/pageKeys'
 import { useAppGateway } from 'app/session/appGateway'
-import { GoBack, navigationRef } from './navigationService'
+import { CurrentRoute, GoBack, navigationRef } from './navigationService'
 import { addressOf, countScreensAbove, isScreenAbove } from './screenAddresses'
 
 const onChange = (listener: () => void) => navigationRef.addListener('state', listener)
@@ -24,8 +24,11 @@ export function PageHistory() {
   useEffect(() => {
     // Until the link in the page's address has been followed, a reload must find it there.
     if (isLinkWaiting && !hasMoved) return onChange(() => setHasMoved(true))
-    return connectPageHistory(shownScreens)
-  }, [isLinkWaiting, hasMoved])
+    const link = isLinkWaiting && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
+    const getAddress = () =>
+      (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getAddress()
+    return connectPageHistory({ ...shownScreens, getAddress })
+  }, [rawUrl, isLinkWaiting, hasMoved])
 
   useEffect(() => connectPageKeys(shownScreens), [])
 
