@@ -1,16 +1,12 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { ScreenTrackingProvider } from 'app/analytics/ScreenTrackingProvider'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { LanguageProvider } from 'app/i18n/LanguageProvider'
-import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { AppGatewayContext, idleGateway, type AppGateway } from 'app/session/appGateway'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
-import { rootReducer } from './rootReducer'
+import { startTestStore } from './startTestStore'
 import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
@@ -39,16 +35,7 @@ export async function drawNavigator({
   await new Promise((resolve) => setTimeout(resolve, 20))
   window.history.replaceState(null, '', '/')
 
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: rootReducer,
-    preloadedState: state,
-    middleware: (standard) =>
-      standard({ serializableCheck: false }).concat(sagas, corvantiaApi.middleware),
-  })
-  sagas.run(function* () {
-    yield all([...deepLinkJobWatchers, ...watchers])
-  })
+  const store = startTestStore([...deepLinkJobWatchers, ...watchers], state)
 
   if (user !== 'nobody') {
     const session = { accessToken: 'token', refreshToken: null, ssoid: 'u1' }

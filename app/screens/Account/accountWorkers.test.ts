@@ -1,7 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
@@ -23,7 +20,7 @@ import {
   submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { postContextToState, verifyProfileCode } from './userSlice'
@@ -40,14 +37,7 @@ afterAll(() => server.close())
 /** A store in which the user is signed in, with the account's workers running. */
 async function signedInAs(userId: string) {
   const session = await server.signIn(userId)
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: reducers,
-    middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...profileWatchers, ...verificationWatchers, ...languageWatchers])
-  })
+  const store = startTestStore([...profileWatchers, ...verificationWatchers, ...languageWatchers])
   store.dispatch(setSession(session))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   store.dispatch(getProfileRequest({ ssoId: userId }))

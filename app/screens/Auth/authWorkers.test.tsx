@@ -1,14 +1,12 @@
-import { configureStore, type Action } from '@reduxjs/toolkit'
+import type { Action } from '@reduxjs/toolkit'
 import { act, render, screen, waitFor } from '@testing-library/react'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { DialogHost } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { localValues } from 'app/platform/experiments/localValues'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import {
   changeEmail,
   changePassword,
@@ -55,14 +53,7 @@ afterEach(() => {
 afterAll(() => server.close())
 
 function createStore() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: reducers,
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...signInWatchers, ...signUpWatchers, ...continueWithEmailWatcher])
-  })
+  const store = startTestStore([...signInWatchers, ...signUpWatchers, ...continueWithEmailWatcher])
   render(<DialogHost />)
   return store
 }

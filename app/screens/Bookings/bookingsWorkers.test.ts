@@ -1,14 +1,12 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all, call } from 'redux-saga/effects'
+import { call } from 'redux-saga/effects'
 import { featureJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { selectActiveBookingId, selectSortedBookings } from './bookingsSelectors'
 import {
   getBookingData,
@@ -31,17 +29,7 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-function createStore() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...bookingsWatchers, ...rsvpWatchers])
-  })
-  return { ...store, run: sagas.run }
-}
+const createStore = () => startTestStore([...bookingsWatchers, ...rsvpWatchers])
 
 const received = (path: string) => server.control.received(path)
 

@@ -1,7 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -16,7 +13,7 @@ import {
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
 import { checkCCState, checkRequestStatus } from './bookingAuthSlice'
@@ -30,14 +27,7 @@ afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
 async function createStore(userId: string) {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...bookingAuthSaga, ...createBookingWatchers])
-  })
+  const store = startTestStore([...bookingAuthSaga, ...createBookingWatchers])
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   return store

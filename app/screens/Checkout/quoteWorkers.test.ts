@@ -1,7 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -20,7 +17,7 @@ import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { startTestServer } from 'app/services/startTestServer'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import { billingSaga, createBookingWatchers } from './checkoutState'
 
@@ -35,14 +32,7 @@ const listing = listings.find(({ cleaning, isFullService }) => !cleaning && !isF
 const quotes = () => server.control.received('/v1/contracts/request/guest/quote')
 
 async function createStore(userId: string) {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...createBookingWatchers, ...billingSaga])
-  })
+  const store = startTestStore([...createBookingWatchers, ...billingSaga])
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))

@@ -1,9 +1,6 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { buildCreateAddonPayload } from './createAddonPayload'
 import { createAddonRequest, initializeEditAddon, resetAddonState } from './createAddonSlice'
 import { CreateAddOnSubject$ } from './CreateAddOnSubject'
@@ -12,14 +9,7 @@ import { customOfferWatchers } from './customOfferState'
 test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {
   const server = await startTestServer()
   await server.signIn('host-2')
-  const sagas = createSagaMiddleware()
-  const { dispatch, getState } = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  const task = sagas.run(function* () {
-    yield all(customOfferWatchers)
-  })
+  const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
   const outcomes: unknown[] = []
   CreateAddOnSubject$.subscribe(({ item: _item, ...outcome }) => outcomes.push(outcome))
   const listed = () =>
@@ -69,6 +59,6 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     { error: 'something_went_wrong' },
     { error: 'tax_not_configurable' },
   ])
-  task.cancel()
+  stop()
   await server.close()
 })

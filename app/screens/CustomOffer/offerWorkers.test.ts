@@ -1,13 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   acceptOfferRequest,
@@ -26,15 +23,8 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-const sagas = createSagaMiddleware()
-const { dispatch, getState } = configureStore({
-  reducer: combineReducers(reducers),
-  middleware: (standard) => standard().concat(sagas),
-})
-const tasks = sagas.run(function* () {
-  yield all([...bookingsWatchers, ...customOfferWatchers])
-})
-afterAll(() => tasks.cancel())
+const { dispatch, getState, stop } = startTestStore([...bookingsWatchers, ...customOfferWatchers])
+afterAll(stop)
 
 const bookingState = () => getState().bookings.activeBooking?.details?.obj_state
 

@@ -1,12 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { getListing } from 'app/screens/Listing/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { setAmenities } from './about/amenitiesSlice'
 import type { ContentKey } from './contentKeys'
 import { cancelEditListingSubmitRequest, editListingSubmit } from './editListingActions'
@@ -36,14 +33,7 @@ beforeAll(async () => {
 afterAll(() => server.close())
 
 async function openListing() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  const task = sagas.run(function* () {
-    yield all([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
-  })
+  const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
   store.dispatch(getListing({ listingId }))
   const listing = () => store.getState().listings.activeListing
   await waitFor(() => expect(listing()._id).toBe(listingId))
@@ -57,7 +47,7 @@ async function openListing() {
     store.dispatch(cancelEditListingSubmitRequest())
     return store.getState().editListing.api.message
   }
-  return { ...store, listing, save, close: () => task.cancel() }
+  return { ...store, listing, save, close: store.stop }
 }
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {

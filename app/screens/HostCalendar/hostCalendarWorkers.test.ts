@@ -1,11 +1,8 @@
 import { TZDate } from '@date-fns/tz'
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { selectEvents } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
@@ -22,17 +19,7 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-function startStore() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all(hostCalendarSagas)
-  })
-  return store
-}
+const startStore = () => startTestStore(hostCalendarSagas)
 
 test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
   const [booking] = server.state.bookings

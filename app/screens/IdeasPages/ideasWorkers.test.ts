@@ -1,9 +1,6 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import {
   getInitialActivityImages,
   getMoreActivityImages,
@@ -14,14 +11,7 @@ import { ideasWatchers } from './ideasState'
 
 test('a late page of all photos does not join those of the chosen tag', async () => {
   const server = await startTestServer()
-  const sagas = createSagaMiddleware()
-  const { dispatch, getState } = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all(ideasWatchers)
-  })
+  const { dispatch, getState } = startTestStore(ideasWatchers)
   const ideas = () => getState().ideas
   const loaded = () => waitFor(() => expect(ideas().isLoadingActivityImages).toBe(false))
 

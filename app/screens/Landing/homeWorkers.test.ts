@@ -1,15 +1,11 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
 import {
   addRecentlyViewedListing,
@@ -35,15 +31,10 @@ beforeEach(async () => {
 afterAll(() => server.close())
 
 function createHome() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas, corvantiaApi.middleware),
-  })
-  sagas.run(function* () {
-    yield all([...landingWatchers, ...popularListingsWatchers])
-  })
-  const { dispatch, getState } = store
+  const { dispatch, getState, run } = startTestStore([
+    ...landingWatchers,
+    ...popularListingsWatchers,
+  ])
   /** The settings that arrive after each sign-in start the look at the last search. */
   const loadSettings = () =>
     dispatch(getEnvUserSettingsSuccess({ searchActivities: activities } as never))
@@ -54,7 +45,7 @@ function createHome() {
     dispatch(postContextToState({ credentials } as never))
     loadSettings()
   }
-  return { sagas, dispatch, getState, signIn, loadSettings, getLanding: () => getState().landing }
+  return { run, dispatch, getState, signIn, loadSettings, getLanding: () => getState().landing }
 }
 
 test('the last search on any phone tells what a guest plans, and the next user starts anew', async () => {
@@ -85,9 +76,9 @@ test('a place whose name can be decoded only once is taken as it is', async () =
 
 test('what was viewed signed out goes to the user who signs in, the newest first', async () => {
   await plainStore.setItem('recentlyViewedListings', '["10002","10001"]')
-  const { sagas, dispatch, signIn, getLanding } = createHome()
+  const { run, dispatch, signIn, getLanding } = createHome()
   await signIn('guest-2')
-  await sagas.run(getInitialRecentlyViewedListings).toPromise()
+  await run(getInitialRecentlyViewedListings).toPromise()
   const ids = () => getLanding().recentlyViewedListings.map(({ id }) => id)
   expect(ids()).toEqual(['10002', '10001'])
   expect(await plainStore.getItem('recentlyViewedListings')).toBe('[]')

@@ -1,11 +1,8 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { selectNudges, selectNudgeType } from './landingSelectors'
 import { getNudges } from './landingSlice'
 import { nudgesWatchers } from './landingState'
@@ -20,14 +17,7 @@ afterAll(() => server.close())
 
 /** Walks the prompts for a user, from the given one on, and gives the one that is shown. */
 async function createWalk(userId?: string) {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all(nudgesWatchers)
-  })
+  const store = startTestStore(nudgesWatchers)
   if (userId) {
     const session = await server.signIn(userId)
     store.dispatch(setSession(session))

@@ -1,13 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { getFeaturedImageSuccess } from 'app/screens/IdeasPages/ideasSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import { DEFAULT_LISTING } from './listingDetails'
 import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
@@ -25,17 +22,7 @@ beforeEach(async () => {
 })
 afterAll(() => server.close())
 
-function createStore() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all(listingsWatchers)
-  })
-  return store
-}
+const createStore = () => startTestStore(listingsWatchers)
 
 const PATH = '/v2/spaces-v2/listings'
 

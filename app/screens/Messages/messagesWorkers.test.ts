@@ -1,7 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -12,7 +9,7 @@ import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookin
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { getInquiryPricing, postInquiry, updateIntroMessage } from './inquirySlice'
 import {
   selectActiveThread,
@@ -39,14 +36,7 @@ afterAll(() => server.close())
 const received = (path: string) => server.control.received(path)
 
 async function createStore(userId?: string) {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...inquiryMessageWatchers, ...messagesWatchers])
-  })
+  const store = startTestStore([...inquiryMessageWatchers, ...messagesWatchers])
   if (userId) {
     store.dispatch(setSession(await server.signIn(userId)))
     store.dispatch(postContextToState({ credentials: { ssoId: userId } }))

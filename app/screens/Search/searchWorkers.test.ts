@@ -1,14 +1,11 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { LOADING } from 'app/services/values/constants'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
 import { selectFoundHits } from './derivedSearchSelectors'
 import type { SearchFilter } from './searchFilter'
@@ -29,14 +26,7 @@ beforeEach(async () => {
 afterAll(() => server.close())
 
 function createSearch() {
-  const sagas = createSagaMiddleware()
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  sagas.run(function* () {
-    yield all([...searchWatchers, ...searchListingsPricesWatchers])
-  })
+  const store = startTestStore([...searchWatchers, ...searchListingsPricesWatchers])
   const { dispatch, getState } = store
   dispatch(getEnvUserSettingsSuccess({ searchActivities: keywordsFor('en-US') } as never))
 

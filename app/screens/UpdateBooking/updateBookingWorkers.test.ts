@@ -1,14 +1,11 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
-import createSagaMiddleware from 'redux-saga'
-import { all } from 'redux-saga/effects'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { startTestServer } from 'app/services/startTestServer'
-import { reducers } from 'app/store/reducers'
+import { startTestStore } from 'app/store/startTestStore'
 import {
   getAvailableTimesForDayRequest,
   getUpdateBookingPricing,
@@ -26,14 +23,10 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
       guestId === 'guest-4' && state === 'ACTIVE' && !listing.closedOn.includes(start.getDay()),
   )!
   const { id: bookingId, listing } = booking
-  const sagas = createSagaMiddleware()
-  const { dispatch, getState } = configureStore({
-    reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(sagas),
-  })
-  const task = sagas.run(function* () {
-    yield all([...bookingsWatchers, ...updateBookingWatchers])
-  })
+  const { dispatch, getState, stop } = startTestStore([
+    ...bookingsWatchers,
+    ...updateBookingWatchers,
+  ])
   const update = () => getState().updateBooking
   dispatch(getActiveBookingRequest({ bookingId }))
   await waitFor(() => expect(getState().bookings.activeBooking).toBeTruthy())
@@ -115,6 +108,6 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   })
   send('card-4242')
   await waitFor(() => expect(update().isUpdateComplete).toBe(true))
-  task.cancel()
+  stop()
   await server.close()
 })

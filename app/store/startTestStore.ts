@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit'
+import createSagaMiddleware from 'redux-saga'
+import { all } from 'redux-saga/effects'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import type { RootState } from 'app/session/rootState'
+import type { Watchers } from 'app/session/watchers'
+import { rootReducer } from './rootReducer'
+
+/** For tests: the state of every feature, in which only these workers run. */
+export function startTestStore(watchers: Watchers, preloadedState?: Partial<RootState>) {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    middleware: (standard) =>
+      standard({ serializableCheck: false }).concat(sagas, corvantiaApi.middleware),
+  })
+  const task = sagas.run(function* () {
+    yield all(watchers)
+  })
+  return { ...store, run: sagas.run, stop: () => task.cancel() }
+}
