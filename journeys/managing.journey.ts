@@ -31,3 +31,17 @@ test('a guest who comes back to the app sees what the host has answered', async 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await page.getByText('Your booking is confirmed').waitFor()
 })
+
+test('a guest who withdraws too late sees that the host has accepted', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'REQUESTED',
+  )!
+  const page = await openPhone({ user: 'guest-4', link: `manage_booking/${booking.id}` })
+  await page.getByText('Withdraw Booking').click()
+  booking.state = 'ACTIVE'
+  await page.getByRole('button', { name: 'Withdraw booking', exact: true }).click()
+  await page.getByText('Failed to withdraw booking').waitFor()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await page.getByText('Your booking is confirmed').waitFor()
+})

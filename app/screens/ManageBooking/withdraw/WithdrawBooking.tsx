@@ -16,7 +16,6 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useWithdrawScreen } from './useWithdrawScreen'
@@ -29,13 +28,12 @@ export function WithdrawBooking() {
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { canWithdrawUpdate } = useManageBookingState()
   const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
-  const { isHeld } = useOwnBooking()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const reason = useAppSelector(selectWithdrawReason)
   const otherText = useAppSelector(selectWithdrawReasonText)
   const progress = useAppSelector(selectWithdrawProcessVariables)
 
-  useWithdrawScreen({
+  const { isHeld } = useWithdrawScreen({
     title: strings.withdrawHeaderTitle,
     errorText: localized(
       canWithdrawUpdate

@@ -17,7 +17,6 @@ import {
 } from 'app/screens/CustomOffer/customOfferSlice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useWithdrawScreen } from './useWithdrawScreen'
 import { useWithdrawStrings } from './useWithdrawStrings'
@@ -32,7 +31,6 @@ export function WithdrawOffer() {
   const isInvitationToBook =
     useAppSelector(selectActiveBookingStatus) === BookingStatus.OfferSubmitted
   const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
-  const { isHeld } = useOwnBooking()
   const reason = useAppSelector(selectWithdrawOfferReason)
   const otherText = useAppSelector(selectWithdrawOtherText)
   const progress = useAppSelector(selectWithdrawOfferProcesses)
@@ -42,7 +40,7 @@ export function WithdrawOffer() {
     if (isInvitationToBook) dispatch(setOfferWithdrawReason(WithdrawReasons.OfferNeedsRevision))
   }, [dispatch, isInvitationToBook])
 
-  useWithdrawScreen({
+  const { isHeld } = useWithdrawScreen({
     title: strings.withdrawHeaderTitle,
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
     progress,

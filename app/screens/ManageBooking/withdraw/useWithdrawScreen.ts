@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useStore } from 'react-redux'
 import { GoBack } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
+import {
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import type { RootState } from 'app/session/rootState'
 
 type Options = {
   title: string
@@ -15,7 +22,17 @@ type Options = {
 export function useWithdrawScreen({ title, errorText, progress, reset }: Options) {
   const navigation = useNavigation()
   const { isProcessing, isCompleted, hasError } = progress
-  const onFailure = useEffectEvent(() => void showDialog(errorText))
+  const { getState } = useStore<RootState>()
+  const { bookingId, isHeld } = useOwnBooking()
+  const [status] = useState(selectActiveBookingStatus(getState()))
+
+  /** The other side may have answered first, so that nothing is left to withdraw. */
+  function closeIfAnswered() {
+    const state = getState()
+    const isOwn = selectActiveBookingId(state) === bookingId
+    if (isOwn && selectActiveBookingStatus(state) !== status) GoBack()
+  }
+  const onFailure = useEffectEvent(() => void showDialog(errorText).then(closeIfAnswered))
   const onClose = useEffectEvent(reset)
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
@@ -25,4 +42,5 @@ export function useWithdrawScreen({ title, errorText, progress, reset }: Options
     if (hasError) onFailure()
   }, [isProcessing, isCompleted, hasError])
   useEffect(() => () => onClose(), [])
+  return { isHeld }
 }
