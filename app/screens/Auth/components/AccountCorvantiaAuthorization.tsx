@@ -65,7 +65,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         hasError={highlightFields || (isPasswordTouched && !password.isValid)}
         errorMessage={password.errorMessage}
-        onSubmitEditing={variant.onPressCorvantia}
+        onSubmitEditing={isLogin ? variant.onPressCorvantia : undefined}
         errorMessageTestID={resolveTestID(ids.passwordInputErrorMessage)}
         testID={resolveTestID(ids.passwordInput)}
       />
