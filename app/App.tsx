@@ -14,7 +14,6 @@ import { configureCalendarLocales } from 'app/i18n/calendarLocales'
 import { Navigator } from 'app/navigation/Navigator'
 import { AnalyticsProvider } from 'app/platform/reports/analyticsService'
 import { DialogHost } from 'app/platform/views/dialog'
-import { drawRowsInTime } from 'app/platform/views/longLists'
 import { lockPortrait } from 'app/platform/device/orientation'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/screens/Account/push'
@@ -30,7 +29,6 @@ import { useAppFonts } from 'app/theme/useAppFonts'
 
 LogBox.ignoreLogs([/^Deprecation warning:/])
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
-drawRowsInTime()
 void initOneSignal()
 connectAnalytics(store.getState)
 connectLinking(() => {
