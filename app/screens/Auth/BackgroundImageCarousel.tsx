@@ -37,6 +37,7 @@ export function BackgroundImageCarousel() {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         aria-hidden
+        tabIndex={-1}
         style={StyleSheet.absoluteFill}
       >
         {foregroundImages.map((image, index) => (
