@@ -82,3 +82,14 @@ test('a host whom a booking interrupts renames the space that was being edited',
   const edited = server.state.bookings.find(({ listing }) => listing.title === former)!
   assert.deepEqual([...server.state.listingChanges.keys()], [edited.listing.id])
 })
+
+test('a host whom a message interrupts goes on with the offer as it was written', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'host-2', link: 'manage_booking/booking-14' })
+  await byId(page, 'customOfferBtn').click()
+  await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
+  await readMessage(page)
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'continueBtn').click()
+  await page.getByText('$120.50').filter({ visible: true }).first().waitFor()
+})

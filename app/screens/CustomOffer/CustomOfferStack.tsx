@@ -1,5 +1,6 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -22,24 +23,32 @@ export function CustomOfferStack() {
   const isOpen = useAppSelector(selectActiveBookingId) === bookingId
   const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
 
+  // A message that is read in between opens its own booking, and leaves alone what the host has written.
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (!isOpen) dispatch(getActiveBookingRequest({ bookingId }))
-  }, [dispatch, isOpen, bookingId])
+    if (!isOpen && isFocused) dispatch(getActiveBookingRequest({ bookingId }))
+  }, [dispatch, isOpen, isFocused, bookingId])
+  const [hasBegun, setHasBegun] = useState(isOpen)
+  if (isOpen && !hasBegun) setHasBegun(true)
 
-  if (!isOpen) {
-    return (
-      <ScreenContainer>
-        {hasFailed ? (
-          <LoadFailure onRetry={() => void dispatch(getActiveBookingRequest({ bookingId }))} />
-        ) : (
-          <BouncyLoader />
-        )}
-      </ScreenContainer>
-    )
-  }
   return (
-    <CustomOfferQuoteContextProvider>
-      <RouteStack routes={customOfferStepRoutes} />
-    </CustomOfferQuoteContextProvider>
+    <>
+      {hasBegun && (
+        <CustomOfferQuoteContextProvider>
+          <RouteStack routes={customOfferStepRoutes} />
+        </CustomOfferQuoteContextProvider>
+      )}
+      {!isOpen && (
+        <View style={StyleSheet.absoluteFill}>
+          <ScreenContainer>
+            {hasFailed ? (
+              <LoadFailure onRetry={() => void dispatch(getActiveBookingRequest({ bookingId }))} />
+            ) : (
+              <BouncyLoader />
+            )}
+          </ScreenContainer>
+        </View>
+      )}
+    </>
   )
 }
