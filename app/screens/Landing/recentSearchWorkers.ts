@@ -91,8 +91,13 @@ export function* getInitialUseType() {
 const QUIET_MS = 5000
 
 function* becomeReturningUser() {
-  yield* race({ isRead: call(untouchedFor, QUIET_MS), isLeft: take(clearSearch) })
-  yield* call(getInitialUseType)
+  const { next } = yield* race({
+    quiet: call(untouchedFor, QUIET_MS),
+    left: take(clearSearch),
+    // Each further page is a search that is remembered, and waits anew.
+    next: take(setNudgeSearch),
+  })
+  if (!next) yield* call(getInitialUseType)
 }
 
 /** Remembers a search on the phone. The first one makes a new guest a returning one. */
