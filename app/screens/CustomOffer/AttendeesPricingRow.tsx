@@ -101,7 +101,13 @@ export function AttendeesPricingRow({
         </View>
       </TouchableOpacity>
       <Divider style={styles.divider} />
-      <Modal transparent animationType="slide" visible={isOpen} onRequestClose={close}>
+      <Modal
+        transparent
+        animationType="slide"
+        visible={isOpen}
+        aria-label={title}
+        onRequestClose={close}
+      >
         <View style={styles.backdrop}>
           <Backdrop onPress={close} style={styles.beside} />
           <View style={styles.panel}>
