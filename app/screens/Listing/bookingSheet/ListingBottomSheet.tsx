@@ -137,6 +137,7 @@ export function ListingBottomSheet({
       name={BottomSheetNames.BookingPreview}
       hasBar
       index={0}
+      animateOnMount={false}
       snapPoints={[padding + HANDLE_HEIGHT + lowRow, 0.7 * windowHeight]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
