@@ -1,4 +1,4 @@
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { hasAvailabilityFilter } from './availabilityLabel'
 import { NO_RESULTS } from './searchSlice'
@@ -64,6 +64,8 @@ export const selectListingsPricesState = (state: RootState) => state.searchListi
 export const selectSearchParamsForPrices = (state: RootState) => state.searchParamsForPrices
 
 export const selectSearchNextIndex = (state: RootState) => state.search.nextIndex ?? 0
+/** Nothing has been searched for yet. */
+export const selectIsSearchIdle = (state: RootState) => state.search.getSearch.status === IDLE
 export const selectIsSearchLoading = (state: RootState) => state.search.getSearch.status === LOADING
 /** No answer came. One that holds no listings is an answer, too. */
 export const selectHasSearchFailed = ({ search: { getSearch } }: RootState) =>

@@ -21,6 +21,7 @@ import {
   maxResultsSelector,
   selectFilterSpaceTypes,
   selectHasSearchFailed,
+  selectIsSearchIdle,
   selectIsSearchLoading,
   selectRankedSpaceTypeFilters,
 } from 'app/screens/Search/searchSelectors'
@@ -41,8 +42,10 @@ const Gap = memo(function Gap() {
 })
 
 function NoListings() {
+  const isIdle = useAppSelector(selectIsSearchIdle)
   const isLoading = useAppSelector(selectIsSearchLoading)
   const { hasFailed, retry } = useSearchRetry()
+  if (isIdle) return null
   if (isLoading) return <BouncyLoader containerStyle={styles.loader} />
   return hasFailed ? <LoadFailure onRetry={retry} /> : <ErrorSearch />
 }
