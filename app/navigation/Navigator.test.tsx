@@ -89,7 +89,7 @@ test('a screen that fails is reported, can be tried again and leaves the way bac
   let isBroken = true
   const Filters = () => {
     if (isBroken) throw new Error('No filters')
-    return 'Filters'
+    return 'All filters'
   }
   const { FilterScreen } = rootRoutes
   rootRoutes.FilterScreen = { getComponent: () => Filters }
@@ -100,7 +100,7 @@ test('a screen that fails is reported, can be tried again and leaves the way bac
 
   isBroken = false
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
-  expect(screen.getByText('Filters')).toBeTruthy()
+  expect(screen.getByText('All filters')).toBeTruthy()
 
   await act(async () => GoBack())
   isBroken = true

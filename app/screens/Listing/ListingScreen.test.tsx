@@ -91,7 +91,8 @@ test('a load that failed can be tried again; a listing that does not exist is as
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
 })
 
-const pressArrow = () => void fireEvent.click(screen.getAllByLabelText('Go back').at(-1)!)
+const pressArrow = () =>
+  void fireEvent.click(screen.getAllByRole('button', { name: 'Go back' }).at(-1)!)
 
 test.each([
   ['BookingsScreen', 'BookingsScreen', pressArrow],
