@@ -1,16 +1,16 @@
+const touches = ['pointerdown', 'scroll']
+
 /** Comes when nobody has touched or scrolled anything for so long. */
 export const untouchedFor = (ms: number) =>
   new Promise<void>((resolve) => {
-    const listening = new AbortController()
     const end = () => {
-      listening.abort()
+      for (const touch of touches) removeEventListener(touch, beginAnew, true)
       resolve()
     }
     let timer = setTimeout(end, ms)
-    const beginAnew = () => {
+    function beginAnew() {
       clearTimeout(timer)
       timer = setTimeout(end, ms)
     }
-    const options = { capture: true, signal: listening.signal }
-    for (const event of ['pointerdown', 'scroll']) addEventListener(event, beginAnew, options)
+    for (const touch of touches) addEventListener(touch, beginAnew, true)
   })

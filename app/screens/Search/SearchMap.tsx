@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useDeferredValue, useEffect } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -8,6 +8,7 @@ import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
+import { untouchedFor } from 'app/platform/device/untouched'
 import { Map } from 'app/screens/ListingMap/Map'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -30,13 +31,31 @@ import { useMapMoves } from './useMapMoves'
 import { usePrefillDate } from './usePrefillDate'
 import { useSearch } from './useSearch'
 
+const QUIET_MS = 500
+
+/** The results that have pins. Under the list those of a further page wait until nobody scrolls it. */
+function usePinnedListings() {
+  const found = useAppSelector(selectDecoratedListings)
+  const isMapShown = useAppSelector(selectShowSearchMap)
+  const [pinned, setPinned] = useState(found)
+  if (isMapShown && pinned !== found) setPinned(found)
+
+  useEffect(() => {
+    let isLatest = true
+    void untouchedFor(QUIET_MS).then(() => isLatest && setPinned(found))
+    return () => {
+      isLatest = false
+    }
+  }, [found])
+  return useDeferredValue(pinned)
+}
+
 /** The results on a map, under the sheet that lists them. */
 export function SearchMap() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { bottom } = useSafeAreaInsets()
-  // Under the list the pins of a further page can wait until its cards have been drawn.
-  const listings = useDeferredValue(useAppSelector(selectDecoratedListings))
+  const listings = usePinnedListings()
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
   const isCardShowing = useAppSelector(selectIsListingCardShowing)

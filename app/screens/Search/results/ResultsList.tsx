@@ -1,4 +1,4 @@
-import { memo, useRef, type RefObject } from 'react'
+import { memo, useDeferredValue, useRef, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
 import { useStore } from 'react-redux'
@@ -87,7 +87,10 @@ type Props = {
 export function ResultsList({ ref, firstListingStyle }: Props) {
   const { displayCarousel } = useContextualFiltersExperiment()
   const { performSearch } = useSearch()
-  const { augmentedListingData } = useAugmentedListingData()
+  const { augmentedListingData: found } = useAugmentedListingData()
+  // The rows of a further page are drawn in small pieces, between the steps of the scrolling.
+  const drawn = useDeferredValue(found)
+  const rows = found.length && drawn.length ? drawn : found
   const { getState } = useStore<RootState>()
 
   // A first page that is too short for the sheet must not load all the others at once.
@@ -109,7 +112,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   return (
     <SheetFlatList
       ref={ref}
-      data={augmentedListingData}
+      data={rows}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => (
         <SearchListItem item={item} index={index} firstListingStyle={firstListingStyle} />

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { Navigate } from 'app/navigation/navigationService'
+import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
@@ -58,17 +59,21 @@ export function useDateQuestion(hasDates = false) {
 
 const MAP_DELAY = 300
 
-/** The map is costly, so the first listings are drawn without it. */
+/** The map is costly: it comes after the first listings, when nobody scrolls them or to whom asks for it. */
 export function useIsMapMounted() {
   const isLoading = useAppSelector(selectIsSearchLoading)
+  const isShown = useAppSelector(selectShowSearchMap)
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
-    const mount = () => startTransition(() => setIsMounted(true))
-    const timer = setTimeout(mount, MAP_DELAY)
-    return () => clearTimeout(timer)
+    let isDue = true
+    const mount = () => isDue && startTransition(() => setIsMounted(true))
+    void untouchedFor(MAP_DELAY).then(mount)
+    return () => {
+      isDue = false
+    }
   }, [isLoading, isMounted])
-  return isMounted
+  return isMounted || isShown
 }
 
 /** What was lost with the connection is asked for again when it returns. */
