@@ -1,7 +1,8 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/services/state/useSubject'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -26,6 +27,8 @@ export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isRefused = useAppSelector(selectIsRefused)
+  const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
 
   function follow({ isAsync, payload, route, dispatchAction }: DeepLinkMessage) {
@@ -47,6 +50,18 @@ export function DeepLinkFollower() {
     }
   }
 
-  useSubject(DeeplinkNavigationSubject$, follow)
+  // Whoever is asked to sign in again answers first: leaving that screen would close all that is open.
+  useSubject(DeeplinkNavigationSubject$, (message) => {
+    if (isRefused) waiting.current = message
+    else follow(message)
+  })
+  const followWaiting = useEffectEvent(() => {
+    follow(waiting.current)
+    waiting.current = {}
+  })
+  useEffect(() => {
+    if (!isRefused) followWaiting()
+  }, [isRefused])
+
   return null
 }

@@ -11,6 +11,7 @@ import { convertSession, EncryptedSession, endSession } from 'app/services/sessi
 import { sessionEnded } from 'app/session/sessionEnded'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
+import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import {
   CurrentRoute,
   Dispatch,
@@ -265,6 +266,13 @@ test('whoever the server signs out finds what was open after the next sign-in, n
   await act(async () => EncryptedSession.set(maya))
   await act(async () => LoginSubject$.next())
   expect(CurrentRoute()).toBe('FilterScreen')
+
+  await refuse()
+  await act(async () => DeeplinkNavigationSubject$.next({ route: ['NotificationSettings'] }))
+  expect(CurrentRoute()).toBe('SignInScreen')
+  await act(async () => EncryptedSession.set(maya))
+  await act(async () => LoginSubject$.next())
+  expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'NotificationSettings'])
   expect(selectEndedSessions(store.getState())).toBe(0)
 
   const ways: [() => unknown, string[]][] = [
