@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -46,4 +46,18 @@ test('a host without a number gives one, and is sent to the support after three 
     'asked for a code',
     ...['9999', '8888', '7777'].map((code) => ({ phone_verification_code: code })),
   ])
+})
+
+test('an answer that comes late leaves whoever has gone on where they are', async () => {
+  await server.signIn('host-1')
+  await drawNavigator({ user: 'host', watchers: verificationWatchers })
+  server.control.delay('/v1/profiles/me/phone/verify', 100)
+  server.control.failNext('/v1/profiles/me/phone/verify', 400)
+  const isAsked = codes().length + 1
+  await act(async () => Navigate('VerifyPhoneScreen'))
+  await waitFor(() => expect(codes()).toHaveLength(isAsked))
+  await act(async () => GoBack())
+  await act(async () => Navigate('LanguageSelectScreen'))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  expect(CurrentRoute()).toBe('LanguageSelectScreen')
 })

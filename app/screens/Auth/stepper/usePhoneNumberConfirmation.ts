@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
@@ -28,11 +29,12 @@ import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 const CODE_LENGTH = 4
 
 /**
- * What every screen does that asks for a phone number or for its code. `getNextScreen` leads on from
- * the screen; what is typed stays in the store until a screen clears it.
+ * What every screen does that asks for a phone number or for its code. `leadOn` opens the screen after
+ * it; what is typed stays in the store until a screen clears it.
  */
-export function usePhoneNumberConfirmation(getNextScreen?: () => void) {
+export function usePhoneNumberConfirmation(leadOn?: () => void) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const profile = useAppSelector(profilesMeSelector)
   const phoneNumber = useAppSelector(authStepperPhoneNumberSelector)
   const code = useAppSelector(authStepperCodeSelector)
@@ -40,6 +42,11 @@ export function usePhoneNumberConfirmation(getNextScreen?: () => void) {
   const codeError = useAppSelector(selectVerificationErrorMessage)
 
   useEffect(() => () => void dispatch(setPhoneErrorMessage('')), [dispatch])
+
+  /** A late answer must not call the user away from another screen. */
+  const getNextScreen = () => {
+    if (navigation.isFocused()) leadOn?.()
+  }
 
   function setPhoneCountry({ cca2, callingCode }: { cca2: string; callingCode: string[] }) {
     dispatch(setPhoneErrorMessage(''))
