@@ -164,6 +164,8 @@ export const hostCalendarSlice = createSlice({
       state.oldMonths = Object.keys(state.events)
       state.failedMonths = []
       state.selectedHostCalDate = initialState.selectedHostCalDate
+      // Those of the new one may fail to come.
+      state.chosenSpaceOpHours = []
       state.chosenSpace = spaceId
     },
     handleHostCalDateSelected(

@@ -15,9 +15,11 @@ import {
   selectEvents,
   selectLoadedMonths,
   selectMarkedDates,
+  selectOpHoursArray,
 } from './hostCalendarSelectors'
 import {
   getCalendarEventsSuccess,
+  getOpHoursSuccess,
   getSpacesSuccess,
   handleHostCalDateSelected,
   postChoseSpace,
@@ -80,7 +82,9 @@ test("another space or another user never sees the first one's calendar", () => 
   load(1, { '2030-01-01': {} })
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
+  dispatch(getOpHoursSuccess({ data: ['Closed'], message: '' }))
   dispatch(postChoseSpace({ spaceId: 'b' }))
+  expect(read(selectOpHoursArray)).toEqual([])
   expect(read(selectEvents)).toEqual({})
   expect(read(selectChosenSpaceById)).toEqual({ _id: 'b' })
   // Whoever turns back need not wait for what was there before, which is loaded again all the same.
