@@ -1,4 +1,4 @@
-import { flag, list, text } from 'app/services/values/shape'
+import { flag, list, text, type Shape } from 'app/services/values/shape'
 
 /** What crews ask of a space. A host who has not answered has said neither yes nor no. */
 export const productionDetails = {
@@ -23,3 +23,13 @@ export const productionDetails = {
   electrical_system_description: text(),
   can_access_circuit_breaker: flag(),
 }
+
+type Answers = typeof productionDetails
+
+/** As their editors hold them: an answer that is null is sent back as it came. */
+export const heldProductionDetails = Object.fromEntries(
+  Object.entries(productionDetails).map(([field, shape]) => [
+    field,
+    (value: unknown) => (value === null ? null : shape(value)),
+  ]),
+) as { [Field in keyof Answers]: Shape<ReturnType<Answers[Field]> | null> }

@@ -1,4 +1,4 @@
-import { productionDetails } from 'app/services/listings/productionDetails'
+import { heldProductionDetails } from 'app/services/listings/productionDetails'
 import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
 
 /** A user's record, kept as the server sends it. */
@@ -86,7 +86,7 @@ export const space = record({
   parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
   wifi_instructions: text(),
   getting_there: text(),
-  production_details: record(productionDetails),
+  production_details: record(heldProductionDetails),
 })
 
 export type Space = Shaped<typeof space>

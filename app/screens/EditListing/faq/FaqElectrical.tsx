@@ -9,13 +9,13 @@ import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './producti
 
 export function FaqElectrical() {
   const dispatch = useDispatch()
-  const stored = useStoredAnswers()
+  const {
+    can_access_circuit_breaker: initCanAccessCircuitBreaker = false,
+    electrical_system_description: initElectricalSystemDescription = '',
+  } = useStoredAnswers()
   const { canAccessCircuitBreaker, description } = useAppSelector(selectEditListingFaqElectrical)
   useFilledField(
-    initFaqElectrical({
-      initCanAccessCircuitBreaker: stored.can_access_circuit_breaker ?? false,
-      initElectricalSystemDescription: stored.electrical_system_description ?? '',
-    }),
+    initFaqElectrical({ initCanAccessCircuitBreaker, initElectricalSystemDescription }),
   )
   return (
     <>

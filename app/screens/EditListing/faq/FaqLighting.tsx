@@ -14,15 +14,13 @@ import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './producti
 
 export function FaqLighting() {
   const dispatch = useDispatch()
-  const stored = useStoredAnswers()
+  const {
+    has_natural_light: initIsNaturalLight = false,
+    can_block_out_light: initCanBeBlocked = false,
+    lighting_description: initLightingDescription = '',
+  } = useStoredAnswers()
   const { isNaturalLight, canBeBlocked, description } = useAppSelector(selectEditListingFaqLighting)
-  useFilledField(
-    initFaqLighting({
-      initIsNaturalLight: stored.has_natural_light ?? false,
-      initCanBeBlocked: stored.can_block_out_light ?? false,
-      initLightingDescription: stored.lighting_description ?? '',
-    }),
-  )
+  useFilledField(initFaqLighting({ initIsNaturalLight, initCanBeBlocked, initLightingDescription }))
   return (
     <>
       <EditorHeading texts="about.production_faq.lighting" />

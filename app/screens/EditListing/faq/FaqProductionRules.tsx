@@ -17,18 +17,25 @@ const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules() {
   const dispatch = useDispatch()
-  const stored = useStoredAnswers()
+  const {
+    requires_production_insurance: initIsInsuranceRequired = false,
+    insurance_requirement_description: initInsuranceDescription = '',
+    can_move_furniture: initFurnitureMovingAllow = false,
+    furniture_move_description: initFurnitureMovingDescription = '',
+    can_use_smoke_machines: initSmokeMachinesAllow = false,
+    nudity_allowed: initNudityAllow = false,
+  } = useStoredAnswers()
   const { furnitureMoving, smokeMachines, nudity } = useAppSelector(
     selectEditListingFaqProductionRules,
   )
   useFilledField(
     initFaqProductionRules({
-      initIsInsuranceRequired: stored.requires_production_insurance ?? false,
-      initInsuranceDescription: stored.insurance_requirement_description ?? '',
-      initFurnitureMovingAllow: stored.can_move_furniture ?? false,
-      initFurnitureMovingDescription: stored.furniture_move_description ?? '',
-      initSmokeMachinesAllow: stored.can_use_smoke_machines ?? false,
-      initNudityAllow: stored.nudity_allowed ?? false,
+      initIsInsuranceRequired,
+      initInsuranceDescription,
+      initFurnitureMovingAllow,
+      initFurnitureMovingDescription,
+      initSmokeMachinesAllow,
+      initNudityAllow,
     }),
   )
   return (

@@ -9,14 +9,12 @@ import { changeDescription, initFaqSound, toggleSpaceSoundproofed } from './soun
 
 export function FaqSound() {
   const dispatch = useDispatch()
-  const stored = useStoredAnswers()
+  const {
+    has_soundproofing: initIsSpaceSoundproofed = false,
+    ambient_noise_description: initSoundDescription = '',
+  } = useStoredAnswers()
   const { isSpaceSoundproofed, description } = useAppSelector(selectEditListingFaqSound)
-  useFilledField(
-    initFaqSound({
-      initIsSpaceSoundproofed: stored.has_soundproofing ?? false,
-      initSoundDescription: stored.ambient_noise_description ?? '',
-    }),
-  )
+  useFilledField(initFaqSound({ initIsSpaceSoundproofed, initSoundDescription }))
   return (
     <>
       <EditorHeading texts="about.production_faq.sound" />

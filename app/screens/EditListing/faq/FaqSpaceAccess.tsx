@@ -29,15 +29,21 @@ const getItems = () =>
 
 export function FaqSpaceAccess() {
   const dispatch = useDispatch()
-  const stored = useStoredAnswers()
+  const {
+    space_access_types: initSpaceAccessed = [],
+    can_film_exterior: initBuildingExteriorUsage = false,
+    equipment_loading_description: initLoadedEquipment = '',
+    separate_crew_area_description: initCrewTalentSpace = '',
+    off_limit_areas_description: initOffLimitAreas = '',
+  } = useStoredAnswers()
   const access = useAppSelector(selectEditListingFagSpaceAccess)
   useFilledField(
     initFaqSpaceAccess({
-      initSpaceAccessed: stored.space_access_types ?? [],
-      initBuildingExteriorUsage: stored.can_film_exterior ?? false,
-      initLoadedEquipment: stored.equipment_loading_description ?? '',
-      initCrewTalentSpace: stored.separate_crew_area_description ?? '',
-      initOffLimitAreas: stored.off_limit_areas_description ?? '',
+      initSpaceAccessed,
+      initBuildingExteriorUsage,
+      initLoadedEquipment,
+      initCrewTalentSpace,
+      initOffLimitAreas,
     }),
   )
   const answers = [
