@@ -26,7 +26,13 @@ import { setMessage } from './apiSlice'
 import { clearEditListingFields } from './editListingActions'
 import { selectEventFaqIsSubmitting, selectUnstoredEventFaq } from './editListingSelectors'
 import { editListingListeners } from './editListingState'
-import { changeNickname, changeSpace } from './editSpaceNicknameSlice'
+import {
+  changeNickname,
+  changeSpace,
+  clearNickname,
+  submitChangeSpaceNickname,
+  submitChangeSpaceNicknameSuccess,
+} from './editSpaceNicknameSlice'
 import {
   getEventFaqRequest,
   putEventFaqRequest,
@@ -233,4 +239,20 @@ test('a nickname can be saved once the host has typed one', () => {
   expect(canSubmit()).toBe(false)
   dispatch(changeNickname('x'.repeat(24)))
   expect(canSubmit()).toBe(true)
+})
+
+test('a nickname that could not be stored is offered again, for its own space', () => {
+  const { dispatch, read } = createStore()
+  const open = (spaceId: string) => {
+    dispatch(changeSpace({ nickname: 'Stored', spaceId }))
+    return read((state) => state.editSpaceNickname)
+  }
+  open('1')
+  dispatch(changeNickname('Attic'))
+  dispatch(submitChangeSpaceNickname())
+  dispatch(clearNickname())
+  expect(open('2')).toMatchObject({ nickname: 'Stored', enableSubmitting: false })
+  expect(open('1')).toMatchObject({ nickname: 'Attic', enableSubmitting: true })
+  dispatch(submitChangeSpaceNicknameSuccess())
+  expect(open('1')).toMatchObject({ nickname: 'Stored' })
 })

@@ -7,6 +7,8 @@ const initialState = {
   nickname: '',
   enableSubmitting: false,
   spaceId: null as string | null,
+  /** The name that was sent last, until it is stored. */
+  unsaved: undefined as { nickname: string; spaceId: string | null } | undefined,
 }
 
 /** The private name that a host gives to a space. */
@@ -17,7 +19,7 @@ export const editSpaceNicknameSlice = createSlice({
     changeNickname(state, { payload }: PayloadAction<string>) {
       state.nickname = payload
     },
-    clearNickname: () => initialState,
+    clearNickname: ({ unsaved }) => ({ ...initialState, unsaved }),
     disableSubmit(state) {
       state.enableSubmitting = false
     },
@@ -25,10 +27,19 @@ export const editSpaceNicknameSlice = createSlice({
       state.enableSubmitting = true
     },
     changeSpace(state, { payload }: PayloadAction<{ nickname: string; spaceId: string }>) {
-      state.nickname = payload.nickname
+      const { unsaved } = state
+      const isUnsaved = unsaved?.spaceId === payload.spaceId
+      state.nickname = isUnsaved ? unsaved.nickname : payload.nickname
       state.spaceId = payload.spaceId
+      // The host need not type it again.
+      if (isUnsaved) state.enableSubmitting = true
     },
-    submitChangeSpaceNickname() {},
+    submitChangeSpaceNickname(state) {
+      state.unsaved = { nickname: state.nickname, spaceId: state.spaceId }
+    },
+    submitChangeSpaceNicknameSuccess(state) {
+      state.unsaved = undefined
+    },
   },
 })
 
@@ -39,4 +50,5 @@ export const {
   enableSubmit,
   changeSpace,
   submitChangeSpaceNickname,
+  submitChangeSpaceNicknameSuccess,
 } = editSpaceNicknameSlice.actions

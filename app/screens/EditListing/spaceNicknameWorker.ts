@@ -5,7 +5,7 @@ import { worker } from 'app/services/state/worker'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { updateSpaceTitleApi } from './editListingRequests'
 import { selectMySpacesEditNickname, selectMySpacesSpaceId } from './editListingSelectors'
-import { clearNickname } from './editSpaceNicknameSlice'
+import { clearNickname, submitChangeSpaceNicknameSuccess } from './editSpaceNicknameSlice'
 
 export const submitChangeSpaceNicknameRequest = worker(
   'submitChangeSpaceNicknameRequest',
@@ -20,6 +20,7 @@ export const submitChangeSpaceNicknameRequest = worker(
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
       throw error
     }
+    yield* put(submitChangeSpaceNicknameSuccess())
     // The form may have been opened again meanwhile, for this space or another one.
     const isSame =
       (yield* select(selectMySpacesSpaceId)) === spaceId &&
