@@ -111,9 +111,12 @@ export function* getDefaultTimesByActivityRequestWorker({
 /** Tells the listing page's address link which places its address may mean. */
 export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] }>()
 
+let lookups = 0
+
 export function* getPlaces({
   payload: { locationValue, from },
 }: ReturnType<typeof getPlacesAction>) {
+  const lookup = ++lookups
   const message = 'Places fetched.'
   if (locationValue.length < 2) {
     yield* put(getPlacesSuccess({ data: {}, message }))
@@ -121,7 +124,8 @@ export function* getPlaces({
   }
   try {
     const { data } = yield* call(googleApi.fetchPlacesApi, locationValue)
-    yield* put(getPlacesSuccess({ data, message }))
+    // A slow answer must not take the place of what has been found for a later text.
+    if (lookup === lookups) yield* put(getPlacesSuccess({ data, message }))
     if (from === 'LocationSearchLink') {
       LocationSearchLink$.next({ locations: data.predictions ?? [] })
     }
