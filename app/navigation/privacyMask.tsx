@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { createSubject } from 'app/services/state/createSubject'
@@ -9,6 +9,14 @@ const PrivacyMaskSubject$ = createSubject<{ showMask: boolean }>()
 /** Hides the screen from session replays, which show it otherwise. */
 export const maskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: true })
 export const unmaskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: false })
+
+/** Hides a screen for as long as it is drawn. */
+export function useScreenMask() {
+  useEffect(() => {
+    maskScreenForSentry()
+    return unmaskScreenForSentry
+  }, [])
+}
 
 /** The user sees and touches the app as without it. */
 export function PrivacyMask() {

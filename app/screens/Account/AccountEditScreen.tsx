@@ -10,7 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
+import { useScreenMask } from 'app/navigation/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -48,13 +48,8 @@ export function AccountEditScreen() {
   const { clearFields } = usePhoneNumberConfirmation()
   const form = useAccountEdit()
 
-  useEffect(() => {
-    maskScreenForSentry()
-    return () => {
-      unmaskScreenForSentry()
-      clearFields()
-    }
-  }, [clearFields])
+  useScreenMask()
+  useEffect(() => clearFields, [clearFields])
   useFocusEffect(useCallback(() => void ScreenAnalytics('Account Edit'), []))
 
   return (

@@ -14,7 +14,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { CreditCardIconNew, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
-import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
+import { useScreenMask } from 'app/navigation/privacyMask'
 import { useCardChoices } from 'app/screens/Checkout/useCardChoices'
 import { selectHaveCardsFailed } from 'app/session/profileSelectors'
 import { getCreditCardsRequest } from 'app/session/profilesSlice'
@@ -40,10 +40,7 @@ export function PaymentMethodSelectionScreen() {
   useEffect(() => {
     if (isFocused) ScreenAnalytics('Payment Methods')
   }, [isFocused])
-  useEffect(() => {
-    maskScreenForSentry()
-    return unmaskScreenForSentry
-  }, [])
+  useScreenMask()
 
   return (
     <ScreenContainer edges={['bottom']}>

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
 import { Navigate } from 'app/navigation/navigationService'
-import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
+import { useScreenMask } from 'app/navigation/privacyMask'
 import { AccountPaymentCreditsView } from 'app/screens/Checkout/AccountPaymentCreditsView'
 import {
   countryAddressFormat,
@@ -39,11 +39,8 @@ export function AccountPaymentsAndCreditsScreen() {
     }
     dispatch(getSpaceCountryStatusRequest(undefined))
   }, [dispatch, isForBooking])
-  useEffect(() => {
-    ScreenAnalytics('Payment Methods')
-    maskScreenForSentry()
-    return unmaskScreenForSentry
-  }, [])
+  useEffect(() => ScreenAnalytics('Payment Methods'), [])
+  useScreenMask()
 
   return (
     <AccountPaymentCreditsView

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
+import { useScreenMask } from 'app/navigation/privacyMask'
 import { selectEditListingWifi } from 'app/screens/EditListing/editListingSelectors'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
@@ -9,10 +8,7 @@ import { changeWifi } from './wifiSlice'
 
 export function Wifi() {
   // The password of the space's wifi stands here.
-  useEffect(() => {
-    maskScreenForSentry()
-    return unmaskScreenForSentry
-  }, [])
+  useScreenMask()
   return (
     <TextEditor
       texts="info_for_guests.wifi"
