@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -88,6 +88,15 @@ test('a second copy leads to the first one', async () => {
   await waitFor(() => expect(screen.getByText('Copy of Rooftop birthday')).toBeTruthy())
   await act(async () => void dispatch(duplicateBoardRequest()))
   await waitFor(() => expect(selectIsBoardDuplicated(getState())).toBe(true))
+
+  // It is offered once, not again on the way back to the board.
+  await press(await screen.findByTestId('cancelBtn'))
+  await go('AccountHelpScreen')
+  await act(async () => GoBack())
+  await waitFor(() => expect(selectIsBoardDuplicated(getState())).toBe(false))
+  expect(screen.queryByText('See it now')).toBeNull()
+
+  await act(async () => void dispatch(duplicateBoardRequest()))
   await press(await screen.findByText('See it now'))
   await waitFor(() => expect(selectBoard(getState())?.name).toBe('Copy of Rooftop birthday'))
   expect(server.state.boards).toHaveLength(3)

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
@@ -20,6 +20,7 @@ import { DuplicatedBoardBottomSheet } from './DuplicatedBoardBottomSheet'
 /** Whenever the board's screen is shown: loads the board and the hearts on it, and offers a place. */
 export function useBoardFocus(externalId: string, projectInviteId?: string | null) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   // A link can open the screen before anything answers its requests.
   const isSagaReady = useAppSelector(selectIsSagaReady)
@@ -54,9 +55,8 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
       return () => closeGenericSheet()
     }, [isInvited]),
   )
-  useFocusEffect(
-    useCallback(() => {
-      if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet />)
-    }, [isDuplicated]),
-  )
+  // Once for each refusal, not again whenever the user comes back to the board.
+  useEffect(() => {
+    if (isDuplicated && navigation.isFocused()) openGenericSheet(<DuplicatedBoardBottomSheet />)
+  }, [isDuplicated, navigation])
 }
