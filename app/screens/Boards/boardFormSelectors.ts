@@ -24,13 +24,10 @@ function completeDay(date: FormDay): CalendarDay | undefined {
   return { year: date.year, month: date.month, day: date.day }
 }
 
-export const selectBoardActivityDateFormatted = createSelector(
-  [selectBoardActivityDate],
-  (date) => {
-    const day = completeDay(date)
-    return day ? formatScheduleForDate(day, LocalesFormatting.MonthDayYearPretty) : ''
-  },
-)
+export function selectBoardActivityDateFormatted(state: RootState) {
+  const day = completeDay(selectBoardActivityDate(state))
+  return day ? formatScheduleForDate(day, LocalesFormatting.MonthDayYearPretty) : ''
+}
 
 export const selectBoardWithDuplicatedName = createSelector(
   [selectBoards, selectBoardName],
