@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { TrackError } from 'app/analytics/TrackError'
 import { localized } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
 import { AddNewCreditCardSubject$ } from 'app/screens/Checkout/AddNewCreditCardSubject'
@@ -65,6 +66,7 @@ function* findSetupFailure(card: NewPaymentCard) {
 export function* addNewCreditCardWorker({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
   const endPress = joinPress()
   let message: string | null
+  let codes: { errorCode?: string; declineCode?: string } | undefined
   try {
     const { data: newCard } = yield* call(profileApi.postCreditCardApi, payload.cardToken)
     message = yield* call(findSetupFailure, newCard)
@@ -76,12 +78,15 @@ export function* addNewCreditCardWorker({ payload }: ReturnType<typeof addNewCre
       return
     }
   } catch (error) {
-    const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
-    message = localizeCreditCardError(answer?.error?.code, answer?.error?.decline_code)
+    const refusal = isAxiosError<Refusal>(error) ? error.response?.data?.error : undefined
+    codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
+    message = localizeCreditCardError(codes.errorCode, codes.declineCode)
   } finally {
     endPress()
   }
-  reportFailure('addAccountCreditCardRequest', new Error(message))
+  const ssoid = (yield* select(ssoIdSelector)) ?? ''
+  // The text differs between languages, the codes don't.
+  TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
   yield* put(addNewCreditCardFailure({ message }))
   AddNewCreditCardSubject$.next({ success: false, message })
 }
