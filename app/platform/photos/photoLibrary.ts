@@ -19,11 +19,11 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
   return photos[0]
 }
 
-/** Lets the user pick up to `most` photos, each as it is. None when cancelled. */
+/** Lets the user pick up to `most` photos, each as it is; a browser, any number. None when cancelled. */
 export const pickPhotos = (most: number): Promise<PickedPhoto[]> =>
   pick({ mediaType: 'photo', selectionLimit: most })
 
-/** Lets the user pick up to `most` photos and videos. None when cancelled. */
+/** The same for photos and videos. */
 export const pickMedia = (most: number): Promise<PickedMedia[]> =>
   pick({ mediaType: 'mixed', selectionLimit: most })
 

@@ -21,15 +21,13 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
   return file && describeFile(file.name, await scaleDown(file, maxSize))
 }
 
-/** A browser knows no limit. */
-async function pick(choice: Parameters<typeof chooseFiles>[0], most: number) {
-  const files = await chooseFiles({ ...choice, multiple: true })
-  return files.slice(0, most).map((file) => describeFile(file.name, file))
-}
+/** A browser knows no limit: the user may pick more than the app takes. */
+const pick = async (choice: Parameters<typeof chooseFiles>[0]) =>
+  (await chooseFiles({ ...choice, multiple: true })).map((file) => describeFile(file.name, file))
 
-export const pickPhotos = (most: number): Promise<PickedPhoto[]> => pick(photos, most)
+export const pickPhotos = (_most: number): Promise<PickedPhoto[]> => pick(photos)
 
-export const pickMedia = (most: number): Promise<PickedMedia[]> => pick(media, most)
+export const pickMedia = (_most: number): Promise<PickedMedia[]> => pick(media)
 
 /** Phones open their camera; other browsers let the user choose a file. */
 export const captureMedia = async (): Promise<PickedMedia[]> =>

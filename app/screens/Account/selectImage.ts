@@ -1,4 +1,5 @@
-import { localized } from 'app/i18n/localized'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/navigation/privacyMask'
 import { showDialog } from 'app/platform/views/dialog'
 import { askForCamera, checkCamera } from 'app/platform/photos/camera'
@@ -33,14 +34,23 @@ export async function selectImage() {
   return null
 }
 
-const MOST_PHOTOS = 10
+const MOST_FILES = 10
+
+/** Lets the user pick up to ten, and tells when there were more. */
+export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
+  const picked = await pick(MOST_FILES)
+  if (picked.length > MOST_FILES) {
+    NotifyUser(localizedWithArgs('common.exceptions.too_many_files', MOST_FILES), 'warning')
+  }
+  return picked.slice(0, MOST_FILES)
+}
 
 const isUsable = ({ uri, fileName, fileSize, type = '' }: PickedPhoto) =>
   Boolean(uri && fileName) && fileSize != null && allowedImageTypes.includes(type)
 
 /** Lets the user pick up to ten photos; what the app can't take is left out. */
 export const selectImages = async () =>
-  (await pickUnseen(() => pickPhotos(MOST_PHOTOS))).filter(isUsable)
+  (await pickUnseen(() => pickTen(pickPhotos))).filter(isUsable)
 
 /** Whether the camera may be used. The user is asked where that is still open. */
 export async function requestCameraPermission() {

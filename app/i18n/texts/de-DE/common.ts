@@ -28,6 +28,7 @@ export const common = {
     'Dein Foto konnte nicht hinzugefügt werden. Bitte versuche es erneut.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Dieses Dateiformat ist nicht zulässig. Bitte verwende eine PNG-, JPG- oder JPEG-Datei.',
+  'common.exceptions.too_many_files': 'Nur die ersten {0} wurden hinzugefügt.',
   'common.exceptions.no_completed_bookings': 'Keine abgeschlossenen Buchungen',
   'common.exceptions.something_went_wrong': 'Etwas ist schiefgelaufen. Bitte versuche es erneut.',
   'common.exceptions.something_went_wrong_2': 'Etwas ist schiefgelaufen',

@@ -26,6 +26,7 @@ export const common = {
   'common.exceptions.image_uploading': 'Your photo could not be added. Please try again.',
   'common.exceptions.image_uploading.wrong_file_type':
     'This file format is not allowed. Please use a PNG, JPG or JPEG file.',
+  'common.exceptions.too_many_files': 'Only the first {0} were added.',
   'common.exceptions.no_completed_bookings': 'No completed bookings',
   'common.exceptions.something_went_wrong': 'Something went wrong. Please try again.',
   'common.exceptions.something_went_wrong_2': 'Something went wrong',

@@ -26,6 +26,7 @@ export const common = {
   'common.exceptions.image_uploading': 'No se ha podido añadir tu foto. Inténtalo de nuevo.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Este formato de archivo no se admite. Usa un archivo PNG, JPG o JPEG.',
+  'common.exceptions.too_many_files': 'Solo se han añadido los {0} primeros.',
   'common.exceptions.no_completed_bookings': 'No hay reservas finalizadas',
   'common.exceptions.something_went_wrong': 'Algo ha ido mal. Inténtalo de nuevo.',
   'common.exceptions.something_went_wrong_2': 'Algo ha ido mal',

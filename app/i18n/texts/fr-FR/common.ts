@@ -26,6 +26,7 @@ export const common = {
   'common.exceptions.image_uploading': 'Votre photo n’a pas pu être ajoutée. Veuillez réessayer.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Ce format de fichier n’est pas accepté. Veuillez utiliser un fichier PNG, JPG ou JPEG.',
+  'common.exceptions.too_many_files': 'Seuls les {0} premiers ont été ajoutés.',
   'common.exceptions.no_completed_bookings': 'Aucune réservation terminée',
   'common.exceptions.something_went_wrong': "Une erreur s'est produite. Veuillez réessayer.",
   'common.exceptions.something_went_wrong_2': 'Une erreur s’est produite',

@@ -2,10 +2,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
-import { requestCameraPermission } from 'app/screens/Account/selectImage'
+import { pickTen, requestCameraPermission } from 'app/screens/Account/selectImage'
 import type { PickedFile } from './doUploadAttachment'
-
-const MOST_ITEMS = 10
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>
   picked.flatMap(({ uri, fileName, fileSize, type }) =>
@@ -24,7 +22,7 @@ const toFiles = (picked: PickedMedia[]): PickedFile[] =>
 
 const pickers = {
   /** Up to ten photos and videos. */
-  library: () => pickMedia(MOST_ITEMS),
+  library: () => pickTen(pickMedia),
   camera: async () => ((await requestCameraPermission()) ? captureMedia() : []),
 }
 
