@@ -22,6 +22,7 @@ import { AccountSocialAuthorization } from './components/AccountSocialAuthorizat
 import { Agreement } from './components/Agreement'
 import { AuthColumn } from './components/AuthColumn'
 import { accountStyles } from './confirmCommonStyles'
+import { leaveSignUp } from './signUpSlice'
 import { SignUpSubject$ } from './SignUpSubject'
 import { updateAppLocale } from './updateAppLocale'
 import { useOwnRoute } from './useOwnRoute'
@@ -39,6 +40,8 @@ export function SignUpScreen() {
       return () => void dispatch(resetSource())
     }, [dispatch]),
   )
+
+  useEffect(() => () => void dispatch(leaveSignUp()), [dispatch])
 
   useEffect(() => {
     if (!referralId) return

@@ -10,6 +10,10 @@ export const noAttempt: AttemptState = { status: IDLE }
 export const idle = (state: AttemptState) => {
   state.status = IDLE
 }
+/** Nobody waits for the answer any more. */
+export const leave = (state: AttemptState) => {
+  if (state.status === LOADING) state.status = IDLE
+}
 export const begin = (state: AttemptState) => {
   state.status = LOADING
 }

@@ -7,6 +7,7 @@ export const signInSelector = (state: RootState) => state.signIn
 /** The screen that asked for it is closed. */
 export const selectHasLeftSignIn = (state: RootState) => state.signIn.status === IDLE
 export const signUpSelector = (state: RootState) => state.signUp
+export const selectHasLeftSignUp = (state: RootState) => state.signUp.status === IDLE
 
 /** The app's one test for "signed in". */
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized

@@ -20,6 +20,7 @@ import { LoginSubject$ } from './LoginSubject'
 import { getLastAuthorizationMethods } from './signIn/authorizationMethods'
 import { leaveSignIn, signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
 import {
+  leaveSignUp,
   signUpWithCorvantiaRequest,
   signUpWithFacebookRequest,
   signUpWithGoogleRequest,
@@ -107,18 +108,29 @@ test.each([
   expect(answers).toEqual([])
 })
 
-test.each(['password', 'wrong'])(
-  'whoever leaves before the answer to "%s" hears none',
-  async (word) => {
+test.each([
+  ['signIn', 'maya@example.com', 'password', 2],
+  ['signIn', 'maya@example.com', 'wrong', 2],
+  ['signUp', 'maya@example.com', 'password', 2],
+  ['signUp', 'priya@example.com', 'password', 1],
+  ['signUp', 'new@example.com', 'long enough 1', 1],
+] as const)(
+  'whoever leaves the %s of %s before the answer to "%s" hears none',
+  async (slice, email, password, requests) => {
     server.control.delay('/v1/sso', 100)
     const store = createStore()
-    type(store, 'maya@example.com', word)
-    store.dispatch(signInWithCorvantiaRequest())
-    store.dispatch(leaveSignIn())
-    await waitFor(() => expect(sent('/v1/sso')).toHaveLength(2))
+    type(store, email, password)
+    const [request, leave] = {
+      signIn: [signInWithCorvantiaRequest, leaveSignIn],
+      signUp: [signUpWithCorvantiaRequest, leaveSignUp],
+    }[slice]
+    store.dispatch(request())
+    await waitFor(() => expect(sent('/v1/sso')).toHaveLength(requests))
+    store.dispatch(leave())
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
-    expect(store.getState().signIn.status).toBe('STATUS_IDLE')
+    expect(store.getState()[slice].status).toBe('STATUS_IDLE')
     expect((await EncryptedSession.get()).ssoid).toBeNull()
+    expect(signUps()).toEqual([])
     expect(screen.queryByRole('alertdialog')).toBeNull()
     expect(answers).toEqual([])
   },

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { begin, fail, noAttempt } from './attemptStatus'
+import { SUCCESS } from 'app/services/values/constants'
+import { begin, fail, leave, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({
   name: 'signIn',
@@ -10,10 +10,7 @@ export const signInSlice = createSlice({
       state.status = SUCCESS
     },
     signInFailure: fail,
-    /** Nobody waits for the answer any more. */
-    leaveSignIn(state) {
-      if (state.status === LOADING) state.status = IDLE
-    },
+    leaveSignIn: leave,
     signInWithAppleRequest: begin,
     signInWithGoogleRequest: begin,
     signInWithFacebookRequest: begin,

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, idle, noAttempt } from './attemptStatus'
+import { begin, fail, idle, leave, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'
 
@@ -20,6 +20,7 @@ export const signUpSlice = createSlice({
       state.status = SUCCESS
     },
     signUpFailure: fail,
+    leaveSignUp: leave,
     signUpWithAppleRequest: begin,
     signUpWithGoogleRequest: begin,
     signUpWithFacebookRequest: begin,
@@ -30,6 +31,7 @@ export const signUpSlice = createSlice({
 })
 
 export const {
+  leaveSignUp,
   signUpFailure,
   signUpSuccess,
   signUpWithAppleRequest,

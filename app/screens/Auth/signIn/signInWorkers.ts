@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { authSelector, selectHasLeftSignIn } from 'app/screens/Auth/authSelectors'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
-import { authWorker } from 'app/screens/Auth/authWorker'
+import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
 import {
   checkGrantsRequest,
   getGrantedMethodName,
@@ -27,21 +27,11 @@ import { includesAuthorizationMethods } from './authorizationMethods'
 import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
 
-/** The answer is for the screen that asked. On another one it would sign in, or complain, by surprise. */
-const forOpenScreen = (run: () => Generator) =>
-  function* () {
-    try {
-      yield* run()
-    } catch (error) {
-      if (!(yield* select(selectHasLeftSignIn))) throw error
-    }
-  }
-
 const noAccount = () => new Error(localized('sign_up.auth.exceptions.should_sign_up'))
 
 export const loginWithCorvantia = authWorker(
   'loginWithCorvantiaRequest',
-  forOpenScreen(function* () {
+  forOpenScreen(selectHasLeftSignIn, function* () {
     const { email, password } = yield* select(authSelector)
     const { grants, isSignUpAvailable } = yield* call(preauthorizeWithCorvantia, email)
     if (isSignUpAvailable) throw noAccount()
@@ -72,7 +62,7 @@ const loginWith = (
 ) =>
   authWorker(
     location,
-    forOpenScreen(function* () {
+    forOpenScreen(selectHasLeftSignIn, function* () {
       const { grants, isSignUpAvailable, credentials } = yield* call(preauthorize)
       if (isSignUpAvailable) throw noAccount()
       if (!grants[provider]) handleGrantsError({ grants })

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
-import { authSelector } from 'app/screens/Auth/authSelectors'
+import { authSelector, selectHasLeftSignUp } from 'app/screens/Auth/authSelectors'
 import {
   changeAvatar,
   changeFirstName,
@@ -10,7 +10,7 @@ import {
   changePhoneNumberCountry,
   verifyPhoneNumber,
 } from 'app/screens/Auth/authStepperSlice'
-import { authWorker } from 'app/screens/Auth/authWorker'
+import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
 import {
   preauthorizeWithApple,
@@ -29,13 +29,14 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { signUpSaga } from './signUpSaga'
 import { usableNames } from './usableNames'
 
-/** Signs in whoever has an account already, and answers whether that was so. */
+/** Signs in whoever has an account already. Answers whether the sign-up ends here. */
 function* enterExistingAccount(
   grants: Grants,
   credentials: SignInArguments & { provider: AuthProviderName },
 ) {
+  if (yield* select(selectHasLeftSignUp)) return true
   if (grants[credentials.provider]) {
-    yield* call(signInSaga, credentials)
+    if (!(yield* call(signInSaga, credentials, selectHasLeftSignUp))) return true
     yield* put(signInSuccess())
     SignUpSubject$.next(null)
     return true
@@ -49,7 +50,7 @@ function* enterExistingAccount(
 
 export const signUpWithCorvantia = authWorker(
   'signUpWithCorvantiaRequest',
-  function* () {
+  forOpenScreen(selectHasLeftSignUp, function* () {
     const { email, password, unsubscribeEmail } = yield* select(authSelector)
     const { grants } = yield* call(preauthorizeWithCorvantia, email)
     const provider = AuthProvider.Email
@@ -59,14 +60,14 @@ export const signUpWithCorvantia = authWorker(
     yield* call(signUpSaga, { grantType, ...account, unsubscribe: unsubscribeEmail })
     yield* put(signUpSuccess({ username: email.value, provider }))
     SignUpSubject$.next('VerifyEmail')
-  },
+  }),
   signUpFailure,
 )
 
 /** The account is created once the user has confirmed the e-mail address. */
 export const signUpWithFacebook = authWorker(
   'signUpWithFacebookRequest',
-  function* () {
+  forOpenScreen(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithFacebook)
     if (yield* enterExistingAccount(grants, credentials)) return
     yield* put(
@@ -78,13 +79,13 @@ export const signUpWithFacebook = authWorker(
       }),
     )
     SignUpSubject$.next('ConfirmEmail')
-  },
+  }),
   signUpFailure,
 )
 
 export const signUpWithApple = authWorker(
   'signUpWithAppleRequest',
-  function* () {
+  forOpenScreen(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithApple)
     if (yield* enterExistingAccount(grants, credentials)) return
     const { username, idToken } = account
@@ -106,7 +107,7 @@ export const signUpWithApple = authWorker(
       SignUpSubject$.next('ConfirmEmail')
     }
     yield* put(signUpSuccess({ username, provider, token: idToken }))
-  },
+  }),
   signUpFailure,
 )
 
@@ -130,7 +131,7 @@ function* fillInPhone(number: string) {
 
 export const signUpWithGoogle = authWorker(
   'signUpWithGoogleRequest',
-  function* () {
+  forOpenScreen(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithGoogle)
     if (yield* enterExistingAccount(grants, credentials)) return
     const { username, accessToken } = account
@@ -161,6 +162,6 @@ export const signUpWithGoogle = authWorker(
     if (url) yield* put(updateProfileRequest({ image: { url, name: 'avatar' } }))
     SignUpSubject$.next(names ? 'ConfirmProfession' : 'ConfirmName')
     yield* put(signUpSuccess({ username, provider, token: accessToken }))
-  },
+  }),
   signUpFailure,
 )
