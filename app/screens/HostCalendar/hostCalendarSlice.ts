@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
 type Message = { message: string }
@@ -180,12 +181,18 @@ export const hostCalendarSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(signInSuccess, (state) => {
-      forgetSpaces(state)
-      state.events = {}
-      state.eventsOfSpaces = {}
-      state.chosenSpace = ''
-    }),
+    builder
+      .addCase(signInSuccess, (state) => {
+        forgetSpaces(state)
+        state.events = {}
+        state.eventsOfSpaces = {}
+        state.chosenSpace = ''
+      })
+      .addCase(getProfileSpacesSuccess, (state, { payload }) => {
+        const titles = new Map(payload.data.spaces.map(({ _id, title }) => [_id, title]))
+        // The host may have renamed one.
+        for (const space of state.spaces) space.title = titles.get(space._id) ?? space.title
+      }),
 })
 
 export const {

@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
 import { selectIsExternalCalSynced } from './connectCalendarSelectors'
@@ -16,6 +17,7 @@ import {
   selectLoadedMonths,
   selectMarkedDates,
   selectOpHoursArray,
+  selectSpaces,
 } from './hostCalendarSelectors'
 import {
   getCalendarEventsSuccess,
@@ -112,4 +114,12 @@ test('a calendar counts as synced only in two of its states', () => {
     isRefreshing: false,
     syncedCalendar: { syncStatus: 'NOT_CONNECTED', calendarName: '' },
   })
+})
+
+test('a space that was renamed has its new name in the calendar, too', () => {
+  const { dispatch, read } = createStore()
+  const spaces = ['a', 'b'].map((_id) => ({ _id, title: 'Loft' }))
+  dispatch(getSpacesSuccess({ data: { spaces }, message: '' }))
+  dispatch(getProfileSpacesSuccess({ ssoId: '', data: { spaces: [{ _id: 'b', title: 'Attic' }] } }))
+  expect(read(selectSpaces).map(({ title }) => title)).toEqual(['Loft', 'Attic'])
 })
