@@ -15,6 +15,7 @@ import {
 } from './landingSlice'
 import { landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
+import { saveRecentSearch } from './recentSearchWorkers'
 import { UseType } from './useTypes'
 
 const activities = keywordsFor('en-US')
@@ -71,6 +72,19 @@ test('a place whose name can be decoded only once is taken as it is', async () =
   const { signIn, getState } = createHome()
   await signIn('guest-2')
   await waitFor(() => expect(getState().search.filter.location).toBe('100% Loft'))
+  server.state.history.delete('guest-2')
+})
+
+test("what the server tells of this phone's own search leaves the place alone", async () => {
+  const { run, dispatch, signIn, getState, getLanding } = createHome()
+  dispatch(postFiltersRequest({ location: 'Oakland' }))
+  await run(saveRecentSearch, { activityId: 'dinner' }).toPromise()
+  const metadata = { keyword: 'dinner', location: 'San%20Francisco', place_id: 'p1' }
+  const timestamp = new Date(Date.now() + 500).toISOString()
+  server.state.history.set('guest-2', [{ name: 'search', timestamp, metadata }])
+  await signIn('guest-2')
+  await waitFor(() => expect(getLanding().isReturningUser).toBe(true))
+  expect(getState().search.filter.location).toBe('Oakland')
   server.state.history.delete('guest-2')
 })
 

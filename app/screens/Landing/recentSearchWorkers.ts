@@ -43,9 +43,12 @@ async function getPlaceIdFromLocation(location?: string) {
   }
 }
 
+/** The server writes down this phone's own search a moment after the phone does. */
+const OWN_SEARCH_MS = 60_000
+
 const isNewer = (search: PastSearch | undefined, stored: RecentSearch | undefined) =>
   Boolean(search?.searchDate && search.activityId) &&
-  (!stored?.searchDate || (search?.searchDate ?? 0) > stored.searchDate)
+  (!stored?.searchDate || (search?.searchDate ?? 0) > stored.searchDate + OWN_SEARCH_MS)
 
 /** The server knows of searches on other phones: the newer one counts, when its place is known. */
 function* findLastSearch() {
