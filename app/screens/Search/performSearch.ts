@@ -105,7 +105,8 @@ function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
 
   const results = hits.map((hit, position) => ({
     ...hit,
-    sortOrder: nextIndex + position,
+    // Not from the next index: a search of the map starts at the first listing again.
+    sortOrder: Number(query.from) + position,
     cover_image_selected: coverImageIndex(imageFilters, selectedFilter, hit),
   }))
   const data: Record<string, SearchHit> = Object.fromEntries(results.map((hit) => [hit._id, hit]))

@@ -101,6 +101,8 @@ const idle: { message?: string; status: RequestStatus } = { message: '', status:
 
 const initialState = {
   filter: initialFilter,
+  /** The last search was one of this filter. */
+  isFilterSearched: false,
   searchId: '',
   addressType: 'city',
   foundListings: {} as Record<string, SearchHit>,
@@ -148,6 +150,7 @@ function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
 
 const keepPlaceAndActivity = (state: SearchState) => {
   state.filter = resetFilter(state.filter)
+  state.isFilterSearched = false
 }
 
 export const searchSlice = createSlice({
@@ -157,14 +160,15 @@ export const searchSlice = createSlice({
     getSearchRequest(state, { payload }: PayloadAction<SearchRequestOptions>) {
       const { filter: _searchedFilter, ...request } = payload
       state.lastRequest = request
+      state.isFilterSearched = true
       state.getSearch = { message: payload.message, status: LOADING }
       state.resetMap = payload.resetMap ?? false
     },
     getSearchSuccess(state, { payload }: PayloadAction<SearchResultPayload>) {
       const { data, total = 0, nextIndex = -1, addressType, suggestedFilters = [] } = payload
       const isWhole = Object.keys(data).length === total
-      // The map shows the last answer alone; the list grows page by page.
-      if (isWhole || state.showSearchMap) state.foundListings = data
+      // What the map's region holds stands for itself; the list grows page by page.
+      if (isWhole || state.lastRequest.fromMap) state.foundListings = data
       else addListings(state, Object.values(data))
       if (addressType) state.addressType = addressType
       state.resetMap = false
@@ -185,8 +189,11 @@ export const searchSlice = createSlice({
     },
     getSearchIdle: forgetResults,
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
-      // A new record even for the same values: the filters screen then searches again.
       state.filter = { ...state.filter, ...payload }
+      // The box alone comes from a search itself, or right before one.
+      if (Object.keys(payload).some((field) => field !== 'mapViewport')) {
+        state.isFilterSearched = false
+      }
     },
     resetSearchFilters: keepPlaceAndActivity,
     clearSearch(state) {

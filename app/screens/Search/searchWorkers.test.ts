@@ -94,6 +94,21 @@ test('listings stay in the order of the answers, and one that comes again in its
   expect(found.map(({ _id }) => _id)).toEqual(['30', '10', '20', '5'])
 })
 
+test('a search of the map replaces the list, which then goes on behind it', async () => {
+  const { search, ask, getSearch, settled } = createSearch()
+  const ids = () => selectFoundHits({ search: getSearch() } as RootState).map(({ _id }) => _id)
+  search({ keyword: 'Photo Shoot' })
+  await settled()
+  ask({ fromMap: true, from: 0, size: 24 })
+  await settled()
+  const onMap = ids()
+  expect(onMap).toHaveLength(24)
+  ask()
+  await settled()
+  expect(ids()).toHaveLength(39)
+  expect(ids().slice(0, 24)).toEqual(onMap)
+})
+
 const box = '[37.943,-122.585,37.578,-122.219]'
 const plain = { ffilter: 'iphone-search', from: '-1', size: '15' }
 

@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { getAnonymousId } from 'app/analytics/segmentClient'
 import {
   useContextualFiltersExperiment,
@@ -9,7 +9,9 @@ import {
   useShouldSeeTotalPrice,
 } from 'app/analytics/useExperimentValues'
 import { Navigate } from 'app/navigation/navigationService'
+import type { RootState } from 'app/session/rootState'
 import type { SearchParams } from './searchParams'
+import { selectIsFilterSearched } from './searchSelectors'
 import {
   getSearchIdle,
   getSearchRequest,
@@ -22,7 +24,7 @@ const MAP_PAGE = { size: 24, fromMap: true, from: 0 }
 
 /** Starts searches, with the options that the experiments ask for. */
 export function useSearch() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const { displayCarousel } = useContextualFiltersExperiment()
   const { isGeoExpansionEnabled } = useGeoExpansionExperiment()
   const { isSearchDeboostEnabled } = useSearchDeboostExperiment()
@@ -30,9 +32,13 @@ export function useSearch() {
   const { isSearchDatelessAvailabilityEnabled } = useSearchDatelessAvailabilityExperiment()
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
 
-  /** A search that is not idle first keeps the results shown until its answer comes. */
+  /**
+   * A search that is not idle first keeps the results shown until its answer comes. A further page
+   * of the list has to be one of the same filter.
+   */
   const performSearch = (options: SearchRequestOptions = {}, { idle = true } = {}) => {
-    if (idle) dispatch(getSearchIdle())
+    const isAnew = idle || (!options.fromMap && !selectIsFilterSearched(getState()))
+    if (isAnew) dispatch(getSearchIdle())
     dispatch(
       getSearchRequest({
         suggestFilters: displayCarousel,

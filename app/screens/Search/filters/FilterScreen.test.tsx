@@ -60,7 +60,7 @@ async function openFilters() {
 
 const spaces = () => screen.getByTestId('viewSpacesBtn').textContent
 
-test('a tap searches at once, and never more than twice', async () => {
+test('a tap searches at once, and only a tap does', async () => {
   const store = await openFilters()
   const all = spaces()
   expect(await countSearches(() => tick('fireplace'))).toBe(1)
@@ -68,8 +68,7 @@ test('a tap searches at once, and never more than twice', async () => {
   expect(filter).toMatchObject({ indoors: [{ name: 'fireplace' }], imageFilters: ['fireplace'] })
   expect(spaces()).not.toBe(all)
 
-  // The reset forgets the searched box, which the search then stores again.
-  expect(await countSearches(() => press(screen.getByTestId('cleanAllBtn')))).toBe(2)
+  expect(await countSearches(() => press(screen.getByTestId('cleanAllBtn')))).toBe(1)
   expect(store.getState().search.filter).toMatchObject({
     indoors: [],
     imageFilters: [],
@@ -80,7 +79,9 @@ test('a tap searches at once, and never more than twice', async () => {
 
   await press(screen.getByTestId('viewSpacesBtn'))
   expect(CurrentRoute()).toBe('LandingScreen')
-  expect(await countSearches(async () => void store.dispatch(postFiltersRequest({})))).toBe(0)
+  const { foundListings } = store.getState().search
+  expect(await countSearches(() => act(async () => Navigate('FilterScreen')))).toBe(0)
+  expect(store.getState().search.foundListings).toBe(foundListings)
 })
 
 test('a choice made right before leaving is searched', async () => {
@@ -98,7 +99,7 @@ test('a choice made right before leaving is searched', async () => {
   expect(Object.keys(foundListings).length).toBeGreaterThan(0)
 })
 
-test('with suggested filters an amenity searches at most twice', async () => {
+test('with suggested filters an amenity searches once', async () => {
   setLocalValues({
     experiments: {
       'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
@@ -106,7 +107,7 @@ test('with suggested filters an amenity searches at most twice', async () => {
   })
   const store = await openFilters()
   const amenity = within(screen.getByTestId('amenitiesCnt')).getAllByRole('checkbox')[0]
-  expect(await countSearches(() => press(amenity))).toBeLessThanOrEqual(2)
+  expect(await countSearches(() => press(amenity))).toBe(1)
   expect(store.getState().search.filter.features).toHaveLength(1)
 })
 

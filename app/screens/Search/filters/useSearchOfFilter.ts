@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import type { SearchFilter } from 'app/screens/Search/searchFilter'
-import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { filterSelector, selectIsFilterSearched } from 'app/screens/Search/searchSelectors'
 import { setFiltersOpen } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import type { RootState } from 'app/session/rootState'
@@ -16,30 +15,24 @@ export function useSearchOfFilter() {
   const filter = useAppSelector(filterSelector)
   const { getState } = useStore<RootState>()
   const { performSearch } = useSearch()
-  const opened = useRef<SearchFilter>(null)
-  const searched = useRef<SearchFilter>(null)
 
   const search = useEffectEvent(() => {
-    const current = filterSelector(getState())
-    if (current === searched.current) return
-    searched.current = current
-    // Until something is chosen, what was found stays, also when no answer comes.
-    const idle = current !== opened.current
-    performSearch({ resetMap: false, filter: current }, { idle })
+    const state = getState()
+    // Until something is chosen, what was found stays.
+    if (selectIsFilterSearched(state)) return
+    performSearch({ resetMap: false, filter: filterSelector(state) })
   })
 
   useEffect(() => {
     if (!isFocused) return
-    opened.current = filterSelector(getState())
     dispatch(setFiltersOpen(true))
     void ScreenAnalytics('Filters')
     return () => {
       // A choice made right before leaving still has its search to come.
       search()
-      searched.current = null
       dispatch(setFiltersOpen(false))
     }
-  }, [isFocused, dispatch, getState])
+  }, [isFocused, dispatch])
 
   useEffect(() => {
     if (!isFocused) return
