@@ -51,7 +51,8 @@ test('a tip shows once for each user, or once on the device', async () => {
   expect([await shown('u1'), await shown('u1'), await shown('u2')]).toEqual([1, 0, 1])
   expect([await shown('u1', false), await shown('u2', false)]).toEqual([1, 0])
   expect(await manager('u1').hasNuxBeenConsumed(tip)).toBe(true)
+  expect(localStorage.getItem('nux:u1:calendar_sync_sheet')).toBe('"true"')
 
-  await LocalStorage.setItem(getStorageKey(tip, 'u1'), false)
+  await LocalStorage.setItem(getStorageKey(tip, 'u1'), 'false')
   expect(await shown('u1')).toBe(1)
 })

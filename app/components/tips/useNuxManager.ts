@@ -26,13 +26,16 @@ export function useNuxManager() {
   }
 
   /** Whether the tip was shown on this device, be it switched on or not. */
-  const hasNuxBeenConsumed = async (tipKey: NuxKey, perUser = true) =>
-    (await LocalStorage.getItem(getStorageKey(tipKey, userId, perUser))) === SHOWN
+  async function hasNuxBeenConsumed(tipKey: NuxKey, perUser = true) {
+    const key = getStorageKey(tipKey, userId, perUser)
+    // Earlier versions kept the flag itself, not a text.
+    return String(await LocalStorage.getItem(key, { shouldParseItem: true })) === SHOWN
+  }
 
   async function showOnce(tipKey: NuxKey, show: () => void, perUser: boolean) {
     if (await hasNuxBeenConsumed(tipKey, perUser)) return
     show()
-    void LocalStorage.setItem(getStorageKey(tipKey, userId, perUser), true)
+    void LocalStorage.setItem(getStorageKey(tipKey, userId, perUser), SHOWN)
   }
 
   /** Shows the tip unless the user has seen it; false when it is switched off. */
