@@ -535,7 +535,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.title': 'Grundpreis pro Stunde',
   'screens.edit_listing.rules.age_requirements.description':
     'Lege ein Mindestalter fest. Meist haben nur Lokale mit Alkoholausschank eine Altersgrenze.',
-  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': 'Ab {0} Jahren',
+  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': 'Ab {0}',
   'screens.edit_listing.rules.age_requirements.radio_buttons.all_ages': 'Kein Mindestalter',
   'screens.edit_listing.rules.age_requirements.title': 'Mindestalter',
   'screens.edit_listing.rules.cancellation_policy.description':

@@ -551,7 +551,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.title': 'Tarifa base por hora',
   'screens.edit_listing.rules.age_requirements.description':
     'Fija una edad mínima. Normalmente, solo los locales que sirven alcohol tienen límite de edad.',
-  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} años o más',
+  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} o más',
   'screens.edit_listing.rules.age_requirements.radio_buttons.all_ages': 'Sin edad mínima',
   'screens.edit_listing.rules.age_requirements.title': 'Edad mínima',
   'screens.edit_listing.rules.cancellation_policy.description':

@@ -43,7 +43,7 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.discounts.title': 'Descuento por 8 horas',
   'screens.listing_properties.row.pricing.hourly_rate.display_value': '{0} €',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Tarifa base por hora',
-  'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} años o más',
+  'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} o más',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'Ninguna',
   'screens.listing_properties.row.rules.age_requirements.title': 'Edad mínima',
   'screens.listing_properties.row.rules.cancellation_policy.label.flexible': 'Flexible',

@@ -551,7 +551,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.title': 'Tarif horaire de base',
   'screens.edit_listing.rules.age_requirements.description':
     'Fixez un âge minimum. En général, seuls les lieux qui servent de l’alcool ont une limite d’âge.',
-  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} ans et plus',
+  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} et plus',
   'screens.edit_listing.rules.age_requirements.radio_buttons.all_ages': 'Aucun âge requis',
   'screens.edit_listing.rules.age_requirements.title': 'Âge requis',
   'screens.edit_listing.rules.cancellation_policy.description':

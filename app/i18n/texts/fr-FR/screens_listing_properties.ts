@@ -43,7 +43,7 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.discounts.title': 'Remise dès 8 heures',
   'screens.listing_properties.row.pricing.hourly_rate.display_value': '{0} €',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Tarif horaire de base',
-  'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} ans et plus',
+  'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} et plus',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'Aucun',
   'screens.listing_properties.row.rules.age_requirements.title': 'Âge requis',
   'screens.listing_properties.row.rules.cancellation_policy.label.flexible': 'Flexible',
