@@ -1,18 +1,24 @@
-import { Fragment } from 'react'
 import { capitalizeWords } from 'app/i18n/labels'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
-  /** The row's label and the typed text, both in lower case. */
+  /** The label in lower case, save in German, whose nouns have capitals. */
   item: string
+  /** The typed text in lower case. */
   input: string
   onPress: () => void
 }
 
+/** The label cut at the typed text, which stands at every second place as the label writes it. */
+const cut = (label: string, typed: string) =>
+  label.split(new RegExp(`(${typed.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')})`, 'i'))
+
 /** A keyword with the typed text standing out. */
 export function KeywordSearchItem({ item, input, onPress }: Props) {
-  const pieces = item.split(input)
+  const hasCapitals = item !== item.toLowerCase()
+  const raise = (piece: string) => (hasCapitals ? piece : capitalizeWords(piece))
+  const pieces = cut(item, input)
   return (
     <TouchableOpacity
       role="button"
@@ -21,16 +27,14 @@ export function KeywordSearchItem({ item, input, onPress }: Props) {
       style={styles.row}
     >
       <Text style={styles.text}>
-        {pieces.map((piece, index) => (
-          <Fragment key={index}>
-            {index === 0 ? capitalizeWords(piece) : piece}
-            {index < pieces.length - 1 && (
-              <Text style={styles.match}>
-                {index === 0 && !piece ? capitalizeWords(input) : input}
-              </Text>
-            )}
-          </Fragment>
-        ))}
+        {pieces.map((piece, index) => {
+          const isFirst = index === 0 || (index === 1 && !pieces[0])
+          return (
+            <Text key={index} style={index % 2 === 1 && styles.match}>
+              {isFirst ? raise(piece) : piece}
+            </Text>
+          )
+        })}
       </Text>
     </TouchableOpacity>
   )

@@ -5,6 +5,7 @@ import { TrackKeywordSearch } from 'app/analytics/searchEvents'
 import { Input } from 'app/components/fields/Input'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { SectionContainer } from 'app/components/layout/SectionContainer'
+import { lowerCaseInSentence } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { selectAllKeywords } from 'app/screens/Search/derivedSearchSelectors'
@@ -46,7 +47,7 @@ export function KeywordSearchScreen() {
           keyExtractor={({ name }) => name}
           renderItem={({ item }) => (
             <KeywordSearchItem
-              item={item.display_name.toLowerCase()}
+              item={lowerCaseInSentence(item.display_name)}
               input={typed.trim().toLowerCase()}
               onPress={() => choose(item)}
             />
