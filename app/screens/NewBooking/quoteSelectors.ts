@@ -6,7 +6,7 @@ import { selectTotalCredits } from 'app/session/profileSelectors'
 import type { StripeKeyName } from 'app/session/envConfig'
 import type { RootState } from 'app/session/rootState'
 import { SpaceTypeVariant } from './bookingInformation'
-import { selectApplyCreditsStatus } from './newBookingSelectors'
+import { selectApplyCreditsStatus, selectReviewPricingDates } from './newBookingSelectors'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
 export const selectAddOns = (state: RootState) => state.createBooking.addOns.data
@@ -38,6 +38,12 @@ export const selectReviewPricingLoading = (state: RootState) =>
 /** The last price belongs to the booking as it stands now. */
 export const selectHasCurrentPrice = (state: RootState) =>
   !selectReviewPricingLoading(state) && !selectReviewPricingError(state)
+/**
+ * The price of the chosen days is known or on its way. When it can't be told, the one that the listing
+ * had before is still true.
+ */
+export const selectIsQuoted = (state: RootState) =>
+  selectReviewPricingDates(state).length > 0 && !selectReviewPricingError(state)
 export const selectBookingUSD = (state: RootState) => state.createBooking.reviewPricing.usd
 export const selectSplitPaymentPermitted = (state: RootState) =>
   selectBookingInformation(state).split_payment_permitted ?? false

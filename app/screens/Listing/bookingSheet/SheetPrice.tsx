@@ -10,8 +10,8 @@ import {
 } from 'app/screens/Listing/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/pricing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/pricing/FooterPricingWithDetails'
-import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import {
+  selectIsQuoted,
   selectReviewPricingError,
   selectReviewPricingLoading,
   selectSpaceRentalBooking,
@@ -30,12 +30,10 @@ export function SheetPrice({ expanded, isInstantBookActive, prices }: Properties
   const estimate = useAppSelector(selectPriceEstimate)
   const isEstimating = useAppSelector(selectIsPriceEstimateLoading)
   const isQuoting = useAppSelector(selectReviewPricingLoading)
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const isQuoted = useAppSelector(selectIsQuoted)
   const hasFailed = useAppSelector(selectReviewPricingError) !== ''
   const hasQuote = useAppSelector(selectSpaceRentalBooking) !== null
 
-  // Without an answer for the chosen days the former price of the listing is still true.
-  const isQuoted = hasDays && !hasFailed
   const form = getPriceForm({
     isLoading: isEstimating || isQuoting || (isQuoted && !hasQuote),
     isQuoted,

@@ -3,11 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { useQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
-import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
-import {
-  selectBookingInformation,
-  selectReviewPricingError,
-} from 'app/screens/NewBooking/quoteSelectors'
+import { selectBookingInformation, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useEstimatedLineItems } from './useEstimatedLineItems'
 
@@ -15,9 +11,7 @@ import { useEstimatedLineItems } from './useEstimatedLineItems'
 export function ListingPriceDetailsSheet() {
   const { bottom } = useSafeAreaInsets()
   const quote = useAppSelector(selectBookingInformation)
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
-  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
-  const isQuoted = hasDays && !hasFailed
+  const isQuoted = useAppSelector(selectIsQuoted)
   const estimated = useEstimatedLineItems()
   const quoted = useQuoteLineItems({
     contract: isQuoted ? quote : null,

@@ -3,19 +3,18 @@ import { localized } from 'app/i18n/localized'
 import type { ListingPrice } from 'app/screens/Listing/listingDetails'
 import { selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
-import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { selectBookingTotalPrice, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
 export function useListingPrice(prices: ListingPrice[], showTotal: boolean) {
   const locale = useAppSelector(preferredLangSelector)
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const isQuoted = useAppSelector(selectIsQuoted)
   const quoted = useAppSelector(selectBookingTotalPrice)
   const estimated = getEstimateTotal(useAppSelector(selectPriceEstimate))
 
-  const amount = hasDays ? quoted : estimated
+  const amount = isQuoted ? quoted : estimated
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const write = (money: number) => localizedCurrencyNative(money, currency, locale, true)
 
