@@ -3,5 +3,9 @@ import { localizedWithArgs } from 'app/i18n/localized'
 /** A rating as a screen reader says it: "4.9 out of 5, 123 reviews". */
 export function spokenRating(stars: number, reviews?: number | null) {
   const key = reviews === 1 ? 'rating_one_review' : 'rating'
-  return localizedWithArgs(`spoken.${reviews ? key : 'stars'}`, stars.toFixed(1), reviews ?? '')
+  return localizedWithArgs(
+    `spoken.${reviews ? key : 'stars'}`,
+    Number(stars.toFixed(1)),
+    reviews ?? '',
+  )
 }
