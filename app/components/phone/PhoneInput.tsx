@@ -1,9 +1,11 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native'
+import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { fieldError } from 'app/platform/views/fieldError'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
@@ -22,7 +24,7 @@ export type PhoneInputProps = {
   country: string
   onChange: (change: PhoneChange) => void
   onChangeCountry: (country: Pick<PhoneCountry, 'cca2' | 'callingCode'>) => void
-  hasError?: boolean
+  errorMessage?: string
   autoFocus?: boolean
   testID?: string
   countryTestID?: string
@@ -35,12 +37,14 @@ export function PhoneInput({
   country,
   onChange,
   onChangeCountry,
-  hasError = false,
+  errorMessage = '',
   autoFocus = false,
   testID,
   countryTestID,
   countryFilterTestID,
 }: PhoneInputProps) {
+  const hasError = !!errorMessage
+  const messageID = useId()
   const [isFocused, setIsFocused] = useState(false)
   const [isPickerShown, setIsPickerShown] = useState(false)
   const placeholder = localized('sign_up_stepper.name.phone')
@@ -67,54 +71,58 @@ export function PhoneInput({
   }
 
   return (
-    <ReplayMask>
-      <View
-        style={[
-          fieldFrame.normal,
-          styles.row,
-          isFocused && fieldFrame.active,
-          hasError && fieldFrame.error,
-        ]}
-      >
-        <TouchableOpacity
-          role="button"
-          aria-label={`${localized('select_billing_screen.header.country_title')} ${country} +${callingCode ?? ''}`}
-          activeOpacity={legacyTheme.opacity.active}
-          onPress={() => setIsPickerShown(true)}
-          style={styles.country}
-          testID={countryTestID}
+    <>
+      <ReplayMask>
+        <View
+          style={[
+            fieldFrame.normal,
+            styles.row,
+            isFocused && fieldFrame.active,
+            hasError && fieldFrame.error,
+          ]}
         >
-          <CountryFlag country={country} />
-          <ArrowDownIcon width={18} height={18} />
-          {!!callingCode && <Text style={styles.code}>+{callingCode}</Text>}
-        </TouchableOpacity>
-        <TextInput
-          aria-label={placeholder}
-          autoFocus={autoFocus}
-          autoComplete="tel"
-          keyboardType="phone-pad"
-          value={shown}
-          onChangeText={edit}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          placeholder={placeholder}
-          placeholderTextColor={colors.gray500}
-          cursorColor={colors.gray900}
-          style={styles.number}
-          testID={testID}
-        />
-      </View>
-      {isPickerShown && (
-        <CountryPicker
-          filterTestID={countryFilterTestID}
-          onClose={() => setIsPickerShown(false)}
-          onSelect={(next) => {
-            setIsPickerShown(false)
-            changeCountry(next)
-          }}
-        />
-      )}
-    </ReplayMask>
+          <TouchableOpacity
+            role="button"
+            aria-label={`${localized('select_billing_screen.header.country_title')} ${country} +${callingCode ?? ''}`}
+            activeOpacity={legacyTheme.opacity.active}
+            onPress={() => setIsPickerShown(true)}
+            style={styles.country}
+            testID={countryTestID}
+          >
+            <CountryFlag country={country} />
+            <ArrowDownIcon width={18} height={18} />
+            {!!callingCode && <Text style={styles.code}>+{callingCode}</Text>}
+          </TouchableOpacity>
+          <TextInput
+            aria-label={placeholder}
+            autoFocus={autoFocus}
+            autoComplete="tel"
+            keyboardType="phone-pad"
+            value={shown}
+            onChangeText={edit}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            placeholder={placeholder}
+            placeholderTextColor={colors.gray500}
+            cursorColor={colors.gray900}
+            style={styles.number}
+            testID={testID}
+            {...fieldError({ hasError, message: errorMessage, messageID })}
+          />
+        </View>
+        {isPickerShown && (
+          <CountryPicker
+            filterTestID={countryFilterTestID}
+            onClose={() => setIsPickerShown(false)}
+            onSelect={(next) => {
+              setIsPickerShown(false)
+              changeCountry(next)
+            }}
+          />
+        )}
+      </ReplayMask>
+      {hasError && <ErrorMessage id={messageID}>{errorMessage}</ErrorMessage>}
+    </>
   )
 }
 

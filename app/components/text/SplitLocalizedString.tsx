@@ -1,6 +1,7 @@
-import { Text, type StyleProp, type TextStyle } from 'react-native'
+import type { StyleProp, TextStyle } from 'react-native'
 import { capitalizeWords } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { fillPlaces, LinkedText } from './LinkedText'
 
 type Properties = {
   /** A text with one "{0}". */
@@ -20,15 +21,12 @@ export function SplitLocalizedString({
   textStyle,
   onMiddlePress,
 }: Properties) {
-  const pieces = localized(stringKey).split('{0}')
+  const text = localized(stringKey)
   const middle = localized(middleStringKey)
-  return (
-    <Text style={textStyle}>
-      {pieces[0]}
-      <Text role={onMiddlePress && 'link'} style={middleStyle} onPress={onMiddlePress}>
-        {pieces[0] ? middle : capitalizeWords(middle)}
-      </Text>
-      {pieces.at(-1)}
-    </Text>
-  )
+  const part = {
+    text: text.startsWith('{0}') ? capitalizeWords(middle) : middle,
+    open: onMiddlePress,
+    style: middleStyle,
+  }
+  return <LinkedText style={textStyle} parts={fillPlaces(text, [part])} />
 }

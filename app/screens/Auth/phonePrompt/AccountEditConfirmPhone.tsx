@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { StyleSheet, Text } from 'react-native'
-import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -54,11 +53,10 @@ export function AccountEditConfirmPhone() {
         country={country}
         onChange={phone.setPhoneNumber}
         onChangeCountry={phone.setPhoneCountry}
-        hasError={!!phone.phoneError}
+        errorMessage={phone.phoneError}
         testID={resolveTestID(ids.phoneNumberInput)}
         countryFilterTestID={resolveTestID(ids.countryPhoneInput)}
       />
-      {!!phone.phoneError && <ErrorMessage style={styles.error}>{phone.phoneError}</ErrorMessage>}
       <Text style={styles.note}>{text('label')}</Text>
     </PhoneForm>
   )
@@ -69,7 +67,6 @@ const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
   description: { ...corvantiaTypography.Regular, color: colors.gray600, marginBottom: 40 },
-  error: { marginTop: 8 },
   note: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 8 },
   verify: { marginBottom: 12 },
 })

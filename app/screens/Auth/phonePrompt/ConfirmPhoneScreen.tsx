@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
-import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -95,19 +94,16 @@ export function ConfirmPhoneScreen() {
         <Text style={styles.important}>{localized(`${texts}.sub_description`)}</Text>
       </Text>
       {isEditing ? (
-        <>
-          <PhoneInput
-            autoFocus
-            value={phoneNumber.value}
-            country={phoneNumber.country}
-            onChange={phone.setPhoneNumber}
-            onChangeCountry={phone.setPhoneCountry}
-            hasError={!!phone.phoneError}
-            testID={resolveTestID(ids.phoneNumberInput)}
-            countryFilterTestID={resolveTestID(ids.countryPhoneInput)}
-          />
-          {!!phone.phoneError && <ErrorMessage>{phone.phoneError}</ErrorMessage>}
-        </>
+        <PhoneInput
+          autoFocus
+          value={phoneNumber.value}
+          country={phoneNumber.country}
+          onChange={phone.setPhoneNumber}
+          onChangeCountry={phone.setPhoneCountry}
+          errorMessage={phone.phoneError}
+          testID={resolveTestID(ids.phoneNumberInput)}
+          countryFilterTestID={resolveTestID(ids.countryPhoneInput)}
+        />
       ) : (
         <View style={styles.number}>
           <Text style={corvantiaHeadlines.H6}>{phone.hiddenPhoneNumber}</Text>
