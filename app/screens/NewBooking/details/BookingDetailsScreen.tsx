@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
@@ -47,7 +47,6 @@ const goToHostRules = () => Navigate('HostRulesScreen')
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const details = useBookingDetails()
   const errors = useBookingDetailsValidator()
   const [isNextPressed, setIsNextPressed] = useState(false)
@@ -59,12 +58,10 @@ export function BookingDetailsScreen() {
 
   const { listing, numberOfPeople } = details
   // What is served comes with the space until the guest says otherwise.
-  useLayoutEffect(() => {
-    // A screen above this one may be looking at another listing.
-    if (listing.full_service?.active && navigation.isFocused()) {
-      dispatch(updateAlcoholConsumption(true))
-    }
-  }, [dispatch, navigation, listing])
+  const serveDrinks = useEffectEvent(() => {
+    if (listing.full_service?.active) dispatch(updateAlcoholConsumption(true))
+  })
+  useLayoutEffect(() => serveDrinks(), [])
 
   function goOn() {
     setIsNextPressed(true)

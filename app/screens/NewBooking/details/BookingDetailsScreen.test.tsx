@@ -1,0 +1,24 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
+import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
+import { drawNavigator } from 'app/store/drawNavigator'
+
+test('an answer about drinks outlives a look at another booking', async () => {
+  const store = await drawNavigator({ user: 'guest' })
+  const open = (_id: string, active: boolean) =>
+    act(async () => {
+      store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
+    })
+  await open('venue', true)
+  await act(async () => Navigate('BookingDetailsScreen'))
+  expect(selectAlcoholConsumed(store.getState())).toBe(true)
+  fireEvent.click(screen.getByTestId('noBtn'))
+
+  await act(async () => Navigate('LanguageSelectScreen'))
+  await open('loft', false)
+  await act(async () => GoBack())
+  expect(store.getState().listings.activeListing._id).toBe('venue')
+  expect(selectAlcoholConsumed(store.getState())).toBe(false)
+})
