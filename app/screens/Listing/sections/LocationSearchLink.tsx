@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -33,6 +33,7 @@ export function LocationSearchLink({
   nonNeighborhoodAddress,
 }: Properties) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { navigateToSearchScreen } = useSearch()
   const keyword = useAppSelector(selectFilterKeyword)
@@ -47,6 +48,8 @@ export function LocationSearchLink({
   }
 
   useSubject(LocationSearchLink$, ({ locations: [place] }) => {
+    // Other listings' pages may lie below, and the guest may have gone on meanwhile.
+    if (!navigation.isFocused()) return
     const found = place && {
       title: place.description,
       placeId: place.place_id,
