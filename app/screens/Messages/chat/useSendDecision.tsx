@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { useDisintermediationConfig } from 'app/analytics/useExperimentValues'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
-import { useDynamicConfig, useGate } from 'app/platform/experiments/useExperiments'
+import { useGate } from 'app/platform/experiments/useExperiments'
 import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 import { doesContainEmail, doesContainPhoneNumber } from './contactDetails'
 import { DisintermediationBottomSheet } from './DisintermediationBottomSheet'
@@ -21,9 +22,7 @@ export function useSendDecision(bookingState: string) {
   const isChecked = !settledStates.includes(bookingState)
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
   const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
-  const pattern = String(
-    useDynamicConfig('disintermediation_email_regex').get('email_regex', '') ?? '',
-  )
+  const { emailRegex } = useDisintermediationConfig()
   const { TrackEmailDisintermediationShown } = useDisintermediationAnalytics()
   const [isBlocked, setIsBlocked] = useState(false)
   const [wasWarned, setWasWarned] = useState(false)
@@ -32,11 +31,11 @@ export function useSendDecision(bookingState: string) {
     /** An address has kept a text from being sent, and is still there. */
     isBlocked,
     checkChangedText(text: string) {
-      if (isBlocked && !doesContainEmail(text, pattern)) setIsBlocked(false)
+      if (isBlocked && !doesContainEmail(text, emailRegex)) setIsBlocked(false)
     },
     /** Tells whether the text may be sent; if not, the user is told why. */
     mayBeSent(text: string) {
-      if (isEmailBlocked && doesContainEmail(text, pattern)) {
+      if (isEmailBlocked && doesContainEmail(text, emailRegex)) {
         setIsBlocked(true)
         Keyboard.dismiss()
         openGenericSheet(<DisintermediationBottomSheet />, {
