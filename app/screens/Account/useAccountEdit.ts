@@ -65,6 +65,8 @@ export function useAccountEdit() {
   }
 
   function getNextScreen() {
+    // The user may have left before the answer came.
+    if (!navigation.isFocused()) return
     if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
     else if (params.listingId) {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
