@@ -1,3 +1,4 @@
+import { addToDownloads } from './addToDownloads'
 import { inPercent, type SharedFile } from './sharedFile'
 
 /** A browser puts the file into its downloads. */
@@ -14,9 +15,5 @@ export async function downloadAndShareFile({ url, name, mimeType, onProgress }: 
     received += value.length
     onProgress(inPercent(received, total))
   }
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(new Blob(parts, { type: mimeType }))
-  link.download = name
-  link.click()
-  URL.revokeObjectURL(link.href)
+  addToDownloads(name, new Blob(parts, { type: mimeType }))
 }
