@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useTapSource } from 'app/analytics/useTapSource'
@@ -13,23 +12,16 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
-import {
-  selectFilterKeyword,
-  selectFilterLocation,
-  selectShowSearchMap,
-} from 'app/screens/Search/searchSelectors'
-import { setShowSearchMap } from 'app/screens/Search/searchSlice'
+import { selectFilterKeyword, selectFilterLocation } from 'app/screens/Search/searchSelectors'
 
 const ids = testIDs.screens.search
 
 /** The bar that names what is searched, and where. */
 export function SearchParams() {
-  const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<Routes, 'SearchScreen'>>()
   const setTapSource = useTapSource()
   const activity = useAppSelector(selectFilterKeyword)
   const place = useAppSelector(selectFilterLocation)
-  const isMapShown = useAppSelector(selectShowSearchMap)
 
   const goBack = () => {
     setTapSource(referrerSources.SearchBackButton)
@@ -45,7 +37,6 @@ export function SearchParams() {
   }
 
   const choosePlace = () => {
-    if (isMapShown) dispatch(setShowSearchMap(false))
     setTapSource(referrerSources.SearchHeaderLocationButton)
     Navigate('TypeLocationScreen')
   }
