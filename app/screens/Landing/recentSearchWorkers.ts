@@ -4,7 +4,7 @@ import { untouchedFor } from 'app/platform/device/untouched'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { clearSearch, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
-import { googleApi } from 'app/services/places/googleApi'
+import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { text } from 'app/services/values/shape'
 import { saveLocation } from 'app/services/places/savedLocation'
@@ -29,17 +29,6 @@ function* getLastSearchFromServer() {
     const location = 'landing/getRecentlyViewedListingsFromServer'
     reportServerFailure(location, error)
     return undefined
-  }
-}
-
-async function getPlaceIdFromLocation(location?: string) {
-  if (!location) return ''
-  try {
-    const { data } = await googleApi.fetchPlacesApi(location)
-    return data.predictions?.[0]?.place_id ?? ''
-  } catch (error) {
-    reportServerFailure('landing/getPlaceIdFromLocation', error)
-    return ''
   }
 }
 

@@ -7,6 +7,7 @@ import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
 import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
+import { metros } from 'server/seed/metros'
 import { selectFoundHits } from './derivedSearchSelectors'
 import type { SearchFilter } from './searchFilter'
 import { getSearchIdle, getSearchRequest, postFiltersRequest } from './searchSlice'
@@ -158,6 +159,17 @@ test.each<[string, Partial<SearchFilter>, object, object]>([
   search(filter, options)
   await settled()
   expect(queries()).toEqual([expected])
+})
+
+test('a place that a board names is looked up, and is the saved one from then on', async () => {
+  await plainStore.setItem('savedLocation', '{"title":"Oakland, CA","placeId":"oakland"}')
+  const { search, settled } = createSearch()
+  const { title, place_id } = metros.find(({ city }) => city === 'Los Angeles')!
+  search({ location: title })
+  await settled()
+  expect(queries()).toMatchObject([{ place_id, full_location_str: title }])
+  expect(queries()[0].bbox_of_interest).toMatch(/^\[34\./)
+  expect(await plainStore.getItem('savedLocation')).toContain(place_id)
 })
 
 test('a lost page leaves what was found, and can be asked for again', async () => {

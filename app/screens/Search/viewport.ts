@@ -1,6 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
+import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
 import { googleApi } from 'app/services/places/googleApi'
-import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
+import {
+  readSavedLocation,
+  saveLocation,
+  type SavedLocation,
+} from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { MapViewport, SearchFilter } from './searchFilter'
 import type { ViewportChoice } from './searchQuery'
@@ -22,12 +27,23 @@ export async function buildViewport(placeId: string) {
   }
 }
 
-function* chooseViewport(mapViewport: SearchFilter['mapViewport'], saved: SavedLocation) {
-  if (mapViewport) {
-    return { viewport: JSON.stringify(mapViewport), usingMetro: true, placeId: saved.placeId }
-  }
+type Searched = Pick<SearchFilter, 'location' | 'mapViewport'>
+
+/** The saved place. A board names another one, which then counts like one that the guest has chosen. */
+function* findPlace({ location, mapViewport }: Searched) {
+  const saved = yield* call(readSavedLocation)
+  const isKnown = saved.placeId && [saved.title, saved.city].includes(location)
+  if (mapViewport || !location || isKnown) return saved
   const prediction = yield* select(selectPlacesLocation)
-  const placeId = prediction?.placeId || saved.placeId
+  const placeId = prediction?.placeId || (yield* call(getPlaceIdFromLocation, location))
+  if (!placeId) return saved
+  const place: SavedLocation = { title: location, city: location, placeId }
+  yield* call(saveLocation, place)
+  return place
+}
+
+function* chooseViewport({ mapViewport }: Searched, { placeId }: SavedLocation) {
+  if (mapViewport) return { viewport: JSON.stringify(mapViewport), usingMetro: true, placeId }
   if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', usingMetro: false }
   return { ...(yield* call(buildViewport, placeId)), usingMetro: false, placeId }
 }
@@ -36,12 +52,12 @@ const isSameBox = (a?: MapViewport | null, b?: MapViewport | null) =>
   JSON.stringify(a ?? null) === JSON.stringify(b ?? null)
 
 /** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
-export function* getViewportWorker({ mapViewport }: Pick<SearchFilter, 'mapViewport'>) {
-  const saved = yield* call(readSavedLocation)
-  const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(mapViewport, saved)
+export function* getViewportWorker(filter: Searched) {
+  const place = yield* findPlace(filter)
+  const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(filter, place)
   const box: MapViewport | null = choice.viewport && JSON.parse(choice.viewport)
   const current = yield* select(filterSelector)
   // Compared by value: the filters screen searches again for every new filter.
   if (!isSameBox(box, current.mapViewport)) yield* put(postFiltersRequest({ mapViewport: box }))
-  return { ...choice, locationStr: saved.title || saved.city || '' }
+  return { ...choice, locationStr: place.title || place.city || '' }
 }
