@@ -1,15 +1,21 @@
+import { useDispatch } from 'react-redux'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { Navigate } from 'app/navigation/navigationService'
+import { resetJustCreatedBoard } from 'app/screens/Boards/allBoardsSlice'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
 import { shareBoard } from 'app/services/links/shareLinks'
 
 /** Members invite to the open board, who is invited joins it first, and all others pass its link on. */
 export function useShareBoard() {
+  const dispatch = useDispatch()
   const { board, accessLevel } = useBoardState()
   return async () => {
-    if (accessLevel === boardsAccessLevel.full) Navigate('ShareBoardScreen')
-    else if (accessLevel === boardsAccessLevel.limitedAuthorizedInvite) {
+    if (accessLevel === boardsAccessLevel.full) {
+      // A board whose form was left before it was made still waits to be shared.
+      dispatch(resetJustCreatedBoard())
+      Navigate('ShareBoardScreen')
+    } else if (accessLevel === boardsAccessLevel.limitedAuthorizedInvite) {
       openGenericSheet(<JoinBoardBottomSheet />)
     } else await shareBoard(board)
   }
