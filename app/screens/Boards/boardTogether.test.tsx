@@ -5,11 +5,13 @@ import { postContextToState } from 'app/screens/Account/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { createState } from 'server/state'
-import { getAllBoardsRequest } from './allBoardsSlice'
+import { changeListing, getAllBoardsRequest } from './allBoardsSlice'
+import { submitCreateBoardRequest } from './boardFormSlice'
 import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import { selectBoard, selectInviteError, selectIsBoardDuplicated } from './boardsSelectors'
 import { duplicateBoardRequest } from './boardSlice'
 import { boardsWatchers } from './boardsState'
+import { changeInviteValidEmails, submitInviteRequest } from './inviteSlice'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -100,6 +102,33 @@ test('a second copy leads to the first one', async () => {
   await press(await screen.findByText('See it now'))
   await waitFor(() => expect(selectBoard(getState())?.name).toBe('Copy of Rooftop birthday'))
   expect(server.state.boards).toHaveLength(3)
+})
+
+test('a board and an invitation whose forms were left early stay out of the way later', async () => {
+  const { dispatch, getState } = await drawFor('guest-1')
+  await act(async () => void dispatch(getAllBoardsRequest()))
+  server.control.delay('/v1/projects', 100)
+  await act(async () => {
+    dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
+    dispatch(submitCreateBoardRequest())
+  })
+  await waitFor(() => expect(getState().boards.allBoards.justCreatedBoard).not.toBeNull())
+
+  await go('BoardScreen', birthday)
+  await press((await screen.findAllByRole('button', { name: 'Share board' }))[0])
+  expect(screen.queryByText(/^Saved to/)).toBeNull()
+
+  const boardId = selectBoard(getState())?.id ?? undefined
+  await go('AddCollaboratorsScreen', { boardId })
+  const email = { value: 'ada@example.com', isValid: true, alreadyCollaborator: false }
+  await act(async () => {
+    dispatch(changeInviteValidEmails(email))
+    dispatch(submitInviteRequest(boardId))
+    GoBack()
+  })
+  await screen.findByText('Collaborator')
+  await go('AddCollaboratorsScreen', { boardId })
+  expect(CurrentRoute()).toBe('AddCollaboratorsScreen')
 })
 
 test('people are invited by address, those on the board not again', async () => {

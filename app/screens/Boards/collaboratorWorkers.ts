@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
+import { CurrentRoute } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -35,7 +36,7 @@ export const joinBoardWorker = worker(
   failAloud(submitJoinBoardFailure),
 )
 
-/** The screen shows a failure itself. */
+/** The screen shows a failure itself, as long as it is open. */
 export const inviteByEmailWorker = worker(
   'inviteByEmailWorker',
   function* ({ payload: boardId }: ReturnType<typeof submitInviteRequest>) {
@@ -59,5 +60,8 @@ export const inviteByEmailWorker = worker(
     showInvitedCollaboratorSuccessToast(emails.length > 1)
     yield* put(submitInviteSuccess())
   },
-  submitInviteFailure,
+  (message) =>
+    CurrentRoute() === 'AddCollaboratorsScreen'
+      ? submitInviteFailure(message)
+      : failAloud(submitInviteFailure)(message),
 )

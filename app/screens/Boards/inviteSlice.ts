@@ -34,15 +34,14 @@ export const inviteSlice = createSlice({
       state.message = ''
       state.success = false
     },
+    // The screen resets all this when it closes. What comes later is nothing to its next visit.
     submitInviteFailure(state, { payload }: PayloadAction<string>) {
+      state.message = state.isLoading ? payload : ''
       state.isLoading = false
-      state.message = payload
-      state.success = false
     },
     submitInviteSuccess(state) {
+      state.success = state.isLoading
       state.isLoading = false
-      state.message = ''
-      state.success = true
     },
     resetInvite: () => initialState,
   },
