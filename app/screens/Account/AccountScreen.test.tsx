@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { settings } from 'app/platform/settings/settings'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -25,7 +25,7 @@ beforeAll(async () => {
 afterEach(() => saveAppLocale('en-US'))
 afterAll(() => server.close())
 
-test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
+async function drawForHost() {
   const session = await server.signIn('host-1')
   const watchers = [envWatchers, sessionWatchers, profileWatchers, languageWatchers, logoutWatchers]
   const store = await drawNavigator({ watchers: watchers.flat() })
@@ -37,7 +37,11 @@ test('a host finds the own spaces, changes the language and signs out without a 
     store.dispatch(getProfileRequest({ ssoId: 'host-1' }))
   })
   await waitFor(() => expect(me()?.is_host && store.getState().env.activeLocales).toBeTruthy())
+  return store
+}
 
+test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
+  const store = await drawForHost()
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
   await screen.findByText('3 spaces | 3 listings')
   screen.getByTestId('boardsBtn')
@@ -55,6 +59,26 @@ test('a host finds the own spaces, changes the language and signs out without a 
   const { profiles, user } = store.getState()
   expect(JSON.stringify({ profiles, user })).not.toMatch(/host-1|Theo/)
   expect((await EncryptedSession.get()).ssoid).toBeNull()
+})
+
+test('what is saved after its screen was left calls nobody away from another one', async () => {
+  const store = await drawForHost()
+  const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
+  server.control.delay('/v1/profiles/me', 100)
+
+  await go('AccountEditScreen', {})
+  fireEvent.click(screen.getByTestId('saveBtn'))
+  await go('LanguageSelectScreen')
+  await waitFor(() => expect(store.getState().profiles.message).toMatch(/^Update.*completed/))
+  expect(CurrentRoute()).toBe('LanguageSelectScreen')
+
+  fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
+  fireEvent.click(screen.getByTestId('saveAddBtn'))
+  await act(async () => GoBack())
+  await waitFor(() => expect(store.getState().language.savedLang).toBe('de-DE'))
+  await go('LanguageSelectScreen')
+  expect(CurrentRoute()).toBe('LanguageSelectScreen')
+  server.control.reset()
 })
 
 const all = [1, 2, 3, 4, 5, 6, 10, 7]

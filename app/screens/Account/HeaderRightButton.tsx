@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
@@ -16,15 +16,18 @@ export function HeaderRightButton() {
   const dispatch = useDispatch()
   const preferredLang = useAppSelector(preferredLangSelector)
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
-  const isLanguageFetched = useAppSelector(isLanguageFetchedSelector)
+  // A change that was saved after the last visit is no reason to leave this one.
+  const [hasSaved, setHasSaved] = useState(false)
+  const isDone = useAppSelector(isLanguageFetchedSelector) && hasSaved
 
   useEffect(() => {
-    if (isLanguageFetched) Navigate('LandingScreen')
+    if (isDone) Navigate('LandingScreen')
     return () => void dispatch(setIsLanguageFetched(false))
-  }, [isLanguageFetched, dispatch])
+  }, [isDone, dispatch])
 
   function save() {
     if (selectedLanguage && selectedLanguage !== preferredLang) {
+      setHasSaved(true)
       dispatch(setPreferredLangRequest(selectedLanguage))
     } else {
       Dispatch(StackActions.popToTop())

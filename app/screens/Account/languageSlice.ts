@@ -25,6 +25,7 @@ export const languageSlice = createSlice({
   reducers: {
     setPreferredLangRequest(state, { payload }: PayloadAction<string>) {
       state.preferredLang = payload
+      state.isLanguageFetched = false
     },
     setPreferredLangSuccess(state, { payload }: PayloadAction<string>) {
       state.preferredLang = payload
