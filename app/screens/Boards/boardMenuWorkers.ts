@@ -46,7 +46,8 @@ export const duplicateBoardWorker = worker(
       TrackBoardCreated({ board: copy, origin, email })
       showDuplicatedBoardSuccessToast(copy.name, copy.externalId ?? '')
     } catch (error) {
-      if (!(error instanceof AlreadyDuplicated)) throw error
+      const isStillOpen = board.id === (yield* select(selectActiveBoard))?.id
+      if (!(error instanceof AlreadyDuplicated) || !isStillOpen) throw error
       // The board's screen offers the copy that there is.
       const { message, externalId } = error
       yield* put(

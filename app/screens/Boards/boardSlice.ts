@@ -201,7 +201,7 @@ export const boardSlice = createSlice({
         findRecord(state, payload.activeAttachmentId)?.comments.push(payload.comment)
       })
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
-        state.board = payload
+        if (state.board?.id === payload.id) state.board = payload
       })
       // The slice of all boards reads this one's actions, so its own is matched by type.
       .addMatcher(

@@ -6,9 +6,19 @@ import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { createState } from 'server/state'
 import { changeListing, getAllBoardsRequest } from './allBoardsSlice'
-import { submitCreateBoardRequest } from './boardFormSlice'
+import {
+  changeBoardName,
+  prefillBoardForm,
+  submitCreateBoardRequest,
+  submitEditBoardRequest,
+} from './boardFormSlice'
 import { getModalContentItems } from './board/BoardMenuBottomSheet'
-import { selectBoard, selectInviteError, selectIsBoardDuplicated } from './boardsSelectors'
+import {
+  selectBoard,
+  selectBoardCollaborators,
+  selectInviteError,
+  selectIsBoardDuplicated,
+} from './boardsSelectors'
 import { duplicateBoardRequest } from './boardSlice'
 import { boardsWatchers } from './boardsState'
 import { changeInviteValidEmails, submitInviteRequest } from './inviteSlice'
@@ -129,6 +139,27 @@ test('a board and an invitation whose forms were left early stay out of the way 
   await screen.findByText('Collaborator')
   await go('AddCollaboratorsScreen', { boardId })
   expect(CurrentRoute()).toBe('AddCollaboratorsScreen')
+})
+
+test('what comes late for one board leaves the open one as it is', async () => {
+  const { dispatch, getState } = await drawFor('guest-1')
+  await act(async () => void dispatch(getAllBoardsRequest()))
+  await go('BoardScreen', birthday)
+  await waitFor(() => expect(getState().boards.board.isLoading).toBe(false))
+  const { id: boardId } = selectBoard(getState())!
+
+  server.control.delay(`/v1/projects/${boardId}`, 200)
+  await act(async () => {
+    dispatch(prefillBoardForm())
+    dispatch(changeBoardName('Rooftop party'))
+    dispatch(submitEditBoardRequest())
+    dispatch(submitInviteRequest(boardId ?? undefined))
+  })
+  await go('BoardScreen', { externalId: 'board-2-shared' })
+  await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
+  await screen.findByText('Collaborator')
+  expect(selectBoard(getState())?.name).toBe('Spring lookbook')
+  expect(selectBoardCollaborators(getState())).toHaveLength(1)
 })
 
 test('people are invited by address, those on the board not again', async () => {

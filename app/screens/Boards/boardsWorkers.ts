@@ -69,7 +69,8 @@ export function* updateCollaborators() {
   if (!externalId) return
   try {
     const { collaborators } = yield* call(fetchUserBoard, externalId)
-    yield* put(changeCollaborators(collaborators))
+    const isStillOpen = externalId === (yield* select(selectOpenBoardExternalId))
+    if (isStillOpen) yield* put(changeCollaborators(collaborators))
   } catch (error) {
     reportFailure('updateCollaboratorsWorker', error)
   }
