@@ -65,11 +65,16 @@ export const selectEditBoardForm = createSelector(
 const isSameDay = (a?: CalendarDay | null, b?: CalendarDay | null) =>
   a?.year === b?.year && a?.month === b?.month && a?.day === b?.day
 
-/** Only what the form changes of the open board. A date can be set or changed, never removed. */
+const selectFormBoardId = (state: RootState) => state.boards.boardForm.boardId
+
+/**
+ * Only what the form changes of its board, which a link may have replaced by another one. A date can
+ * be set or changed, never removed.
+ */
 export const selectModifiedBoardValues = createSelector(
-  [selectBoard, selectEditBoardForm],
-  (board, form): BoardValues => {
-    if (!board) return {}
+  [selectBoard, selectFormBoardId, selectEditBoardForm],
+  (board, boardId, form): BoardValues => {
+    if (!board || board.id !== boardId) return {}
     const { activity, location, isNotificationsEnabled } = form
     const name = form.name.value
     const description = form.description.value

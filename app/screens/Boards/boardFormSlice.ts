@@ -14,6 +14,8 @@ const initialState = {
   isLoading: false,
   success: false,
   message: '',
+  /** The board whose details the form was filled from. */
+  boardId: null as string | null,
   name: { value: '', error: '' },
   activity: '' as string | null,
   activityDate: { year: null, month: null, day: null } as MaybeDay | null,
@@ -78,6 +80,9 @@ export const boardFormSlice = createSlice({
       state.isNotificationsEnabled = payload
     },
     prefillBoardForm() {},
+    changeFormBoardId(state, { payload }: PayloadAction<string | null>) {
+      state.boardId = payload
+    },
     resetBoardForm: () => initialState,
   },
 })
@@ -97,6 +102,7 @@ export const {
   changeBoardDescription,
   changeBoardIsNotificationsEnabled,
   prefillBoardForm,
+  changeFormBoardId,
   resetBoardForm,
 } = boardFormSlice.actions
 

@@ -19,6 +19,7 @@ import {
   changeBoardIsNotificationsEnabled,
   changeBoardLocation,
   changeBoardName,
+  changeFormBoardId,
   resetBoardForm,
   submitCreateBoardFailure,
   submitCreateBoardSuccess,
@@ -88,6 +89,7 @@ export const editBoardWorker = worker(
 export const prefillBoardFormWorker = worker('prefillBoardFormWorker', function* () {
   const board = yield* select(selectActiveBoard)
   if (!board) throw new Error('No open board')
+  yield* put(changeFormBoardId(board.id))
   yield* put(changeBoardName(board.name))
   yield* put(changeBoardActivity(board.activity))
   yield* put(changeBoardActivityDate(board.activityDate))

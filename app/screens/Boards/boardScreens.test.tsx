@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -138,6 +138,27 @@ test('saving twice in a row closes the form, not the board below it', async () =
     name: 'Rooftop birthday',
     description: 'Under the stars',
   })
+})
+
+test('a board that a link opens above the form is not changed by it', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  const openId = () => getState().boards.board.board?.externalId
+  await go('BoardScreen', { externalId: 'board-1-shared' })
+  await waitFor(() => expect(openId()).toBe('board-1-shared'))
+  await go('EditBoardScreen')
+  await act(async () => {
+    dispatch(prefillBoardForm())
+    dispatch(changeBoardDescription('By the pool'))
+  })
+  await go('DeepLinkBoardScreen', { externalId: 'board-2-shared' })
+  await waitFor(() => expect(openId()).toBe('board-2-shared'))
+  await act(async () => GoBack())
+  const save = screen.getByRole('button', { name: 'Save' })
+  await waitFor(() => expect(isDisabled(save)).toBe(false))
+  fireEvent.click(save)
+  await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
+  const written = server.state.boards.filter(({ description }) => description === 'By the pool')
+  expect(written.map(({ external_id }) => external_id)).toEqual(['board-1-shared'])
 })
 
 test('a change that fails leaves the form open, with what was typed', async () => {

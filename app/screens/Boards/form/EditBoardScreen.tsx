@@ -5,6 +5,7 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { Divider } from 'app/components/layout/Divider'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import {
   selectBoardDescription,
@@ -17,6 +18,7 @@ import {
   changeBoardNameError,
 } from 'app/screens/Boards/boardFormSlice'
 import { selectActiveBoardName } from 'app/screens/Boards/boardsSelectors'
+import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
@@ -31,17 +33,17 @@ const sources = {
 }
 
 /** Refuses the name of another board of the user's. */
-function useDuplicatedNameCheck() {
+function useDuplicatedNameCheck(isBoardHeld: boolean) {
   const dispatch = useDispatch()
   const { value } = useAppSelector(selectBoardName)
   const ownName = useAppSelector(selectActiveBoardName)
   const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
   useEffect(() => {
-    if (duplicateId === null || value === ownName) return
+    if (!isBoardHeld || duplicateId === null || value === ownName) return
     dispatch(
       changeBoardNameError(localized('screens.edit_board.input.name.error.duplicated_board_name')),
     )
-  }, [dispatch, value, ownName, duplicateId])
+  }, [dispatch, isBoardHeld, value, ownName, duplicateId])
 }
 
 /** Changes the open board's details. */
@@ -49,11 +51,13 @@ export function EditBoardScreen() {
   const dispatch = useDispatch()
   const { value: description } = useAppSelector(selectBoardDescription)
   const isNotified = useAppSelector(selectIsNotificationsEnabled)
-  useDuplicatedNameCheck()
+  const { isHeld, hasFailed, load } = useOwnBoard()
+  useDuplicatedNameCheck(isHeld)
 
   const setNotified = (value: boolean) => void dispatch(changeBoardIsNotificationsEnabled(value))
   return (
     <BoardFormScrollView title={localized('screens.edit_board.title')}>
+      {hasFailed && <LoadFailure onRetry={load} />}
       <BoardNameInput />
       <BoardDetailRows sources={sources} />
       <Divider variant="extraSmall" />

@@ -25,6 +25,7 @@ import {
   selectIsBoardCollaborative,
 } from 'app/screens/Boards/boardsSelectors'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
+import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { shareBoard } from 'app/services/links/shareLinks'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -43,6 +44,7 @@ export function ShareBoardScreen() {
   const { length: members } = useAppSelector(selectBoardCollaborators)
   const { hasFullAccess } = useBoardState()
   const [hideSheet, setHideSheet] = useState(false)
+  useOwnBoard()
 
   useEffect(() => () => void dispatch(resetJustCreatedBoard()), [dispatch])
 

@@ -16,6 +16,7 @@ import {
   selectBoardCollaborators,
   selectBoardId,
 } from 'app/screens/Boards/boardsSelectors'
+import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborator } from './Collaborator'
@@ -29,6 +30,7 @@ export function ViewCollaboratorsScreen() {
   const collaborators = useAppSelector(selectBoardCollaborators)
   const creatorId = useAppSelector(selectActiveBoardOwnerSsoId)
   const boardId = useAppSelector(selectBoardId)
+  useOwnBoard()
 
   const invite = () => {
     changeReferrerSource(referrerSources.BoardViewCollaboratorsPlusButton)
