@@ -1,4 +1,4 @@
-import 'app/platform/views/listFocus'
+import 'app/platform/views/browserLists'
 // Phones have no random numbers of the browser's kind, which make the ids.
 import 'react-native-get-random-values'
 import './startReporting'

@@ -30,24 +30,79 @@ export async function timeTap(page: Page, tapped: string, shown: string) {
   return page.evaluate(() => (window as unknown as { answer: Promise<number> }).answer)
 }
 
-type LongFrame = PerformanceEntry & { scripts: { duration: number }[] }
+type Span = { startTime: number; duration: number }
+type LongFrame = PerformanceEntry & { scripts: Span[] }
+type TraceEvent = { name: string; pid: number; tid: number; ts: number; dur?: number }
+
+const MARK = 'the measurement begins'
+
+/** Watches when the engine cleans up its memory, which it does in the middle of any script. */
+async function watchCleaning(page: Page) {
+  const browser = await page.context().browser()!.newBrowserCDPSession()
+  const events: TraceEvent[] = []
+  browser.on('Tracing.dataCollected', ({ value }) => void events.push(...(value as never[])))
+  await browser.send('Tracing.start', {
+    traceConfig: { includedCategories: ['blink.user_timing', 'devtools.timeline', 'v8'] },
+  })
+  const begin = await page.evaluate((mark) => performance.mark(mark).startTime, MARK)
+
+  return async () => {
+    const end = new Promise((resolve) => browser.once('Tracing.tracingComplete', resolve))
+    await browser.send('Tracing.end')
+    await end
+    const mark = events.find(({ name }) => name === MARK)!
+    return events
+      .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
+      .filter(({ pid, tid }) => pid === mark.pid && tid === mark.tid)
+      .map(({ ts, dur = 0 }): Span => {
+        return { startTime: begin + (ts - mark.ts) / 1000, duration: dur / 1000 }
+      })
+  }
+}
+
+const overlap = (a: Span, b: Span) =>
+  Math.max(
+    0,
+    Math.min(a.startTime + a.duration, b.startTime + b.duration) -
+      Math.max(a.startTime, b.startTime),
+  )
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
 
 /** Frames in which the app's own code takes longer than 50 ms while something moves. */
 export async function slowFrames(page: Page, move: () => Promise<void>) {
-  await page.evaluate(() => {
-    const frames: number[] = []
-    Object.assign(window, { frames })
-    new PerformanceObserver((list) => {
+  const watch = await page.evaluateHandle(() => {
+    const frames: Span[][] = []
+    const observer = new PerformanceObserver((list) => {
       for (const { scripts } of list.getEntries() as LongFrame[]) {
-        frames.push(scripts.reduce((sum, { duration }) => sum + duration, 0))
+        frames.push(scripts.map(({ startTime, duration }) => ({ startTime, duration })))
       }
-    }).observe({ type: 'long-animation-frame' })
+    })
+    observer.observe({ type: 'long-animation-frame' })
+    return { frames, observer }
   })
+  const endCleaning = await watchCleaning(page)
   await move()
   await page.waitForTimeout(300)
-  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames)
-  const slow = frames.filter((duration) => duration > 50)
-  return slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none'
+  const cleanings = await endCleaning()
+  const frames = await watch.evaluate(({ frames, observer }) => {
+    observer.disconnect()
+    return frames
+  })
+
+  const whole = frames.map((scripts) => sum(scripts.map(({ duration }) => duration)))
+  const own = frames.map((scripts, index) => {
+    const cleaning = scripts.flatMap((script) => cleanings.map((span) => overlap(script, span)))
+    return whole[index] - sum(cleaning)
+  })
+  const slow = own.filter((duration) => duration > 50)
+  const cleaned = whole.filter((duration) => duration > 50).length - slow.length
+  return [
+    slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none',
+    cleaned && `${cleaned} more by the engine's cleaning of its memory`,
+  ]
+    .filter(Boolean)
+    .join('; ')
 }
 
 /** Tasks of any kind that hold the page up for longer than 50 ms while something moves. */

@@ -1,5 +1,5 @@
 import {
-  useDeferredValue,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -17,7 +17,10 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { untouchedFor } from 'app/platform/device/untouched'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
+
+const REST_MS = 300
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
 
@@ -56,8 +59,11 @@ export function PhotoStrip({
   const shown = Math.min(page, count - 1)
   const [start] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
 
-  // The pages beside the one in view can wait until that one has been drawn.
-  const reach = useDeferredValue(1, 0)
+  // The pages beside the one in view wait for a touch, or until nobody scrolls the list around them.
+  const [reach, setReach] = useState(0)
+  useEffect(() => {
+    void untouchedFor(REST_MS).then(() => startTransition(() => setReach(1)))
+  }, [])
   const first = Math.max(0, shown - reach)
   const drawn = Array.from({ length: Math.min(shown + reach, count - 1) - first + 1 })
   const room = (pages: number) => pages > 0 && <View style={{ width: pages * pageWidth, height }} />
@@ -95,6 +101,7 @@ export function PhotoStrip({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
+      onTouchStart={() => setReach(1)}
       onLayout={moveWhenShown}
       style={[{ width: pageWidth, height }, style]}
     >

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
-import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,6 +14,7 @@ import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
 import { useIsKeyboardOpen } from './useIsKeyboardOpen'
 import { useIsScreenDue } from './useIsScreenDue'
+import { useTabBarSlide } from './useTabBarSlide'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
@@ -31,17 +32,20 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
-  if (!isDue || !isVisible || (tabBarHideOnKeyboard && isKeyboardOpen)) return null
+  const isShown = isDue && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)
+  const { isDrawn, slideStyle } = useTabBarSlide(isShown)
+  if (!isDrawn) return null
 
   return (
     <Animated.View
-      entering={SlideInDown}
-      exiting={SlideOutDown}
       role="tablist"
+      pointerEvents={isShown ? 'auto' : 'none'}
       style={[
         styles.strip,
         { paddingBottom: Math.max(insets.bottom - 4, 0) },
-        isPositionAbsolute && styles.floating,
+        // On its way out it leaves its place to the screen.
+        (isPositionAbsolute || !isShown) && styles.floating,
+        slideStyle,
       ]}
     >
       {state.routes.map((route, index) => {

@@ -1,10 +1,12 @@
 const touches = ['pointerdown', 'scroll']
 
-/** Comes when nobody has touched or scrolled anything for so long. */
-export const untouchedFor = (ms: number) =>
-  new Promise<void>((resolve) => {
+const rests = new Map<number, Promise<void>>()
+
+function waitForRest(ms: number) {
+  return new Promise<void>((resolve) => {
     const end = () => {
       for (const touch of touches) removeEventListener(touch, beginAnew, true)
+      rests.delete(ms)
       resolve()
     }
     let timer = setTimeout(end, ms)
@@ -14,3 +16,11 @@ export const untouchedFor = (ms: number) =>
     }
     for (const touch of touches) addEventListener(touch, beginAnew, true)
   })
+}
+
+/** Comes when nobody has touched or scrolled anything for so long. All who wait for it share one timer. */
+export function untouchedFor(ms: number) {
+  const rest = rests.get(ms) ?? waitForRest(ms)
+  rests.set(ms, rest)
+  return rest
+}

@@ -139,9 +139,16 @@ export function CoveredReach({ isCovered, isLoose = false, children }: CoveredPr
   const frame = useElement()
   useEffect(() => {
     const element = frame.current!
-    // What had the focus goes out of reach: it stays on the screen.
-    if (isCovered && element.contains(document.activeElement)) focusOn(cardOf(element))
+    const hadFocus = isCovered && element.contains(document.activeElement)
     element.toggleAttribute('inert', isCovered)
+    if (!hadFocus) return
+    // What had the focus goes out of reach: it stays on the screen. A browser lays the page out before it
+    // moves the focus, and the panel has just set off.
+    const timer = setTimeout(() => {
+      const { activeElement, body } = document
+      if (activeElement === body || element.contains(activeElement)) focusOn(cardOf(element))
+    }, 50)
+    return () => clearTimeout(timer)
   }, [isCovered, frame])
   return (
     <View ref={frame} style={isLoose ? styles.frame : styles.fill}>

@@ -6,6 +6,7 @@ import { choosePins } from './choosePins'
 import { getPinAnchor } from './getPinAnchor'
 import { pointToGeoJSONFeature, regionAround, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
+import { useFewAtATime } from './useFewAtATime'
 import { useMapCamera } from './useMapCamera'
 
 type Properties = {
@@ -45,7 +46,7 @@ export function CustomMapView({
   const [regionOfPins, setRegionOfPins] = useState(
     fitToCoordinates && points.length > 1 ? regionAround(points) : latestRegion,
   )
-  const pins = choosePins(points, regionOfPins, selectedPointId)
+  const pins = useFewAtATime(choosePins(points, regionOfPins, selectedPointId))
 
   return (
     <MapView

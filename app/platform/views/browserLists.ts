@@ -1,0 +1,2 @@
+// The lists of phones need none of this.
+export {}

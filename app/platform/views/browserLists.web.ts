@@ -1,0 +1,37 @@
+import { Component, startTransition } from 'react'
+import { UIManager } from 'react-native'
+// @ts-expect-error The browser build comes without types.
+import { focusProps } from 'react-native-web/dist/modules/forwardedProps'
+// @ts-expect-error The same.
+import VirtualizedList from 'react-native-web/dist/vendor/react-native/VirtualizedList'
+
+// A list keeps the row that has the focus, and those around it, however far it is scrolled. It hears of
+// the focus by this event only, which the browser build would not hand on: the row went, and the focus too.
+Object.assign(focusProps, { onFocusCapture: true })
+
+// A list that is scrolled would draw its next row in one go. This way it does so in small pieces, between
+// which the page moves on.
+Object.assign(VirtualizedList.prototype, {
+  setState(this: Component, ...change: Parameters<Component['setState']>) {
+    startTransition(() => Component.prototype.setState.apply(this, change))
+  },
+})
+
+type Report = (x: number, y: number, width: number, height: number) => void
+
+// A list asks for the place of each row in what holds it. The browser build would work that out from the
+// edges of the page, through everything around the list.
+Object.assign(UIManager, {
+  measure(view: HTMLElement | null, report: Report) {
+    setTimeout(() => {
+      const around = view?.parentElement
+      if (!view?.isConnected || !around) return
+      const { offsetLeft, offsetTop, offsetWidth, offsetHeight, offsetParent } = view
+      const [left, top] =
+        offsetParent === around
+          ? [around.scrollLeft - around.clientLeft, around.scrollTop - around.clientTop]
+          : [around.offsetLeft, around.offsetTop]
+      report(offsetLeft - left, offsetTop - top, offsetWidth, offsetHeight)
+    })
+  },
+})

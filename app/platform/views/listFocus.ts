@@ -1,2 +1,0 @@
-// Phones tell lists of the focus by themselves.
-export {}
