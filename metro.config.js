@@ -19,7 +19,8 @@ const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library's former way to read touches in a browser, which it keeps but no longer uses.
   if (name === '@egjs/hammerjs') return { type: 'empty' }
-  if (name === './CardContent.js') return { type: 'sourceFile', filePath: cardContent }
+  if (name === './CardContent.js' && context.originModulePath.includes('/@react-navigation/stack/'))
+    return { type: 'sourceFile', filePath: cardContent }
   const from = once.test(name) ? { ...context, isESMImport: true } : context
   return (resolve ?? context.resolveRequest)(from, name, platform)
 }

@@ -123,7 +123,8 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       ListEmptyComponent={NoListings}
       ListFooterComponent={NextPage}
       ItemSeparatorComponent={Gap}
-      onEndReached={loadNextPage}
+      // A step later: the scrolling itself must not wait for it.
+      onEndReached={() => void setTimeout(loadNextPage)}
       onEndReachedThreshold={1}
       {...scrollEvents}
       // The cards are costly: one at a time keeps the scrolling smooth. Two are in view at first.
