@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { SECTION_CONTAINER_HORIZONTAL_PADDING } from 'app/components/layout/SectionContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { windowWidth } from 'app/theme/window'
 import { MARKER_RADIUS, RangeSlider, type RangeSliderProps } from './RangeSlider'
 
 export type RangeSliderPickerProps = Omit<RangeSliderProps, 'length' | 'onValuesChange'> & {
@@ -21,7 +23,8 @@ export function RangeSliderPicker({
   testID,
   ...slider
 }: RangeSliderPickerProps) {
-  const [width, setWidth] = useState(0)
+  // As it will be measured, most likely: the thumbs would lie upon each other till then.
+  const [width, setWidth] = useState(windowWidth - 2 * SECTION_CONTAINER_HORIZONTAL_PADDING)
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
