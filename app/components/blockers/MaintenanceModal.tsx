@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 280,
-    height: 280,
+    minHeight: 280,
     paddingVertical: 32,
     paddingHorizontal: 20,
     gap: 20,
