@@ -7,5 +7,6 @@ export const menuSheet = (titleKey: string): GenericSheetOptions => ({
   roundedTopCorners: true,
   showHandle: false,
   showCloseButton: true,
-  containerStyle: { minHeight: 0, marginTop: 16, gap: 20 },
+  // A margin would not count to the height of the sheet, and push its end out of the window.
+  containerStyle: { minHeight: 0, paddingTop: 16, gap: 20 },
 })
