@@ -154,7 +154,7 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
         cancel_details: {
           refund_percentage: `${percentage}%`,
           cancel_charge_multiplier: 1 - percentage / 100,
-          cancellation_policy: { name: policy.title },
+          cancellation_policy: { name: policy.name },
         },
       },
     }

@@ -75,6 +75,8 @@ const paragraphs = (value: unknown) => text()(value) ?? list(text())(value)
 
 export const cancellationPolicy = record({
   id: needed(text()),
+  /** What guests know it by. A policy without one is known by its title. */
+  name: text(),
   title: text(),
   description: paragraphs,
 })

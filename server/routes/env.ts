@@ -57,7 +57,7 @@ export function envRoutes(control: Control) {
     return c.json({
       cancellation_policies: cancellationPolicies.map((policy) => ({
         ...policy,
-        title: say(policy.title),
+        name: say(policy.name),
         description: say(policy.description),
       })),
     })

@@ -1,6 +1,6 @@
 type Policy = {
   id: string
-  title: string
+  name: string
   description: string
   /** Until so many days before the start everything is given back, or half. */
   fullDays: number
@@ -10,13 +10,13 @@ type Policy = {
 export const cancellationPolicies: Policy[] = [
   {
     id: 'very_flexible',
-    title: 'Very flexible',
+    name: 'Very flexible',
     fullDays: 1,
     description: 'Guests may cancel until 24 hours before the event start time for a full refund.',
   },
   {
     id: 'flexible',
-    title: 'Flexible',
+    name: 'Flexible',
     fullDays: 7,
     halfDays: 1,
     description:
@@ -24,7 +24,7 @@ export const cancellationPolicies: Policy[] = [
   },
   {
     id: 'std_30_d',
-    title: 'Standard 30 day',
+    name: 'Standard 30 day',
     fullDays: 30,
     halfDays: 7,
     description:
@@ -32,7 +32,7 @@ export const cancellationPolicies: Policy[] = [
   },
   {
     id: 'std_90_d',
-    title: 'Standard 90 day',
+    name: 'Standard 90 day',
     fullDays: 90,
     halfDays: 14,
     description:

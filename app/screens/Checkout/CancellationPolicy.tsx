@@ -17,6 +17,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
+const nameOf = ({ name, title }: Policy) => name ?? title
+
 /** By which terms a booking can be cancelled. */
 export function CancellationPolicy({ cancellationPolicy, linkText, containerStyle }: Props) {
   const explain = () =>
@@ -31,7 +33,7 @@ export function CancellationPolicy({ cancellationPolicy, linkText, containerStyl
       </Text>
       <View style={styles.row}>
         <Text style={styles.name} testID={resolveTestID(ids.cancellationPolicyValueLabel)}>
-          {cancellationPolicy.title}
+          {nameOf(cancellationPolicy)}
         </Text>
         <LearnMoreButton
           onPress={explain}
@@ -44,14 +46,14 @@ export function CancellationPolicy({ cancellationPolicy, linkText, containerStyl
 }
 
 export const CancellationPolicyBottomSheet = ({
-  cancellationPolicy: { title, description },
+  cancellationPolicy,
 }: Pick<Props, 'cancellationPolicy'>) => (
   <View style={styles.sheet}>
     <Text style={typography.body2M} testID={resolveTestID(ids.cancellationPolicyModalCancelName)}>
-      {title}
+      {nameOf(cancellationPolicy)}
     </Text>
     <View style={styles.paragraphs}>
-      {[description ?? []].flat().map((paragraph, index) => (
+      {[cancellationPolicy.description ?? []].flat().map((paragraph, index) => (
         <Text
           key={index}
           style={styles.gray}
