@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
-import { IdentityVerificationSubject$ } from 'app/screens/Checkout/IdentityVerificationSubject'
+import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   closeOfferReview,
@@ -20,7 +19,6 @@ import {
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useCustomOfferRequest } from 'app/screens/ManageBooking/offer/useCustomOfferRequest'
 import { useReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
-import { updateGuestNeedsVerificationRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -29,15 +27,12 @@ import { getBookingDetailsView } from './bookingDetailsView'
 /** What the receipt of the open booking shows, and what becomes of it when it is accepted or declined. */
 export function useBookingDetailsState(showUpdateRequest: boolean) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const source = useReceiptSource()
   const view = getBookingDetailsView(source, showUpdateRequest)
   const { bookingId, isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
   const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
-  /** The guest has pressed, and the answer about their identity is still to come. */
-  const waitsForIdentity = useRef(false)
 
   useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
 
@@ -57,11 +52,8 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     else void showDialog(message || localized('common.exceptions.something_went_wrong'))
   })
 
-  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
-    const isAsked = waitsForIdentity.current && navigation.isFocused()
-    waitsForIdentity.current = false
-    if (!isAsked) return
-    if (!guestNeedsVerification) return void requestToAcceptOffer()
+  const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
+    if (!isNeeded) return void requestToAcceptOffer()
     Navigate('IdentityVerificationScreen', {
       // What is still missing has a screen of its own, which must not be the one that closes.
       onSuccess() {
@@ -72,10 +64,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   })
 
   function onAccept() {
-    if (isCustomOffer) {
-      waitsForIdentity.current = true
-      return void dispatch(updateGuestNeedsVerificationRequest(true))
-    }
+    if (isCustomOffer) return askIdentityNeed(true)
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
     dispatch(accept({ bookingId, requireSocialEventPolicyAgreement, policyAccepted }))
   }
@@ -90,7 +79,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     ...view,
     policyAccepted,
     setPolicyAccepted,
-    isAccepting: isRequesting || isReloading,
+    isAccepting: isAsking || isRequesting || isReloading,
     onAccept,
     onNavigateToDecline,
     offerAlcoholConsumed: useAppSelector(selectOfferAlcoholConsumed),

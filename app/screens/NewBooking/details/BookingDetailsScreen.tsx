@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
@@ -10,28 +9,21 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate, Replace } from 'app/navigation/navigationService'
 import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
 import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
-import { IdentityVerificationSubject$ } from 'app/screens/Checkout/IdentityVerificationSubject'
+import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
 import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
-import {
-  updateAlcoholConsumption,
-  updateGuestNeedsVerificationRequest,
-} from 'app/screens/NewBooking/bookingDetailsSlice'
+import { updateAlcoholConsumption } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
   selectBillingAutoSaved,
-  selectBookingDetailsError,
-  selectIsIdentityLoading,
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
-import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -42,7 +34,6 @@ import { useBookingDetails, useBookingDetailsValidator } from './useBookingDetai
 import { useBookingDetailsEvents } from './useBookingDetailsEvents'
 
 const ids = testIDs.screens.bookingDetails
-const goToHostRules = () => Navigate('HostRulesScreen')
 
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
@@ -52,7 +43,12 @@ export function BookingDetailsScreen() {
   const [isNextPressed, setIsNextPressed] = useState(false)
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown()
-  const isChecking = useIdentityNeed()
+  const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
+    if (!isNeeded) return Navigate('HostRulesScreen')
+    // Whoever is verified has nothing to come back to there.
+    const onSuccess = () => Replace('HostRulesScreen')
+    Navigate('IdentityVerificationScreen', { onSuccess })
+  })
   useOwnListing()
   useBookingDetailsEvents(isSetUpTimeShown)
 
@@ -65,11 +61,11 @@ export function BookingDetailsScreen() {
 
   function goOn() {
     setIsNextPressed(true)
-    if (!errors.hasErrors) dispatch(updateGuestNeedsVerificationRequest(undefined))
+    if (!errors.hasErrors) askIdentityNeed()
   }
 
   const label = (key: string) => localized(`screens.booking_details.label.${key}`)
-  const isBusy = details.isLoading || isChecking
+  const isBusy = details.isLoading || isAsking
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
@@ -80,7 +76,7 @@ export function BookingDetailsScreen() {
             <PrimaryButton
               loading={isBusy}
               spinnerColor={colorTokens.baseWhite}
-              disabled={details.disabled || isChecking}
+              disabled={details.disabled || isAsking}
               onPress={goOn}
               testID={resolveTestID(ids.bookingDetailsNextButton)}
             >
@@ -171,29 +167,6 @@ function useIsBillingShown() {
   const hasDays = useAppSelector(selectReviewPricingDates).length > 0
   const hasNone = [billing, vat].every((profile) => Object.keys(profile).length === 0)
   return hasDays && (isAutoSaved || hasNone)
-}
-
-/** Goes on once it is known whether the guest has to prove who they are. Tells whether that is being asked. */
-function useIdentityNeed() {
-  const navigation = useNavigation()
-  const isChecking = useAppSelector(selectIsIdentityLoading)
-  const error = useAppSelector(selectBookingDetailsError)
-  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
-    if (!navigation.isFocused()) return
-    if (guestNeedsVerification) {
-      // Whoever is verified has nothing to come back to there.
-      const onSuccess = () => Replace('HostRulesScreen')
-      Navigate('IdentityVerificationScreen', { onSuccess })
-    } else {
-      goToHostRules()
-    }
-  })
-  useEffect(() => {
-    if (error && navigation.isFocused()) {
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
-    }
-  }, [error, navigation])
-  return isChecking
 }
 
 const styles = StyleSheet.create({
