@@ -122,3 +122,16 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)
 })
+
+test('a request is paid although the answer to it says nothing', async () => {
+  const { pay } = await openCheckout()
+  const before = server.state.bookings.length
+  const stored = () => server.state.bookings.at(before)
+  server.control.rewrite('/v1/contracts/request/guest', () => '')
+  server.control.rewrite('/v1/contracts/guest', () => ({
+    count: stored() ? 1 : 0,
+    control_id: stored()?.id,
+  }))
+  pay()
+  await waitFor(() => expect(stored()?.state).toMatch(/REQUESTED|ACTIVE/))
+})

@@ -4,6 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/CheckoutNavigationSubject'
@@ -72,15 +73,19 @@ export class ToldError extends Error {
 type Booking =
   ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
 
-/** A request that is sent twice, because its answer was slow or lost, is made once. */
-export function* refuseDuplicate({ ssoId, listing, start }: Booking) {
+/** The id of a request for the same space and time that the server has stored. */
+async function findStored({ ssoId, listing, start }: Booking) {
   if (!start) throw new Error(localized(NOT_SENT))
-  const duplicate = yield* call(bookingDuplicationCheckRequest, {
+  return bookingDuplicationCheckRequest({
     guestId: ssoId,
     listingId: listing._id,
     dtsStart: start,
   })
-  if (!duplicate) return
+}
+
+/** A request that is sent twice, because its answer was slow or lost, is made once. */
+export function* refuseDuplicate(booking: Booking) {
+  if (!(yield* call(findStored, booking))) return
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
   const goToInbox = () => CheckoutNavigationSubject$.next({ route: 'INBOX' })
   const buttons = [
@@ -142,6 +147,10 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     })
     return data.master?.control_id ?? ''
   } catch (error) {
+    // Perhaps only the answer was lost. Before it there was no such request.
+    const find = () => findStored(booking).catch(() => null)
+    const stored = isRefused(error) ? null : yield* call(find)
+    if (stored) return stored
     const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
