@@ -11,7 +11,7 @@ export function InstantBookingWarning() {
   if (!reason) return null
   return (
     <View role="status" style={styles.banner}>
-      <InfoIcon width={28} height={28} color={colorTokens.yellow900} />
+      <InfoIcon filledIn width={28} height={28} color={colorTokens.yellow900} />
       <Text style={styles.text}>{reason}</Text>
     </View>
   )
