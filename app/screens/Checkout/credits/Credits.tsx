@@ -68,7 +68,9 @@ export function Credits({
           <Spinner color={colorTokens.gray900} />
         ) : (
           <LinkButton
-            onPress={isDisabled ? () => {} : () => onPressApplyCredits(!applyCredits)}
+            // Credits whose removal has failed can still be removed.
+            disabled={isDisabled && !applyCredits}
+            onPress={() => onPressApplyCredits(!applyCredits)}
             textStyle={gray}
             containerStyle={styles.button}
             testID={resolveTestID(ids.applyCreditsButton)}
