@@ -16,6 +16,7 @@ import {
   selectContractSnapshotError,
 } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { FAILURE } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -35,6 +36,7 @@ function useLoadedSinceOpening<Value>(value: Value) {
 /** Why a guest cancelled the open booking, and what became of the money. */
 export function CancellationDetails() {
   const dispatch = useDispatch()
+  const own = useOwnBooking()
   const { pid, view_as } = useAppSelector(selectActiveBooking)?.details ?? {}
   const booking = useLoadedSinceOpening(useAppSelector(selectActiveRsvp))
   const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
@@ -43,15 +45,18 @@ export function CancellationDetails() {
   const isGuest = view_as === BookingIdentifiers.GUEST
 
   function load() {
+    if (!own.isHeld) return own.load()
     if (!pid) return
     dispatch(getRSVPRequest({ rsvpId: pid }))
     dispatch(getContractSnapshot())
   }
   const loadFirst = useEffectEvent(load)
-  useEffect(() => loadFirst(), [pid])
+  useEffect(() => {
+    if (own.isHeld) loadFirst()
+  }, [own.isHeld, pid])
 
-  if (booking?.pid !== pid || !booking || !snapshot) {
-    if (!hasBookingFailed && !hasSnapshotFailed) {
+  if (!own.isHeld || booking?.pid !== pid || !booking || !snapshot) {
+    if (!own.hasFailed && !hasBookingFailed && !hasSnapshotFailed) {
       return <BouncyLoader containerStyle={styles.loader} />
     }
     return (
