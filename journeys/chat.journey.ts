@@ -22,6 +22,8 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await field.fill('We come by train: www.example.com/trains')
   await send.dblclick()
   await messages.nth(2).waitFor()
+  const news = await byId(page.getByRole('log'), 'messageTextCnt').allInnerTexts()
+  assert.match(news.join('\n'), /^We come by train.*\n./)
   const booking = server.state.bookings.find(({ id }) => id === 'booking-3')
   assert.equal(booking?.messages.length, 3)
   const link = page.getByRole('link', { name: 'www.example.com/trains' })

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native'
+import { MessageList } from 'app/components/messages/MessageList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ChatMessageRow } from './ChatMessageRow'
@@ -18,40 +18,25 @@ type Props = {
 const dayOf = (message?: ConversationMessage) =>
   message && new Date(message.created_at).toDateString()
 
-/** The conversation, which opens at its newest message. */
+/** The open chat. */
 export function ChatMessageList(props: Props) {
   const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder } = props
-  const newestFirst = [...messages].reverse()
   return (
-    <FlatList
-      inverted
-      data={newestFirst}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item, index }) => (
+    <MessageList
+      messages={messages}
+      getKey={({ id }) => id}
+      renderMessage={(message, before) => (
         <ChatMessageRow
-          message={item}
+          message={message}
           channelId={channelId}
           onOpenActions={onOpenActions}
-          isMyMessage={item.user.id === ssoId}
-          isFirstOfDay={dayOf(item) !== dayOf(newestFirst[index + 1])}
+          isMyMessage={message.user.id === ssoId}
+          isFirstOfDay={dayOf(message) !== dayOf(before)}
         />
       )}
-      // The list runs upwards: its end is the start of the conversation.
-      ListFooterComponent={messages.length > 0 ? <PaymentReminder isHost={isHost} /> : null}
-      onEndReachedThreshold={1}
-      onEndReached={onLoadOlder}
-      initialNumToRender={12}
-      maxToRenderPerBatch={6}
-      windowSize={7}
-      keyboardShouldPersistTaps="handled"
-      style={styles.list}
-      contentContainerStyle={styles.content}
+      start={messages.length > 0 ? <PaymentReminder isHost={isHost} /> : null}
+      onLoadOlder={onLoadOlder}
       testID={resolveTestID(testIDs.screens.messageChatStream.messageListContainer)}
     />
   )
 }
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-})

@@ -1,8 +1,9 @@
-import { FlatList, Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { Message } from 'app/components/messages/Message'
+import { MessageList } from 'app/components/messages/MessageList'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
 import { selectActiveThread, selectHasThreadFailure } from 'app/screens/Messages/messagesSelectors'
@@ -12,12 +13,9 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
-/** A browser's list can't be pulled, and would stand upside down. */
-const isWeb = Platform.OS === 'web'
-
 type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
 
-/** The messages of a booking by day, from its latest one upwards. */
+/** The messages of a booking by day. */
 export function Conversation({ header, isLoadingMessages }: Props) {
   const dispatch = useDispatch()
   const { activeBooking, bookingId, hasBookingFailed, reloadBooking } = header
@@ -45,16 +43,18 @@ export function Conversation({ header, isLoadingMessages }: Props) {
       </View>
     )
   }
+  // The sections run backwards, and so does each: a day's last entry is its first message.
+  const entries = sections
+    .flatMap(({ title, data }) =>
+      data.map((entry, index) => ({ entry, date: index === data.length - 1 ? title : '' })),
+    )
+    .reverse()
   return (
-    <FlatList
-      inverted
-      data={sections.flatMap(({ title, data }) =>
-        data.map((entry, index) => ({ entry, date: index === data.length - 1 ? title : '' })),
-      )}
-      keyExtractor={({ entry }) => entry.messageId}
-      renderItem={({ item: { entry, date } }) => (
+    <MessageList
+      messages={entries}
+      getKey={({ entry }) => entry.messageId}
+      renderMessage={({ entry, date }) => (
         <View style={styles.message}>
-          {/* The list runs upwards: a day's last entry is its first message. */}
           {date !== '' && <ConversationDate conversationDate={date} />}
           <Message
             message={entry.senderMessage}
@@ -65,18 +65,13 @@ export function Conversation({ header, isLoadingMessages }: Props) {
           />
         </View>
       )}
-      showsVerticalScrollIndicator={false}
-      {...(!isWeb && { refreshing: isLoadingMessages, onRefresh: reload })}
-      keyboardShouldPersistTaps="handled"
-      style={styles.list}
-      contentContainerStyle={styles.content}
+      isRefreshing={isLoadingMessages}
+      onRefresh={reload}
     />
   )
 }
 
 const styles = StyleSheet.create({
   missing: { flex: 1, justifyContent: 'center' },
-  list: { flex: 1 },
-  content: { paddingHorizontal: 16 },
   message: { paddingBottom: 24 },
 })

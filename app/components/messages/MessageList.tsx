@@ -1,0 +1,33 @@
+import { FlatList, StyleSheet } from 'react-native'
+import type { MessageListProps } from './messageListProps'
+
+/** What was written in a conversation, which opens at its newest message. */
+export function MessageList<Message>(props: MessageListProps<Message>) {
+  const newestFirst = [...props.messages].reverse()
+  return (
+    <FlatList
+      inverted
+      data={newestFirst}
+      keyExtractor={props.getKey}
+      renderItem={({ item, index }) => props.renderMessage(item, newestFirst[index + 1])}
+      // The list runs upwards: its end is the start of the conversation.
+      ListFooterComponent={props.start}
+      onEndReachedThreshold={1}
+      onEndReached={props.onLoadOlder}
+      refreshing={props.isRefreshing}
+      onRefresh={props.onRefresh}
+      initialNumToRender={12}
+      maxToRenderPerBatch={6}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      testID={props.testID ?? undefined}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+})
