@@ -209,6 +209,7 @@ function ConfirmButtons({
         onPress={onAccept}
         disabled={requireSocialEventPolicyAgreement && !policyAccepted}
         loading={isAccepting}
+        spinnerColor={colors.white}
         containerStyle={styles.accept}
         containerDisabledStyle={styles.disabled}
         titleDisabledStyle={styles.disabledTitle}

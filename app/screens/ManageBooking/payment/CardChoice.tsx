@@ -44,6 +44,7 @@ export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }
           onPress={onPress}
           disabled={!card?.id}
           loading={isLoading}
+          spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.button}
           containerDisabledStyle={styles.disabled}
           titleDisabledStyle={styles.disabledTitle}
