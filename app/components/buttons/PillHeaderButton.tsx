@@ -54,8 +54,6 @@ export function PillHeaderButton({
 }: PillHeaderButtonProps) {
   return (
     <TouchableOpacity
-      // A chip that changes what it says is a new one, without the fade of the last press.
-      key={JSON.stringify([title, highlighted, isGhost])}
       role="button"
       {...pressedState(highlighted)}
       disabled={isGhost}
