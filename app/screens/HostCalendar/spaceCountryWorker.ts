@@ -1,17 +1,18 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { space } from 'app/services/profile/profile'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { worker } from 'app/services/state/worker'
+import { list, record } from 'app/services/values/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import {
-  getSpaceCountryStatusFailure,
-  getSpaceCountryStatusSuccess,
-  type OwnerSpaces,
-} from './hostCalendarSlice'
+import { getSpaceCountryStatusFailure, getSpaceCountryStatusSuccess } from './hostCalendarSlice'
+
+const ownerSpaces = record({ spaces: list(space, []) })
 
 const getOwnerSpaces = (ssoId: string) =>
-  apiClients.corvantiaAuthApi.get<OwnerSpaces>(path`/v1/spaces/owner/${ssoId}`)
+  shapedAnswer(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))
 
 export const getSpaceCountryStatusWorker = worker(
   'getSpaceCountryStatus',
