@@ -18,6 +18,7 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from './boardFormSlice'
+import { deleteBoardSuccess } from './boardSlice'
 import { selectIsListingFavorited } from './boardsSelectors'
 import { boardsWatchers } from './boardsState'
 
@@ -214,6 +215,16 @@ test('failed boards are not called none', async () => {
   const texts = () => screen.getAllByTestId('boardsListContainer').map((list) => list.textContent)
   await waitFor(() => expect(texts()[0]).toContain('Try again'))
   expect(texts().join()).not.toContain('No boards yet')
+})
+
+test('a deleted board is left, though nobody has waited for the answer', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  await go('BoardScreen', { externalId: 'board-1-shared' })
+  await waitFor(() => expect(getState().boards.board.board).toBeTruthy())
+  await go('AccountHelpScreen')
+  await act(async () => void dispatch(deleteBoardSuccess('board-1')))
+  await act(async () => GoBack())
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
 test('a save tells what the server has done, not what was asked for', async () => {

@@ -6,14 +6,17 @@ import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
+import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { getBoardRequest } from 'app/screens/Boards/boardSlice'
 import {
+  selectBoardSuccess,
   selectIsBoardLoadFailed,
   selectOpenBoardExternalId,
 } from 'app/screens/Boards/boardsSelectors'
@@ -52,6 +55,11 @@ export function BoardScreen() {
   const leave = useLeaveBoard()
   const load = () => void dispatch(getBoardRequest(externalId))
   useBoardFocus(externalId, projectInviteId)
+
+  const isDeleted = useAppSelector(selectBoardSuccess) && !isOther
+  useRunWhileFocused(() => {
+    if (isDeleted) closeGenericSheet(leave)
+  }, [isDeleted])
 
   const toggleMap = () => {
     setShowMap(!showMap)

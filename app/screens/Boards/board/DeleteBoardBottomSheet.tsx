@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LinkButton } from 'app/components/buttons/LinkButton'
@@ -8,11 +7,9 @@ import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { GoBack } from 'app/navigation/navigationService'
 import { deleteBoardRequest } from 'app/screens/Boards/boardSlice'
 import {
   selectActiveBoardName,
-  selectBoardSuccess,
   selectIsBoardCollaborative,
   selectIsBoardLoading,
 } from 'app/screens/Boards/boardsSelectors'
@@ -23,24 +20,12 @@ import { Collaborators } from './Collaborators'
 const ids = testIDs.components.deleteBoardBottomSheet
 const texts = 'screens.board.delete_board_bottom_sheet'
 
-/** Asks before the open board is deleted, and then leaves its screen. */
+/** Asks before the open board is deleted. The board's screen closes this sheet, and itself, when it is. */
 export function DeleteBoardBottomSheet() {
   const dispatch = useDispatch()
   const name = useAppSelector(selectActiveBoardName) ?? ''
   const isShared = useAppSelector(selectIsBoardCollaborative)
   const isLoading = useAppSelector(selectIsBoardLoading)
-  const isDeleted = useAppSelector(selectBoardSuccess)
-  // The store still knows of the deletion before: only one that was asked for here counts.
-  const [isConfirmed, setIsConfirmed] = useState(false)
-
-  useEffect(() => {
-    if (isConfirmed && isDeleted) closeGenericSheet(GoBack)
-  }, [isConfirmed, isDeleted])
-
-  const confirm = () => {
-    setIsConfirmed(true)
-    dispatch(deleteBoardRequest())
-  }
   return (
     <View style={styles.content}>
       {isLoading && <ScreenLoader />}
@@ -54,7 +39,7 @@ export function DeleteBoardBottomSheet() {
         {isShared && localized(`${texts}.reminder.two`)}
       </Text>
       <PrimaryButton
-        onPress={confirm}
+        onPress={() => void dispatch(deleteBoardRequest())}
         containerStyle={styles.delete}
         testID={resolveTestID(ids.deleteThisBoardButton)}
       >
