@@ -7,12 +7,21 @@ import {
   toggleSelectedBoard,
   updateSelectedListings,
 } from './allBoardsSlice'
-import { parseAttachedListings, parseAttachments } from './boardAttachments'
+import {
+  parseAttachedListings,
+  parseAttachments,
+  type AttachedListingRecord,
+} from './boardAttachments'
 import { changeBoardName, submitCreateBoardSuccess } from './boardFormSlice'
 import { combineBoardData, convertBoard } from './boardRecord'
 import { changeBoard, deleteBoardSuccess, getBoardSuccess } from './boardSlice'
 import { selectBoardsToBeModified, selectListingReactionsCount } from './boardsSelectors'
 import { boardsReducers } from './boardsState'
+import {
+  changeComment,
+  setActiveAttachment,
+  submitCommentListingSuccess,
+} from './listingCommentsSlice'
 import {
   submitDislikeListingSuccess,
   submitLikeListingFailure,
@@ -57,6 +66,19 @@ test('a like shows at once beside a former dislike, and everything returns when 
 
   dispatch(submitDislikeListingSuccess({ attachmentId: 'gone', ssoId: 'me', dislike: reaction }))
   expect(counts()).toEqual([1, 0])
+})
+
+test('a comment that is sent late leaves the one that is being written', () => {
+  const { dispatch, getState } = createStore()
+  const open = (id: string) => dispatch(setActiveAttachment({ id } as AttachedListingRecord))
+  const comment = { comment: 'Lovely' } as never
+  const written = () => getState().boards.listingComments.comment
+  open('a2')
+  dispatch(changeComment('Too dark'))
+  dispatch(submitCommentListingSuccess({ comment, activeAttachmentId: 'a1' }))
+  expect(written()).toBe('Too dark')
+  dispatch(submitCommentListingSuccess({ comment, activeAttachmentId: 'a2' }))
+  expect(written()).toBe('')
 })
 
 test('the boards to change are those whose tick differs from the first one', () => {

@@ -24,7 +24,10 @@ export const listingCommentsSlice = createSlice({
     },
     submitCommentListingRequest: begin<void>(),
     submitCommentListingFailure: fail,
-    submitCommentListingSuccess(state, _action: PayloadAction<NewComment>) {
+    submitCommentListingSuccess(state, { payload }: PayloadAction<NewComment>) {
+      // The sheet may have been closed, and another listing be written about by now.
+      const { activeAttachment } = state
+      if (activeAttachment && activeAttachment.id !== payload.activeAttachmentId) return
       state.isLoading = false
       state.message = ''
       state.comment = ''
