@@ -9,6 +9,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { BackButton } from 'app/components/buttons/BackButton'
@@ -43,6 +44,7 @@ const triggers = {
 export function IdeasScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const { top } = useSafeAreaInsets()
   const { params } = useRoute<RouteProp<Partial<IdeasParams>, 'IdeasScreen'>>()
   const { handleFocus } = useScreenTracking()
   const [tab, setTab] = useState<IdeasTab>(
@@ -122,6 +124,9 @@ export function IdeasScreen() {
         </View>
         <NuxShade />
       </ScrollView>
+      <View style={[styles.statusBar, { height: top }]}>
+        <NuxShade />
+      </View>
     </ScreenContainer>
   )
 }
@@ -134,4 +139,5 @@ const styles = StyleSheet.create({
   title: corvantiaHeadlines.H3,
   subtitle: { ...corvantiaTypography.Regular, color: colors.gray700 },
   hidden: { display: 'none' },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 })
