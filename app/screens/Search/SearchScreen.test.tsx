@@ -24,6 +24,7 @@ import {
   postFiltersRequest,
   type SearchHit,
 } from './searchSlice'
+import { useSearch } from './useSearch'
 
 const carousel = {
   'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
@@ -77,6 +78,21 @@ test.each([
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   expect(result.current.augmentedListingData.map(({ _id }) => _id).join(' ')).toBe(rows)
+})
+
+test('a further page is added to the list, but not to one of another filter', () => {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  const { result } = renderHook(useSearch, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  const found = () => Object.keys(store.getState().search.foundListings)
+  result.current.performSearch()
+  store.dispatch(answer(['a', 'b']))
+  result.current.performSearch({}, { idle: false })
+  expect(found()).toEqual(['a', 'b'])
+  store.dispatch(postFiltersRequest({ instantBook: true }))
+  result.current.performSearch({}, { idle: false })
+  expect(found()).toEqual([])
 })
 
 test('food and drink is suggested, and explained once it is chosen', async () => {
