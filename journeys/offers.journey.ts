@@ -60,3 +60,29 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await guest.getByText('With music!').waitFor()
   await guest.getByText('Grand piano (x2)').waitFor()
 })
+
+test('a guest accepts an offer, once they have proved who they are', async () => {
+  const { openPhone, server } = await startApp()
+  const { bookings, feeProfiles, unverifiedGuests } = server.state
+  const booking = bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'OFFER_SUBMITTED',
+  )!
+  feeProfiles.set('guest-4', feeProfiles.get('guest-2')!)
+  unverifiedGuests.add('guest-4')
+  const page = await openPhone({ user: 'guest-4', link: `manage_booking/${booking.id}` })
+  await page.getByText('Review and book').click()
+  await page.getByRole('checkbox').click()
+  await checkScreen(page)
+
+  const accept = byId(page, 'acceptBookingBtn')
+  server.control.failNext('/v1/verification/listing', 400)
+  await accept.click()
+  await page.getByText(/^Something went wrong/).waitFor()
+  await accept.click()
+  const verify = page.getByRole('button', { name: 'Verify identity' })
+  await verify.click()
+  await page.getByRole('button', { name: 'Failed' }).waitFor()
+  await verify.last().click()
+  await page.getByText('Your booking is confirmed').waitFor()
+  assert.equal(booking.state, 'ACTIVE')
+})
