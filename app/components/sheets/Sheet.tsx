@@ -40,6 +40,8 @@ type WatcherProps = {
   coversScreen: boolean
   /** The user can close the sheet, or lower it. */
   canLeave: boolean
+  /** It is only lowered. */
+  hasBar: boolean
   leave: () => void
   setIsOpen: (isOpen: boolean) => void
   setIsRaised: (isRaised: boolean) => void
@@ -54,6 +56,7 @@ function SheetWatcher({
   handle,
   coversScreen,
   canLeave,
+  hasBar,
   leave,
   setIsOpen,
   setIsRaised,
@@ -72,12 +75,14 @@ function SheetWatcher({
   /** The last point at which the sheet stood still; null before it was measured. */
   const restIndex = useSharedValue<number | null>(null)
   const isHidden = useSharedValue(true)
+  const [isLeaving, setIsLeaving] = useState(false)
 
   const goBack = useEffectEvent(leave)
   useEffect(() => {
-    if (!coversScreen) return
+    // While the sheet still slides out, Back already leads on.
+    if (!coversScreen || isLeaving) return
     return takeBackButton(canLeave ? () => goBack() : undefined)
-  }, [coversScreen, canLeave])
+  }, [coversScreen, isLeaving, canLeave])
 
   const report = (place: Place, previous: Place | null) => {
     setIsOpen(place !== 'closed')
@@ -136,6 +141,17 @@ function SheetWatcher({
       if (place === lastPlace.get()) return
       scheduleOnRN(report, place, lastPlace.get())
       lastPlace.set(place)
+    },
+  )
+  useAnimatedReaction(
+    () => {
+      const { status, nextPosition } = animatedAnimationState.get()
+      const { detents, closedDetentPosition } = animatedDetentsState.get()
+      const lowest = hasBar ? detents?.[0] : closedDetentPosition
+      return status === ANIMATION_STATUS.RUNNING && nextPosition === lowest
+    },
+    (isNow, was) => {
+      if (isNow !== (was ?? false)) scheduleOnRN(setIsLeaving, isNow)
     },
   )
   useAnimatedReaction(
@@ -229,6 +245,7 @@ export function Sheet({
           canLeave={
             hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
           }
+          hasBar={hasBar}
           leave={() => (hasBar ? handle.collapse() : handle.close())}
           setIsOpen={setIsOpen}
           setIsRaised={(isNowRaised) => {
