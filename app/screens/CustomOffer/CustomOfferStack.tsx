@@ -34,7 +34,7 @@ export function CustomOfferStack() {
   return (
     <>
       {hasBegun && (
-        <CustomOfferQuoteContextProvider>
+        <CustomOfferQuoteContextProvider bookingId={bookingId}>
           <RouteStack routes={customOfferStepRoutes} />
         </CustomOfferQuoteContextProvider>
       )}

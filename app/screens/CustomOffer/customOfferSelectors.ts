@@ -23,6 +23,8 @@ export const selectIsOfferPriced = (state: RootState) => {
 }
 export const selectHasOfferQuoteFailed = (state: RootState) => selectOffer(state).hasQuoteFailed
 
+export const selectSendOfferError = (state: RootState) => selectOffer(state).sendOfferError
+
 export const selectWithdrawOfferProcesses = createSelector(
   [
     (state: RootState) => selectOffer(state).withdrawComplete,

@@ -10,7 +10,13 @@ import { AddOnCategory } from 'app/services/listings/enumerations'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'
 
-const sending = { sendOfferLoading: false, sendOfferFailed: false, sendOfferSuccess: false }
+const sending = {
+  sendOfferLoading: false,
+  sendOfferFailed: false,
+  sendOfferSuccess: false,
+  /** Why the offer could not be sent. */
+  sendOfferError: '',
+}
 
 /** What depends on the booking for which the offer is written. */
 const noOffer = {
@@ -86,9 +92,10 @@ export const customOfferSlice = createSlice({
       state.sendOfferLoading = false
       state.sendOfferSuccess = true
     },
-    sendCustomOfferFailure(state) {
+    sendCustomOfferFailure(state, { payload }: PayloadAction<string>) {
       state.sendOfferLoading = false
       state.sendOfferFailed = true
+      state.sendOfferError = payload
     },
     clearCustomOfferSubmissionState(state) {
       Object.assign(state, sending)

@@ -138,3 +138,15 @@ test('a day in the past is told apart, and a price that comes too late is droppe
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(getState().customOffer.customOfferQuote).toEqual({})
 })
+
+test('a host learns why an offer is refused', async () => {
+  const booking = find('ACTIVE')
+  const id = await open('host-2', booking)
+  // The guest cancels while the host writes.
+  booking.state = 'CANCELLED'
+  dispatch(sendCustomOffer(offerFor(id)))
+  await waitFor(() => expect(getState().customOffer.sendOfferFailed).toBe(true))
+  expect(getState().customOffer.sendOfferError).toBe('This booking has changed in the meantime')
+  await waitFor(() => expect(bookingState()).toBe('CANCELLED'))
+  booking.state = 'ACTIVE'
+})

@@ -5,6 +5,7 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { reloadBooking, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi, type OfferAnswer } from 'app/screens/ManageBooking/contractsRequests'
 import { findServerError } from 'app/services/server/serverErrorIds'
@@ -30,6 +31,11 @@ const readRefusal = (error: unknown) =>
   isAxiosError<Refusal | undefined>(error)
     ? findServerError(error.response?.data?.body?.body?.errors?.at(0)?.errorId)
     : undefined
+
+/** The guest may have cancelled, or the server may ask for something that only it knows of. */
+const readReason = (error: unknown) =>
+  (isAxiosError(error) && getProcessingBookingErrorMessage(error.response?.data)) ||
+  localized('common.exceptions.something_went_wrong')
 
 /** Prices what the host is writing. */
 export const getCustomOfferQuoteWorker = worker(
@@ -84,8 +90,9 @@ export const sendCustomOfferWorker = worker(
           if (answer) trackOffer(answer.data)
           if (isOpen()) yield* put(sendCustomOfferSuccess())
         } catch (error) {
-          if (isOpen()) yield* put(sendCustomOfferFailure())
-          else NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+          const message = readReason(error)
+          if (isOpen()) yield* put(sendCustomOfferFailure(message))
+          else NotifyUser(message, 'danger')
           throw error
         }
       })

@@ -37,7 +37,7 @@ const QUOTE_DELAY = 200
 type Sending = { explanation: string; hostSEPRequired?: boolean; policyAccepted?: boolean }
 
 /** What the steps of an offer share, and the price that follows what is written in them. */
-function useOffer() {
+function useOffer(bookingId: string) {
   const dispatch = useDispatch()
   const { details = {}, contracts } = useAppSelector(selectActiveBooking) ?? {}
   const listing = useAppSelector(selectActiveListing)
@@ -46,7 +46,6 @@ function useOffer() {
   const areAddOnsMerged = useAppSelector(selectAddOnsAreMerged)
   const money = useMoney(getCurrencyFromListing(listing))
 
-  const bookingId = details.booking_id ?? ''
   const listingId = details.listing?.listing_id ?? ''
   const isFSV = listing.full_service?.active ?? false
   const cleaningIsActive = listing.cleaning_fee?.obj_state === 'ACTIVATED' && !isFSV
@@ -130,8 +129,10 @@ function useOffer() {
 
 const CustomOfferQuoteContext = createContext<ReturnType<typeof useOffer> | null>(null)
 
-export const CustomOfferQuoteContextProvider = ({ children }: PropsWithChildren) => (
-  <CustomOfferQuoteContext value={useOffer()}>{children}</CustomOfferQuoteContext>
+type Props = PropsWithChildren<{ bookingId: string }>
+
+export const CustomOfferQuoteContextProvider = ({ bookingId, children }: Props) => (
+  <CustomOfferQuoteContext value={useOffer(bookingId)}>{children}</CustomOfferQuoteContext>
 )
 
 /** Only for screens inside the provider. */

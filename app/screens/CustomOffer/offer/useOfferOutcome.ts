@@ -1,19 +1,27 @@
-import { useEffect, useEffectEvent } from 'react'
-import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectSendCustomOfferStatus } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  selectSendCustomOfferStatus,
+  selectSendOfferError,
+} from 'app/screens/CustomOffer/customOfferSelectors'
+import { useHasMovedOn } from 'app/screens/ManageBooking/useHasMovedOn'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Leads back to the booking once an offer is sent, also for a host who has gone back a step. */
+/** Leads back to the booking once an offer is sent, or when there is nothing left to offer. */
 export function useOfferOutcome(bookingId: string) {
   const { customofferSuccess, customOfferFailed } = useAppSelector(selectSendCustomOfferStatus)
-  const leave = useEffectEvent(() => Navigate('ManageBooking', { bookingId }))
+  const error = useAppSelector(selectSendOfferError)
+  const hasMovedOn = useHasMovedOn(bookingId)
 
-  useEffect(() => {
-    if (customofferSuccess) leave()
+  const openBooking = () => Navigate('ManageBooking', { bookingId })
+
+  useRunWhileFocused(() => {
+    if (customofferSuccess) openBooking()
     else if (customOfferFailed) {
-      void showDialog('', localized('common.exceptions.something_went_wrong'))
+      void showDialog('', error).then(() => {
+        if (hasMovedOn()) openBooking()
+      })
     }
   }, [customofferSuccess, customOfferFailed])
 }

@@ -1,14 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
-import { useStore } from 'react-redux'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { useHasMovedOn } from 'app/screens/ManageBooking/useHasMovedOn'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
-import type { RootState } from 'app/session/rootState'
 
 type Options = {
   title: string
@@ -22,24 +18,20 @@ type Options = {
 export function useWithdrawScreen({ title, errorText, progress, reset }: Options) {
   const navigation = useNavigation()
   const { isProcessing, isCompleted, hasError } = progress
-  const { getState } = useStore<RootState>()
   const { bookingId, isHeld } = useOwnBooking()
-  const [status] = useState(selectActiveBookingStatus(getState()))
-
-  /** The other side may have answered first, so that nothing is left to withdraw. */
-  function closeIfAnswered() {
-    const state = getState()
-    const isOwn = selectActiveBookingId(state) === bookingId
-    if (isOwn && selectActiveBookingStatus(state) !== status) GoBack()
-  }
-  const onFailure = useEffectEvent(() => void showDialog(errorText).then(closeIfAnswered))
+  const hasMovedOn = useHasMovedOn(bookingId)
   const onClose = useEffectEvent(reset)
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
-  useEffect(() => {
+  useRunWhileFocused(() => {
     if (isProcessing) return
     if (isCompleted) GoBack()
-    if (hasError) onFailure()
+    else if (hasError) {
+      void showDialog(errorText).then(() => {
+        // Nothing is left to withdraw.
+        if (hasMovedOn()) GoBack()
+      })
+    }
   }, [isProcessing, isCompleted, hasError])
   useEffect(() => () => onClose(), [])
   return { isHeld }
