@@ -5,15 +5,15 @@ import type { Page, Request } from 'playwright-core'
 import { byId, followLink, startApp } from './app'
 
 /** Reads a message about another booking, and comes back. */
-async function readMessage(page: Page) {
-  await followLink(page, 'inbox/booking-15')
-  const message = page.getByText('Booked at once, how nice.').filter({ visible: true })
+async function readMessage(page: Page, id = 'booking-15', text = 'Booked at once, how nice.') {
+  await followLink(page, `inbox/${id}`)
+  const message = page.getByText(text).filter({ visible: true })
   await message.waitFor()
   await page.goBack()
   await message.waitFor({ state: 'detached' })
 }
 
-test('a guest whom a message interrupts changes and cancels the booking that they were at', async () => {
+test('a guest whom a message interrupts changes the booking that they were at', async () => {
   const { openPhone, server } = await startApp()
   const [booking, other] = ['booking-14', 'booking-15'].map((id) =>
     server.state.bookings.find((item) => item.id === id)!,
@@ -27,15 +27,23 @@ test('a guest whom a message interrupts changes and cancels the booking that the
   await byId(page, 'requestToUpdateBtn').click()
   await byId(page, 'withdrawBookingBtn').waitFor()
   assert.deepEqual([booking.pending?.attendees, other.state], [12, 'ACTIVE'])
+})
 
-  booking.state = 'ACTIVE'
-  await page.reload()
+test('a guest whom a message interrupts cancels the booking that they were at', async () => {
+  const { openPhone, server } = await startApp()
+  const stateOf = (id: string) => server.state.bookings.find((item) => item.id === id)?.state
+  const link = 'manage_booking/booking-10?gate_cancel_for_credits=1'
+  const page = await openPhone({ user: 'guest-1', link })
+  const readOther = () => readMessage(page, 'booking-1', 'Looking forward to the shoot!')
   await byId(page, 'cancelBookingBtn').click()
+  await page.getByText('No thanks').waitFor()
+  await readOther()
+  await page.getByText('No thanks').click()
   await page.getByRole('textbox').fill('Rained out')
-  await readMessage(page)
+  await readOther()
   await page.getByRole('button', { name: 'Cancel booking' }).click()
   await page.getByText('You cancelled your booking').waitFor()
-  assert.deepEqual([booking.state, other.state], ['CANCELLED', 'ACTIVE'])
+  assert.deepEqual([stateOf('booking-10'), stateOf('booking-1')], ['CANCELLED', 'ACTIVE'])
 })
 
 test('a guest who looks at another booking in between goes on with the space and its add-ons', async () => {

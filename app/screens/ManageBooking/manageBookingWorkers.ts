@@ -8,7 +8,6 @@ import {
   selectActiveBooking,
   selectActiveBookingId,
   selectActiveBookingStatus,
-  selectActiveBookingViewAs,
 } from 'app/screens/Bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
@@ -39,6 +38,7 @@ import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
   addReviewableBookingIds,
+  clearGuestCancelReason,
   clearHostCancelReason,
   type getContractSnapshot,
   getContractSnapshotFailure,
@@ -79,6 +79,8 @@ const LONG_BOOKING = 5
 type OfBooking = { payload: { bookingId: string } }
 const getNamedId = (_state: RootState, { payload }: OfBooking) => payload.bookingId
 const getOpenId = (state: RootState) => selectActiveBookingId(state) ?? ''
+
+const tellFailure = () => NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
 
 const selectWithdrawal = (state: RootState) => {
   const reason = selectWithdrawReason(state)
@@ -128,15 +130,14 @@ export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCan
   getNamedId,
   function* (_action, bookingId) {
     try {
-      const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.HOST
       const body = {
         reason: (yield* select(selectHostCancelReasonText)).value,
         private_reason: yield* select(selectHostCancelReason),
       }
-      yield* sendCancellation(bookingId, side, body)
+      yield* sendCancellation(bookingId, BookingIdentifiers.HOST, body)
     } catch (error) {
       // The host has left the form, and would take the booking for cancelled.
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
       throw error
     } finally {
       yield* put(clearHostCancelReason())
@@ -153,7 +154,7 @@ function* sendAcceptance(bookingId: string, send: () => Promise<unknown>) {
   try {
     yield* sendDecision(bookingId, BookingStatus.Active, send)
   } catch (error) {
-    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    tellFailure()
     throw error
   }
 }
@@ -278,7 +279,6 @@ export const guestCancelBookingWorker = bookingDecision<
   'guestCancelBookingWorker',
   getOpenId,
   function* (_action, bookingId) {
-    const side = (yield* select(selectActiveBookingViewAs)) ?? BookingIdentifiers.GUEST
     const reason = yield* select(selectGuestCancelReason)
     const { value: ownReason } = yield* select(selectGuestCancelReasonText)
     const { value: message } = yield* select(selectGuestCancelMessage)
@@ -288,8 +288,15 @@ export const guestCancelBookingWorker = bookingDecision<
       private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
       credits_requested: type === RefundTypes.CreditRefund,
     }
-    yield* sendCancellation(bookingId, side, body)
-    yield* put(setGuestCancelBookingStatus(SUCCESS))
+    yield* whileOpen(clearGuestCancelReason.match, function* (isOpen) {
+      try {
+        yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
+        yield* put(setGuestCancelBookingStatus(SUCCESS))
+      } catch (error) {
+        if (!isOpen()) tellFailure()
+        throw error
+      }
+    })
   },
   () => setGuestCancelBookingStatus(FAILURE),
 )

@@ -36,7 +36,7 @@ function useLoadedSinceOpening<Value>(value: Value) {
 /** Why a guest cancelled the open booking, and what became of the money. */
 export function CancellationDetails() {
   const dispatch = useDispatch()
-  const own = useOwnBooking()
+  const { isHeld, hasFailed, load: loadBooking } = useOwnBooking()
   const { pid, view_as } = useAppSelector(selectActiveBooking)?.details ?? {}
   const booking = useLoadedSinceOpening(useAppSelector(selectActiveRsvp))
   const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
@@ -45,18 +45,18 @@ export function CancellationDetails() {
   const isGuest = view_as === BookingIdentifiers.GUEST
 
   function load() {
-    if (!own.isHeld) return own.load()
+    if (!isHeld) return loadBooking()
     if (!pid) return
     dispatch(getRSVPRequest({ rsvpId: pid }))
     dispatch(getContractSnapshot())
   }
   const loadFirst = useEffectEvent(load)
   useEffect(() => {
-    if (own.isHeld) loadFirst()
-  }, [own.isHeld, pid])
+    if (isHeld) loadFirst()
+  }, [isHeld])
 
-  if (!own.isHeld || booking?.pid !== pid || !booking || !snapshot) {
-    if (!own.hasFailed && !hasBookingFailed && !hasSnapshotFailed) {
+  if (!isHeld || booking?.pid !== pid || !booking || !snapshot) {
+    if (!(isHeld ? hasBookingFailed || hasSnapshotFailed : hasFailed)) {
       return <BouncyLoader containerStyle={styles.loader} />
     }
     return (

@@ -11,6 +11,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { BoltGreenIcon, RefundGreenIcon, SpaceGreenIcon } from 'app/icons/namedIcons'
 import { Navigate, Replace } from 'app/navigation/navigationService'
@@ -27,6 +28,7 @@ import {
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -39,6 +41,7 @@ export function CorvantiaCredit() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CorvantiaCredit'>>().params
+  const { isHeld, hasFailed, load } = useOwnBooking()
   const isLoading = useAppSelector(selectBookingActionLoading)
   const refundType = useAppSelector(selectGuestCancelBookingType)
   const isEligible = useAppSelector(selectIncentiveCreditEligible)
@@ -48,10 +51,11 @@ export function CorvantiaCredit() {
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund
   useEffect(() => {
-    if (!isDecided) return
+    // The next screen cancels the booking that is open.
+    if (!isDecided || !isHeld) return
     if (isStandardOnly) Replace('GuestCancelBooking')
     else Navigate('GuestCancelBooking')
-  }, [isDecided, isStandardOnly])
+  }, [isDecided, isHeld, isStandardOnly])
 
   useEffect(
     () =>
@@ -67,7 +71,10 @@ export function CorvantiaCredit() {
     dispatch(guestCancelQuoteRequest({ bookingId }))
   }
 
-  if (isLoading || isStandardOnly) return <BouncyLoader containerStyle={styles.loader} />
+  if (!isHeld && hasFailed) return <LoadFailure onRetry={load} />
+  if (!isHeld || isLoading || isStandardOnly) {
+    return <BouncyLoader containerStyle={styles.loader} />
+  }
 
   const variant = isEligible ? '_incentive' : ''
   const picture = isEligible ? appImages.creditRefundIncentive : appImages.creditRefund

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -9,6 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
@@ -40,25 +41,18 @@ export function GuestCancelBooking() {
 
   const openBooking = () => Navigate('ManageBooking', { bookingId })
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const onOutcome = useEffectEvent(() => {
-    if (status === SUCCESS) openBooking()
-    if (status === FAILURE) {
-      void showDialog('', localized('common.exceptions.something_went_wrong'))
-      // The booking may have changed in the meantime.
-      askForQuote()
-    }
-    dispatch(setGuestCancelBookingStatus(IDLE))
-  })
-  useEffect(() => {
-    if (status === SUCCESS || status === FAILURE) onOutcome()
-  }, [status])
   // The server may have cancelled the booking, and only its answer was lost.
   const isCancelled =
     useAppSelector(selectActiveBookingStatus) === BookingStatus.Cancelled && isHeld
-  const onCancelled = useEffectEvent(openBooking)
-  useEffect(() => {
-    if (isCancelled) onCancelled()
-  }, [isCancelled])
+  useRunWhileFocused(() => {
+    if (status === SUCCESS || isCancelled) openBooking()
+    else if (status === FAILURE) {
+      void showDialog('', localized('common.exceptions.something_went_wrong'))
+      // The booking may have changed in the meantime.
+      askForQuote()
+      dispatch(setGuestCancelBookingStatus(IDLE))
+    }
+  }, [status, isCancelled])
   useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
 
   if (!isHeld && hasFailed) return <LoadFailure onRetry={load} />
