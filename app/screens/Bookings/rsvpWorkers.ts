@@ -1,5 +1,8 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { readDate } from 'app/i18n/dates'
+import { localized } from 'app/i18n/localized'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from './bookingsSlice'
 import type { PublicBooking } from './publicBooking'
@@ -17,6 +20,7 @@ import {
   postRSVPFailure,
   type postRSVPRequest,
   postRSVPSuccess,
+  resetUpdateState,
   updateRsvpInviteFailure,
   type updateRsvpInviteRequest,
   updateRsvpInviteSuccess,
@@ -79,7 +83,15 @@ export const updateRsvpInviteWorker = worker(
   function* ({
     payload: { bookingId, requestPayload },
   }: ReturnType<typeof updateRsvpInviteRequest>) {
-    yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
+    yield* whileOpen(resetUpdateState.match, function* (isOpen) {
+      try {
+        yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
+      } catch (error) {
+        // The guest has left the form, and would take the invitation for saved.
+        if (!isOpen()) NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+        throw error
+      }
+    })
     yield* put(updateRsvpInviteSuccess())
     yield* put(updateBookingInvite({ bookingId }))
   },

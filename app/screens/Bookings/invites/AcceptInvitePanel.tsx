@@ -21,10 +21,11 @@ type Props = {
   id?: string
   /** Sends the answer of a signed-in user. */
   accept: () => void
+  isAccepting: boolean
 }
 
 /** The two answers to an invitation, and what the better one brings. */
-export function AcceptInvitePanel({ id, accept }: Props) {
+export function AcceptInvitePanel({ id, accept, isAccepting }: Props) {
   const isSignedIn = useAppSelector(selectIsAuthorized)
   const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, id)
 
@@ -48,6 +49,7 @@ export function AcceptInvitePanel({ id, accept }: Props) {
     <>
       <PrimaryButton
         onPress={answer}
+        loading={isAccepting}
         containerStyle={styles.accept}
         testID={resolveTestID(ids.acceptButton)}
       >

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -8,13 +8,14 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { GoBackOrTabs, Navigate, StartOver, TabRoutes } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
 import { selectPostRSVPStatus } from 'app/screens/Bookings/rsvpSelectors'
 import { postRSVPIdle, postRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
-import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AcceptInvitePanel } from './AcceptInvitePanel'
@@ -45,17 +46,16 @@ export function AttendeeInviteScreen() {
     setIsAnswering(true)
   }
 
-  const openEvent = useEffectEvent(() => {
+  const isAccepted = isAnswering && answerStatus === SUCCESS
+  useRunWhileFocused(() => {
+    if (!isAccepted) return
     dispatch(postRSVPIdle())
     StartOver()
     setTimeout(
       () => Navigate(TabRoutes.Bookings, { screen: 'EventDetailsScreen', params: { pid } }),
       OPEN_EVENT_AFTER_MS,
     )
-  })
-  useEffect(() => {
-    if (isAnswering && answerStatus === SUCCESS) openEvent()
-  }, [isAnswering, answerStatus])
+  }, [isAccepted])
 
   if (!invitation) {
     return (
@@ -84,7 +84,11 @@ export function AttendeeInviteScreen() {
               message={localized('common.exceptions.something_went_wrong')}
             />
           )}
-          <AcceptInvitePanel id={invitation._id} accept={accept} />
+          <AcceptInvitePanel
+            id={invitation._id}
+            accept={accept}
+            isAccepting={isAnswering && answerStatus === IDLE}
+          />
           <LocationDetails invitation={invitation} />
         </View>
       </ScrollView>

@@ -17,6 +17,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
@@ -53,11 +54,11 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   const [scheduleIndex, setScheduleIndex] = useState(0)
   const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
 
-  useEffect(() => {
+  useRunWhileFocused(() => {
     if (!isSaved) return
     changeReferrerSource(referrerSources.CreateInviteSave)
     Navigate('SendInviteScreen', { bookingId })
-  }, [isSaved, bookingId, changeReferrerSource])
+  }, [isSaved])
 
   useEffect(() => {
     if (!hasSavingFailed) return

@@ -37,7 +37,10 @@ export const GuestListPanel = ({ guestList, selectedGuestList }: Props) => (
     />
     <View style={styles.row}>
       {guestList.slice(0, 3).map((guest, index) => (
-        <View key={guest._id ?? index} style={[styles.picture, index > 0 && styles.overlapped]}>
+        <View
+          key={guest._id ?? index}
+          style={[index > 0 && styles.overlapped, { zIndex: guestList.length - index }]}
+        >
           <Avatar
             imageId={guest['avatar-id']}
             width={SIDE}
@@ -59,8 +62,7 @@ export const GuestListPanel = ({ guestList, selectedGuestList }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
-  picture: { zIndex: 3 },
-  overlapped: { marginLeft: -16, zIndex: 2 },
+  overlapped: { marginLeft: -16 },
   avatar: { borderWidth: 1, borderColor: colorTokens.baseWhite },
   names: { ...typography.body2Long, flex: 1, marginLeft: 10 },
 })

@@ -12,6 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
@@ -49,6 +50,7 @@ export function CreateAddon() {
   const [showErrors, setShowErrors] = useState(false)
   const [nexusState, setNexusState] = useState(false)
   const [loading, setLoading] = useState(false)
+  const [isSaved, setIsSaved] = useState(false)
   const sent = useRef<CreateAddonPayload>(undefined)
   const errors = useCreateAddonValidator(nexusState)
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
@@ -88,13 +90,17 @@ export function CreateAddon() {
 
   useSubject(CreateAddOnSubject$, (outcome) => {
     if (outcome.item !== sent.current) return
+    if ('success' in outcome) return setIsSaved(true)
     setLoading(false)
-    if ('success' in outcome) GoBack()
-    else if (outcome.error === ServerErrorIds.tax_not_configurable) {
+    if (outcome.error === ServerErrorIds.tax_not_configurable) {
       setNexusState(true)
       showFirst(['taxes'])
     } else void showDialog('', localized('common.exceptions.something_went_wrong'))
   })
+
+  useRunWhileFocused(() => {
+    if (isSaved) GoBack()
+  }, [isSaved])
 
   function save() {
     setShowErrors(true)
