@@ -45,7 +45,7 @@ export function AttendeesItem({
   const money = localizedCurrencyNative(value, getCurrencyFromListing({ prices }), locale)
   return (
     <>
-      {!isFirst && <Divider variant="extraSmall" />}
+      {!isFirst && <Divider variant="medium" />}
       <View style={styles.row} testID={resolveTestID(ids.attendeesRangeContainer)}>
         {disabled ? (
           <Text style={[styles.label, { color }]} testID={resolveTestID(ids.attendeesRangeLabel)}>

@@ -6,6 +6,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { getAllEndTimes, getFittingStarts } from 'app/screens/NewBooking/calendar/fixedLength'
 import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
@@ -28,6 +29,9 @@ export function GuestUpdateCalendar() {
   const dates = useBookingRequestDates(booking)
   const { fsvMinimumHours, pickersLoading } = dates
   useTimesFailure(dates.pickersFailed)
+  // Its own times are free to the booking, also where they fill a day.
+  const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
+  const takenDays = Object.entries(disabledMonthDays).filter(([day]) => !ownDays.includes(day))
   const startTimes = localizeTimes(dates.pickerStartTimes, locale)
 
   function selectDay(day: string) {
@@ -40,7 +44,7 @@ export function GuestUpdateCalendar() {
     <ScreenContainer edges={['bottom']}>
       <CalendarDateAndTime
         calendarSelectedDay={selectedDay}
-        disabledMonthDays={disabledMonthDays}
+        disabledMonthDays={Object.fromEntries(takenDays)}
         bookedTimes={bookedTimes}
         dayTimesAllowList={dates.dayTimesAllowList}
         pickerStartTimes={isFSV ? getFittingStarts(startTimes, fsvMinimumHours) : startTimes}

@@ -92,7 +92,7 @@ export function ActivityDetails({
                 {name}
               </Text>
               <Text testID={resolveTestID(ids.activityDetails.addOnAmountLabel)}>
-                {` (x${count} ${getAddOnCountLabel(count, costBasis)})`}
+                {` (${`x${count} ${getAddOnCountLabel(count, costBasis) ?? ''}`.trim()})`}
               </Text>
             </Text>
           ))}
