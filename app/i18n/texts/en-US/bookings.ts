@@ -40,7 +40,7 @@ export const bookings = {
   'bookings.cancel_booking.payment_details': 'Payment details',
   'bookings.cancel_booking.please_review':
     'Please review your refund before you cancel. Once your booking is cancelled, it can’t be restored.',
-  'bookings.cancel_booking.previously_paid': 'Previously paid',
+  'bookings.cancel_booking.previously_paid': 'You previously paid',
   'bookings.cancel_booking.processing': 'Processing',
   'bookings.cancel_booking.processing_bottom_sheet.description':
     'This covers costs that allow Corvantia to complete your transaction and provide support for your booking.',
