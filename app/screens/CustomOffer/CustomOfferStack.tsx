@@ -35,7 +35,7 @@ export function CustomOfferStack() {
     <>
       {hasBegun && (
         <CustomOfferQuoteContextProvider bookingId={bookingId}>
-          <RouteStack routes={customOfferStepRoutes} />
+          <RouteStack routes={customOfferStepRoutes} isTracked={false} />
         </CustomOfferQuoteContextProvider>
       )}
       {!isOpen && (
