@@ -50,6 +50,7 @@ export function AcceptInvitePanel({ id, accept, isAccepting }: Props) {
       <PrimaryButton
         onPress={answer}
         loading={isAccepting}
+        spinnerColor={colorTokens.baseWhite}
         containerStyle={styles.accept}
         testID={resolveTestID(ids.acceptButton)}
       >
