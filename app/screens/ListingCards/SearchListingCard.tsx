@@ -101,7 +101,11 @@ export function SearchListingCard({
         )}
       </View>
       {!!highTouch.label && (
-        <HighTouchMD label={highTouch.label} iconName={highTouch.iconName} style={styles.tag} />
+        <HighTouchMD
+          label={highTouch.label}
+          iconName={highTouch.iconName}
+          style={item.images.length > 0 ? styles.tag : styles.tagAlone}
+        />
       )}
       <View
         style={[
@@ -140,6 +144,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: opacityTokens.active },
   tag: { position: 'absolute', top: 12, left: 12 },
+  // Without photos it would lie over the title.
+  tagAlone: { alignSelf: 'flex-start' },
   information: { marginTop: 8 },
   // Without photos the buttons stand beside the title.
   besideButtons: { minHeight: 56, paddingRight: 56 },
