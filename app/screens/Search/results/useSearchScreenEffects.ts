@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
-import { startTransition, useEffect, useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { Navigate } from 'app/navigation/navigationService'
@@ -9,9 +9,12 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { selectEnteredActivity } from 'app/screens/Search/derivedSearchSelectors'
+import type { FilterChoice } from 'app/screens/Search/searchFilter'
 import {
   selectAllSpaceTypeFilters,
+  selectFilterSpaceTypes,
   selectIsSearchLoading,
+  selectResetMap,
   selectShowSearchMap,
 } from 'app/screens/Search/searchSelectors'
 import {
@@ -19,9 +22,11 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/screens/Search/searchSlice'
+import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Names the place on the screen where a booking or a message may start. */
@@ -85,9 +90,12 @@ export function useReconnection() {
   useRetryOnReconnect(!hasOptions, () => dispatch(getAllFiltersRequest()))
 }
 
+const namesOf = (choices: FilterChoice[]) => choices.map(({ name }) => name).join()
+
 /** Loads the filters that suit the activity, and chooses its usual types of space. */
 export function useFiltersOfActivity() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
+  const { performSearch } = useSearch()
   const activity = useAppSelector(selectEnteredActivity)
   const options = useAppSelector(selectAllSpaceTypeFilters)
 
@@ -95,8 +103,13 @@ export function useFiltersOfActivity() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
-  useEffect(() => {
+  const chooseUsualTypes = useEffectEvent(() => {
     const spaceTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    if (spaceTypes.length) dispatch(postFiltersRequest({ spaceTypes }))
-  }, [options, activity, dispatch])
+    const chosen = selectFilterSpaceTypes(getState())
+    if (!spaceTypes.length || namesOf(spaceTypes) === namesOf(chosen)) return
+    dispatch(postFiltersRequest({ spaceTypes }))
+    // The search that opened the screen went without them.
+    performSearch({ resetMap: selectResetMap(getState()) })
+  })
+  useEffect(() => chooseUsualTypes(), [options, activity])
 }
