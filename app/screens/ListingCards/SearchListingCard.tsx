@@ -54,7 +54,9 @@ export function SearchListingCard({
     { id, imageId: item.images[0]?.externalId ?? null, name: item.title },
     origin,
   )
-  const highTouch = getHighTouchProps(item)
+  const { label, iconName } = getHighTouchProps(item)
+  const tag = (style: ViewStyle) =>
+    !!label && <HighTouchMD label={label} iconName={iconName} style={style} />
   const awards = {
     2025: item.hasTamberlynAward,
     countryCode: CountriesCode[preferredLang as LocaleCode]?.toUpperCase(),
@@ -100,13 +102,7 @@ export function SearchListingCard({
           </Pressable>
         )}
       </View>
-      {!!highTouch.label && (
-        <HighTouchMD
-          label={highTouch.label}
-          iconName={highTouch.iconName}
-          style={item.images.length > 0 ? styles.tag : styles.tagAlone}
-        />
-      )}
+      {item.images.length > 0 && tag(styles.tag)}
       <View
         style={[
           styles.information,
@@ -114,6 +110,8 @@ export function SearchListingCard({
           informationContainerStyle,
         ]}
       >
+        {/* Without photos it would lie over the title. */}
+        {!item.images.length && tag(styles.tagAlone)}
         <ListingCaption
           title={isSmall ? '' : item.title}
           reviewCount={item.review.count}
@@ -144,8 +142,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: opacityTokens.active },
   tag: { position: 'absolute', top: 12, left: 12 },
-  // Without photos it would lie over the title.
-  tagAlone: { alignSelf: 'flex-start' },
+  tagAlone: { alignSelf: 'flex-start', marginBottom: 8 },
   information: { marginTop: 8 },
   // Without photos the buttons stand beside the title.
   besideButtons: { minHeight: 56, paddingRight: 56 },
