@@ -21,7 +21,8 @@ export function useMapMoves(results: unknown) {
     setIsSearchOffered(false)
   }
 
-  useEffect(() => () => clearTimeout(timer.current), [])
+  // A new search may have moved the map to its place; that is no move of the guest.
+  useEffect(() => () => clearTimeout(timer.current), [results])
 
   const followRegion = (region: Region) => {
     if (!isReady.current) return
