@@ -16,9 +16,17 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await likes.getByText('2').waitFor()
   await byId(theo, 'commentListingBtn').first().click()
   await checkScreen(theo)
-  await byId(theo, 'addCommentTxt').fill('Nice')
+  const field = byId(theo, 'addCommentTxt')
+  await field.click()
+  // A finger is not quicker than the sheet, which still rises.
+  await theo.waitForTimeout(700)
+  await field.fill('Nice. '.repeat(150))
   await byId(theo, 'sendMessageBtn').click()
   await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
+  // The whole of it can be read above the field.
+  await theo.waitForTimeout(300)
+  const comment = await theo.getByText('Nice. Nice.').last().boundingBox()
+  assert.ok(comment!.y + comment!.height <= (await field.boundingBox())!.y)
   await byId(theo, 'boardsCommentsBottomSheetCloseBtn').click()
 
   const maya = await openPhone({ user: 'guest-1', link })

@@ -35,6 +35,8 @@ const ids = testIDs.components.boardsCommentsBottomSheet
 const snapPoints = ['45%', '87%']
 /** The last comment can be scrolled clear of the field below it. */
 const FOOTER = 48
+/** A list stops at its end. */
+const PAST_END = 1e6
 
 /** A day, or a comment of the day above it. */
 type Row = string | CommentAttachmentModel
@@ -65,7 +67,8 @@ export function CommentsBottomSheet() {
   const counts = useAppSelector((state) => selectListingOnBoard(state, attachmentId))
   const isLoading = useAppSelector(selectIsBoardsLoading)
 
-  const scrollToBottom = () => list.current?.scrollToEnd({ animated: false })
+  // The list's own way to its end guesses the height of a new comment, and leaves out the padding.
+  const scrollToBottom = () => list.current?.scrollToOffset({ offset: PAST_END, animated: false })
 
   return (
     <Sheet
