@@ -29,9 +29,9 @@ const ownSenders = ['help', 'sys']
 /** A time that can't be read counts as the oldest. */
 const sentAt = ({ messageSentTime }: ConversationEntry) => +readDate(messageSentTime) || 0
 
-/** Latest first. */
-export const sortByDate = (entries: ConversationEntry[]) =>
-  entries.sort((a, b) => sentAt(b) - sentAt(a))
+/** Latest first; of those sent at the same moment too. */
+const sortByDate = (entries: ConversationEntry[]) =>
+  entries.sort((a, b) => sentAt(a) - sentAt(b)).reverse()
 
 /** The messages by day, the latest day and within it the latest message first. */
 export function mutateActiveThreads(conversation: Conversation): ConversationSection[] {
