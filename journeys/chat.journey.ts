@@ -1,11 +1,28 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
-import type { FileChooser } from 'playwright-core'
-import { createMessage } from '../server/seed/bookings'
+import type { FileChooser, Page } from 'playwright-core'
+import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, startApp } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
+
+function writeNotes({ messages, guestId, listing }: Booking) {
+  for (let count = 1; count <= 60; count++) {
+    messages.push(createMessage(listing.ownerId, guestId, `Note ${count}.`))
+  }
+}
+
+/** From the latest note up to the first one. */
+async function readNotes(page: Page) {
+  await page.getByText('Note 60.').filter({ visible: true }).hover()
+  const first = page.getByText('Note 1.', { exact: true })
+  for (let tries = 0; tries < 50 && !(await first.isVisible()); tries++) {
+    await page.mouse.wheel(0, -600)
+    await page.waitForTimeout(100)
+  }
+  await first.waitFor({ timeout: 1000 })
+}
 
 test('a conversation opens from the inbox, a message goes out, and the host answers', async () => {
   const { openPhone, server } = await startApp()
@@ -96,18 +113,14 @@ test('whoever returns to a conversation finds everything that was written meanwh
   await page.getByText('Is there parking for a small van?').click()
   await byId(page, 'bookingDate').click()
   await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
-  const { messages, guestId, listing } = server.state.bookings[2]
-  for (let count = 1; count <= 60; count++) {
-    messages.push(createMessage(listing.ownerId, guestId, `Note ${count}.`))
-  }
+  writeNotes(server.state.bookings[2])
   await page.goBack()
-  await page.getByText('Note 60.').hover()
-  const first = page.getByText('Note 1.', { exact: true })
-  for (let tries = 0; tries < 50 && !(await first.isVisible()); tries++) {
-    await page.mouse.wheel(0, -600)
-    await page.waitForTimeout(100)
-  }
-  await first.waitFor({ timeout: 1000 })
+  await readNotes(page)
+
+  await byId(page, 'autoCompleteTxt').fill('I have read it all.')
+  await byId(page, 'sendMessageBtn').click()
+  const isAtEnd = () => document.querySelector('[data-testid=messageListCnt]')?.scrollTop === 0
+  await page.waitForFunction(isAtEnd, null, { timeout: 5000 })
 })
 
 test('a host writes with a template; a message that the server refuses comes back into its field', async () => {
@@ -124,8 +137,10 @@ test('a host writes with a template; a message that the server refuses comes bac
   await host.getByText('The password is on the board.').click()
   await byId(host, 'autoCompleteTxt').and(host.getByText('The password')).waitFor()
 
+  writeNotes(server.state.bookings[3])
   const guest = await openPhone({ user: 'guest-1', link: 'inbox' })
-  await guest.getByText('Thank you for leaving the place so tidy.').click()
+  await guest.getByText('Note 60.').click()
+  await readNotes(guest)
   const field = byId(guest, 'messageTextTxt')
   await field.fill('See you next year!')
   server.control.failNext('/v1/message/send', 400)

@@ -1,11 +1,18 @@
+import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import type { MessageListProps } from './messageListProps'
 
 /** What was written in a conversation, which opens at its newest message. */
 export function MessageList<Message>(props: MessageListProps<Message>) {
+  const { sending } = props
   const newestFirst = [...props.messages].reverse()
+  const list = useRef<FlatList<Message>>(null)
+  useEffect(() => {
+    if (sending) list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [sending])
   return (
     <FlatList
+      ref={list}
       inverted
       data={newestFirst}
       keyExtractor={props.getKey}

@@ -1,6 +1,9 @@
-import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Fragment, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { MessageListProps } from './messageListProps'
+
+/** How many messages are drawn at first, and with each scroll to their start. */
+const PAGE = 25
 
 // A browser would keep this in view, not the messages, when older ones come between.
 const beyondOlder = { overflowAnchor: 'none' } as ViewStyle
@@ -10,38 +13,54 @@ const beyondOlder = { overflowAnchor: 'none' } as ViewStyle
  * be read out, and walked through with keys, from its end.
  */
 export function MessageList<Message>(props: MessageListProps<Message>) {
-  const { messages, getKey, renderMessage, start, onLoadOlder, testID } = props
+  const { messages, getKey, renderMessage, sending, start, onLoadOlder, testID } = props
   const scroller = useRef<ScrollView>(null)
   const [first, setFirst] = useState<string[]>([])
-  if (first.length === 0 && messages.length > 0) setFirst(messages.map(getKey))
+  /** The oldest messages, which nobody has scrolled to yet. */
+  const [undrawn, setUndrawn] = useState(0)
+  if (first.length === 0 && messages.length > 0) {
+    setFirst(messages.map(getKey))
+    setUndrawn(Math.max(0, messages.length - PAGE))
+  }
   const newFrom = messages.findLastIndex((message) => first.includes(getKey(message))) + 1
 
-  function loadOlderNearStart() {
+  function showOlderNearStart() {
     const { scrollTop, scrollHeight, clientHeight } =
       scroller.current?.getScrollableNode() as unknown as HTMLElement
     // The newest message is at 0, and all that is above it below that.
-    if (scrollHeight + scrollTop < 2 * clientHeight) onLoadOlder?.()
+    if (scrollHeight + scrollTop >= 2 * clientHeight) return
+    if (undrawn > 0) setUndrawn(Math.max(0, undrawn - PAGE))
+    else onLoadOlder?.()
   }
-  const onMore = useEffectEvent(loadOlderNearStart)
-  useEffect(() => onMore(), [messages.length])
+  useEffect(() => {
+    if (sending) scroller.current?.scrollTo({ y: 0, animated: false })
+  }, [sending])
 
-  const rows = messages.map((message, index) => (
-    <Fragment key={getKey(message)}>{renderMessage(message, messages[index - 1])}</Fragment>
-  ))
+  const draw = (from: number, to?: number) =>
+    messages
+      .slice(from, to)
+      .map((message, index) => (
+        <Fragment key={getKey(message)}>
+          {renderMessage(message, messages[from + index - 1])}
+        </Fragment>
+      ))
   return (
     <ScrollView
       ref={scroller}
-      onScroll={loadOlderNearStart}
+      // Arrow keys scroll it, also where the messages have no buttons.
+      tabIndex={0}
+      onScroll={showOlderNearStart}
+      onContentSizeChange={showOlderNearStart}
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
       testID={testID ?? undefined}
     >
-      <View style={beyondOlder}>{start}</View>
-      {rows.slice(0, newFrom)}
+      <View style={beyondOlder}>{undrawn === 0 && start}</View>
+      {draw(undrawn, newFrom)}
       {/* Screen readers say what is added here. */}
-      <View role="log">{rows.slice(newFrom)}</View>
+      <View role="log">{draw(newFrom)}</View>
     </ScrollView>
   )
 }

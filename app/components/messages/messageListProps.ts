@@ -5,6 +5,8 @@ export type MessageListProps<Message> = {
   messages: Message[]
   getKey: (message: Message) => string
   renderMessage: (message: Message, before?: Message) => ReactElement
+  /** Tells apart what the user is sending. Whoever sends from far above is taken to the newest message. */
+  sending?: string
   /** Stands above the oldest message. */
   start?: ReactElement | null
   onLoadOlder?: () => void

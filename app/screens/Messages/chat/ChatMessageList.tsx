@@ -34,6 +34,7 @@ export function ChatMessageList(props: Props) {
           isFirstOfDay={dayOf(message) !== dayOf(before)}
         />
       )}
+      sending={messages.findLast(({ status }) => status === 'sending')?.id}
       start={messages.length > 0 ? <PaymentReminder isHost={isHost} /> : null}
       onLoadOlder={onLoadOlder}
       testID={resolveTestID(testIDs.screens.messageChatStream.messageListContainer)}

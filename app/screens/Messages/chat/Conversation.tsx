@@ -6,7 +6,11 @@ import { Message } from 'app/components/messages/Message'
 import { MessageList } from 'app/components/messages/MessageList'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
-import { selectActiveThread, selectHasThreadFailure } from 'app/screens/Messages/messagesSelectors'
+import {
+  selectActiveThread,
+  selectHasThreadFailure,
+  selectOutgoingMessage,
+} from 'app/screens/Messages/messagesSelectors'
 import { getMessage } from 'app/screens/Messages/messagesSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -21,6 +25,7 @@ export function Conversation({ header, isLoadingMessages }: Props) {
   const { activeBooking, bookingId, hasBookingFailed, reloadBooking } = header
   const activeThread = useAppSelector(selectActiveThread)
   const hasThreadFailure = useAppSelector(selectHasThreadFailure)
+  const outgoing = useAppSelector(selectOutgoingMessage)
   const sections = mutateActiveThreads({
     activeThread,
     activeBooking,
@@ -65,6 +70,7 @@ export function Conversation({ header, isLoadingMessages }: Props) {
           />
         </View>
       )}
+      sending={outgoing.status === 'sending' ? outgoing.text : ''}
       isRefreshing={isLoadingMessages}
       onRefresh={reload}
     />
