@@ -99,7 +99,8 @@ export const manageBooking = {
   'manage_booking.cancellation_details.summary_title.payout': 'Récapitulatif du versement',
   'manage_booking.cancellation_details.summary_title.refund': 'Récapitulatif du remboursement',
   'manage_booking.cancellation_details.title': 'Détails de l’annulation',
-  'manage_booking.contact_support.team': 'Équipe d’assistance',
+  // A colon follows.
+  'manage_booking.contact_support.team': 'Équipe d’assistance ',
   'manage_booking.custom_offer.booking.current_label': 'Actuel',
   'manage_booking.custom_offer.booking.gratuity': 'Pourboire du personnel',
   // A colon follows.

@@ -29,7 +29,11 @@ export const SupportBottomSheet = () => (
       <Text style={supportSheetStyles.bold}>
         {`${localized('manage_booking.contact_support.team')}: `}
       </Text>
-      <LinkButton link={ExternalLinks.SupportPortalLink} textStyle={supportSheetStyles.title}>
+      <LinkButton
+        link={ExternalLinks.SupportPortalLink}
+        containerStyle={styles.address}
+        textStyle={supportSheetStyles.title}
+      >
         {ExternalLinks.SupportPortalLink}
       </LinkButton>
     </View>
@@ -58,4 +62,6 @@ export const supportSheetStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // Longer than the line of a small phone.
+  address: { maxWidth: '100%' },
 })
