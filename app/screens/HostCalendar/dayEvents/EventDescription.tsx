@@ -15,7 +15,7 @@ type Props = {
   bookingType?: string
   guestName: string
   avatarId?: string | null
-  useType?: string
+  useType?: string | null
   bookingAmount?: string
 }
 
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...corvantiaTypography.Medium, flexShrink: 1, minWidth: 0 },
   text: { ...corvantiaTypography.Regular, color: colors.gray600 },
-  facts: { flexDirection: 'row', alignItems: 'center' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   dot: {
     width: 2,
     height: 2,

@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeTimesRange } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
 import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
@@ -74,7 +75,7 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
         bookingType={state}
         guestName={joinNames(guest?.name?.first, guest?.name?.last)}
         avatarId={guest?.avatar_id}
-        useType={booking?.details?.listing?.use_type}
+        useType={localizeEventDescriptionPlaceholder(booking?.details?.listing?.use_type)}
         bookingAmount={getBookingAmount(booking, locale)}
       />
     </View>
