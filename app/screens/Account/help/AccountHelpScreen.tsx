@@ -98,4 +98,7 @@ const VersionInfo = () => (
   </HelpSection>
 )
 
-const styles = StyleSheet.create({ content: { padding: 16 } })
+const styles = StyleSheet.create({
+  // The last lines can be scrolled above the messenger's button.
+  content: { padding: 16, paddingBottom: 88 },
+})

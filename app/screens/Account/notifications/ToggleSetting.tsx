@@ -86,7 +86,7 @@ export function ToggleSetting({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   texts: { maxWidth: '80%', flexShrink: 1, gap: 4 },
   title: typography.body2M,
   titleOff: { color: colorTokens.gray600 },

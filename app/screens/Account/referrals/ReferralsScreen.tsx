@@ -42,7 +42,7 @@ export function ReferralsScreen() {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.banner}>
-        <Image source={appImages.referralBanner} style={styles.picture} />
+        <Image source={appImages.referralBanner} resizeMode="contain" style={styles.picture} />
         {!!discount && (
           <Text role="heading" aria-level={1} style={styles.offer}>
             {localizedWithArgs('banners.referrals.earnings.title', `$${discount}`, `$${discount}`)}
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     backgroundColor: colorTokens.gray200,
   },
-  picture: { position: 'absolute', top: 30, right: 16, width: 180, height: 153 },
+  // Small phones keep room for the offer beside it.
+  picture: { position: 'absolute', top: 30, right: 16, width: '46%', maxWidth: 180, height: 153 },
   offer: { ...corvantiaHeadlines.H3, maxWidth: 180 },
   description: { ...corvantiaTypography.Small, padding: 16 },
   link: { width: '90%', alignSelf: 'center', marginTop: 24 },
