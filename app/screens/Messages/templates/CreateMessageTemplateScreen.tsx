@@ -44,7 +44,7 @@ export function CreateMessageTemplateScreen() {
     <ScreenContainer>
       <View style={styles.header}>
         <CloseButton onPress={goBack} testID={resolveTestID(ids.backButton)} />
-        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.heading}>
+        <Text role="heading" aria-level={1} numberOfLines={2} style={styles.heading}>
           {text(templateId ? 'edit_template_header' : 'create_template_header')}
         </Text>
         <SubmitButton
