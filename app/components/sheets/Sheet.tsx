@@ -99,7 +99,9 @@ function SheetWatcher({
       // A browser gives a covered screen no height, in which every place is the same.
       return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
-    (isReady) => {
+    (isReady, wasReady) => {
+      // Each measurement comes here, and must not stop the sheet on its way.
+      if (isReady === wasReady) return
       isHidden.set(!isReady)
       if (!isReady) {
         if (restIndex.get() !== null) scheduleOnRN(setIsMeasured, false)
