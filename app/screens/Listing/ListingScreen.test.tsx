@@ -3,6 +3,8 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
@@ -89,6 +91,19 @@ test('a load that failed can be tried again; a listing that does not exist is as
   await act(async () => Navigate('ListingScreen', { _id: 'constructor' }))
   expect(await screen.findByText('Listing unavailable')).toBeTruthy()
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
+})
+
+test('a link that opens another listing in place of one takes none of its days along', async () => {
+  const store = await openListing(plain)
+  await title(plain)
+  const day = { date: '2030-05-06', startTime: '9:00 am', endTime: '11:00 am' }
+  const days = { reviewPricingDates: [day], inquiryDates: [] }
+  await act(async () => void store.dispatch(submitDateAndTimeForReviewSuccess(days)))
+  await act(async () => Navigate('ListingScreen', { _id: fullService.id }))
+  await title(fullService)
+  expect(selectReviewPricingDates(store.getState())).toEqual([])
+  const seen = events('Viewed Product').map(({ properties }) => properties?.sku)
+  expect(seen).toEqual([plain.id, fullService.id])
 })
 
 const pressArrow = () =>
