@@ -14,7 +14,9 @@ const text = (key: string) => localized(`screens.listing.fsv_menu_bottom_sheet.$
 /** A venue's menu, as a document or a picture. */
 export function FSVMenuBottomSheet({ menuUrl }: { menuUrl: string }) {
   const isPdf = /\.pdf(\?|$)/.test(menuUrl)
-  const [preview, setPreview] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [preview, setPreview] = useState<'loading' | 'shown' | 'failed'>(
+    menuUrl ? 'loading' : 'failed',
+  )
   const { downloadAndShare, isDownloading, progress } = useDownloadAndShare({ menuUrl, isPdf })
   const result = { onLoad: () => setPreview('shown'), onError: () => setPreview('failed') }
 
