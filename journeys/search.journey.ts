@@ -34,6 +34,9 @@ test('a guest searches, moves between list and map, and filters', async () => {
   assert.match((await count.textContent()) ?? '', /photo shoot spaces/)
   await checkScreen(page)
 
+  // Back to the list while it still slides down, which then has to be in reach.
+  await byId(page, 'mapBtn').first().click()
+  await page.getByRole('button', { name: /photo shoot spaces/ }).dispatchEvent('click')
   await byId(page, 'mapBtn').first().click()
   const pin = page.getByText(/^\$[\d,]+$/).first()
   await pin.click()

@@ -97,6 +97,16 @@ export function SearchList() {
     else sheet.close()
   })
 
+  const setIsMapShown = (isShown: boolean) => dispatch(setShowSearchMap(isShown))
+  useAnimatedReaction(
+    () => animatedIndex.get(),
+    (index, before) => {
+      // The package tells of no animation that leads a moving sheet back to where it last stood.
+      const wasBetween = before !== null && before > COLLAPSED && before < FULL
+      if (wasBetween && Number.isInteger(index)) scheduleOnRN(setIsMapShown, index === COLLAPSED)
+    },
+  )
+
   const [isTabBarHidden, setIsTabBarHidden] = useState(false)
   useAnimatedReaction(
     () => shouldHideTabBar.get(),
@@ -140,7 +150,7 @@ export function SearchList() {
         backdropShown={false}
         animatedIndex={animatedIndex}
         animatedPosition={animatedPosition}
-        onAnimate={(_from, to) => dispatch(setShowSearchMap(to <= COLLAPSED))}
+        onAnimate={(_from, to) => setIsMapShown(to <= COLLAPSED)}
         handleIndicatorStyle={bottomSheetStyles.indicator()}
         style={bottomSheetStyles.roundedTopCornersLarge}
       >
