@@ -29,6 +29,8 @@ type Properties = {
   badges: string[]
   onPress?: () => void
   isPaidBoost?: boolean
+  /** No photo above is the link. */
+  isTitleLink?: boolean
 }
 
 /** What stands under a search card's photos. A press opens the listing, one on the price its sheet. */
@@ -44,6 +46,7 @@ export function ListingCaption({
   badges,
   onPress,
   isPaidBoost = false,
+  isTitleLink = false,
 }: Properties) {
   const preferredLang = useAppSelector(preferredLangSelector)
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
@@ -53,7 +56,7 @@ export function ListingCaption({
   )
 
   return (
-    // The photos above are the link that a keyboard and a screen reader find.
+    // The photos above, or else the title, are the link that a keyboard and a screen reader find.
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -61,7 +64,12 @@ export function ListingCaption({
       style={({ pressed }) => pressed && styles.pressed}
     >
       {!!title && (
-        <Text numberOfLines={1} style={styles.title} testID={resolveTestID(ids.listingTitle)}>
+        <Text
+          {...(isTitleLink && { role: 'link', onPress })}
+          numberOfLines={1}
+          style={styles.title}
+          testID={resolveTestID(ids.listingTitle)}
+        >
           {title}
         </Text>
       )}

@@ -124,6 +124,7 @@ export function SearchListingCard({
           attendees={attendees}
           onPress={onPress}
           isPaidBoost={item.isPaidBoost}
+          isTitleLink={!item.images.length}
         />
       </View>
     </Card>

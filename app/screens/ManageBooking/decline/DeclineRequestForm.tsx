@@ -12,13 +12,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
-import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -46,7 +46,7 @@ export function DeclineRequestForm() {
     if (title) navigation.setOptions({ title: convertToSentenceCase(title) })
   }, [navigation, title])
 
-  useSubject(DeclineRequestFormSubject$, ({ isSuccessful, calendarUpdated }) => {
+  useSubjectWhileFocused(DeclineRequestFormSubject$, ({ isSuccessful, calendarUpdated }) => {
     if (!isSuccessful) return void showDialog(localized('common.exceptions.something_went_wrong'))
     Navigate('ManageBooking', { bookingId })
     if (calendarUpdated) setTimeout(() => Navigate('CalendarUpdatedModal'), CALENDAR_DELAY_MS)

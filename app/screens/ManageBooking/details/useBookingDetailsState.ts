@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
@@ -19,7 +20,6 @@ import {
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useCustomOfferRequest } from 'app/screens/ManageBooking/offer/useCustomOfferRequest'
 import { useReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
-import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingDetailsView } from './bookingDetailsView'
@@ -46,7 +46,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
   }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
 
-  useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
+  useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id, message }) => {
     if (id !== bookingId) return
     if (success) Navigate('ManageBooking', { bookingId: id })
     else void showDialog(message || localized('common.exceptions.something_went_wrong'))

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import {
   selectSchedPaymentUpdateFailed,
@@ -34,15 +35,13 @@ export function UpdatePayment() {
   const isSaved = useAppSelector(selectSchedPaymentUpdateSuccess)
   const hasFailed = useAppSelector(selectSchedPaymentUpdateFailed)
 
-  const onOutcome = useEffectEvent(() => {
+  useRunWhileFocused(() => {
+    if (!isSaved && !hasFailed) return
     dispatch(resetSchedulePaymentUpdate())
     if (isSaved) return Navigate('ManageBooking', { bookingId })
     void showDialog('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ])
-  })
-  useEffect(() => {
-    if (isSaved || hasFailed) onOutcome()
   }, [isSaved, hasFailed])
   useEffect(() => () => void dispatch(resetSchedulePaymentUpdate()), [dispatch])
 
