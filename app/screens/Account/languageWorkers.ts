@@ -1,7 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
@@ -34,7 +34,7 @@ export const changeUserLangRequest = worker(
     } catch (error) {
       yield* call(speak, former)
       yield* put(setPreferredLangSuccess(former))
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
       throw error
     }
     yield* put(setPreferredLangSuccess(locale))

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
 import { call, put } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
@@ -47,7 +47,7 @@ export const updateProfileWorker = worker(
     } catch (error) {
       if (isPhoneRefused(error)) yield* put(setPhoneErrorMessage(failed))
       // Nobody waits for a picture that came along with a sign-in.
-      else if (getNextScreen) NotifyUser(failed, 'danger')
+      else if (getNextScreen) tellFailure(failed)
       throw error
     }
     yield* call(registerIntercomUserWorker, { firstName: changes.firstName })

@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
@@ -59,7 +59,7 @@ export function useAccountEdit() {
       }
     } catch (error) {
       reportFailure('changeImage', error)
-      if (isSessionOpen()) NotifyUser(localized('common.exceptions.image_uploading'), 'danger')
+      if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
     }
     setIsLoading(false)
   }

@@ -1,7 +1,6 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readDate } from 'app/i18n/dates'
-import { localized } from 'app/i18n/localized'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from './bookingsSlice'
@@ -88,7 +87,7 @@ export const updateRsvpInviteWorker = worker(
         yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
       } catch (error) {
         // The guest has left the form, and would take the invitation for saved.
-        if (!isOpen()) NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+        if (!isOpen()) tellFailure()
         throw error
       }
     })

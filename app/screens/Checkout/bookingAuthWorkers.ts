@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
@@ -75,7 +75,7 @@ function* follow(
       failure = isDone ? null : { message }
     }
     if (isOpen() && wasOpen()) yield* put(failure ? flow.fail(failure.message) : flow.succeed())
-    else if (failure) NotifyUser(failure.message, 'danger')
+    else if (failure) tellFailure(failure.message)
   })
 }
 

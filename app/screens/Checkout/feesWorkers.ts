@@ -1,6 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
@@ -47,7 +48,7 @@ function tellSaved() {
 }
 
 /** The form stays open with what was typed. */
-const tellFailure = (key: string) => NotifyUser(failure(key).errorMessage, 'danger')
+const tellFeeFailure = (key: string) => tellFailure(failure(key).errorMessage)
 
 export function* fetchBillingAddress() {
   try {
@@ -81,7 +82,7 @@ export function* createBillingAddress({
     if (!fromCheckout) tellSaved()
   } catch {
     yield* put(createBillingFailure(failure('billing_create_error')))
-    if (!fromCheckout) tellFailure('billing_create_error')
+    if (!fromCheckout) tellFeeFailure('billing_create_error')
   }
 }
 
@@ -94,7 +95,7 @@ export function* updateBillingAddress({
     tellSaved()
   } catch {
     yield* put(updateBillingFailure(failure('billing_update_error')))
-    tellFailure('billing_update_error')
+    tellFeeFailure('billing_update_error')
   }
 }
 

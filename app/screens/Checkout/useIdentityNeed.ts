@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { updateGuestNeedsVerificationRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
   selectBookingDetailsError,
@@ -31,12 +30,12 @@ export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
   useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
     if (takeAnswer()) onAnswer(guestNeedsVerification)
   })
-  const tellFailure = useUnchangingHandler((failure: string) => {
+  const handleFailure = useUnchangingHandler((failure: string) => {
     if (failure && takeAnswer()) {
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
     }
   })
-  useEffect(() => tellFailure(error), [error, tellFailure])
+  useEffect(() => handleFailure(error), [error, handleFailure])
 
   return {
     isAsking,

@@ -1,5 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import {
   selectActiveBookingId,
@@ -42,7 +42,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     yield* whileOpen(closeOfferReview.type, function* (isOpen) {
       function tell(success: boolean, message?: string) {
         if (isOpen()) BookingDetailsSubject$.next({ success, id: bookingId, message })
-        else if (message) NotifyUser(message, 'danger')
+        else if (message) tellFailure(message)
       }
       try {
         yield* sendDecision(bookingId, BookingStatus.Active, () =>

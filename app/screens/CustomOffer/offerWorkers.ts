@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
@@ -92,7 +92,7 @@ export const sendCustomOfferWorker = worker(
         } catch (error) {
           const message = readReason(error)
           if (isOpen()) yield* put(sendCustomOfferFailure(message))
-          else NotifyUser(message, 'danger')
+          else tellFailure(message)
           throw error
         }
       })

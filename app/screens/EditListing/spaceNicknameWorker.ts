@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { worker } from 'app/services/state/worker'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { updateSpaceTitleApi } from './editListingRequests'
@@ -17,7 +16,7 @@ export const submitChangeSpaceNicknameRequest = worker(
       yield* call(updateSpaceTitleApi, spaceId, { title }, Date.now())
     } catch (error) {
       // The sheet has closed already.
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
       throw error
     }
     yield* put(submitChangeSpaceNicknameSuccess())

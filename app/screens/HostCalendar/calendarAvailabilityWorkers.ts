@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
-import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
@@ -80,7 +79,7 @@ export const confirmCalendarWorker = worker(
     try {
       yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
     } catch (error) {
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
       throw error
     }
     if (payload.isAnnounced) showCalendarAvailabilityConfirmedToast()

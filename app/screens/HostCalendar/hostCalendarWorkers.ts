@@ -1,7 +1,6 @@
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/screens/Bookings/bookingsSlice'
@@ -188,10 +187,10 @@ function* getSpaceToBlock() {
 }
 
 /** Nothing else on the screen shows that the time is not blocked, or the entry not deleted. */
-const tellFailure =
+const failAloud =
   (fail: typeof postCalendarEventFailure | typeof deleteCalendarEventFailure) =>
   (message: string) => {
-    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    tellFailure()
     return fail({ message })
   }
 
@@ -209,7 +208,7 @@ export const postCalendarEventWorker = worker(
       yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
     }
   },
-  tellFailure(postCalendarEventFailure),
+  failAloud(postCalendarEventFailure),
 )
 
 const holdsGroup = (days: CalendarDays, groupId: string) =>
@@ -230,5 +229,5 @@ export const deleteCalendarEventWorker = worker(
     yield* all([active, ...others].map((payload) => call(getCalendarEventsWorker, { payload })))
     yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
   },
-  tellFailure(deleteCalendarEventFailure),
+  failAloud(deleteCalendarEventFailure),
 )

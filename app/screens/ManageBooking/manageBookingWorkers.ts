@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import {
@@ -79,8 +78,6 @@ const LONG_BOOKING = 5
 type OfBooking = { payload: { bookingId: string } }
 const getNamedId = (_state: RootState, { payload }: OfBooking) => payload.bookingId
 const getOpenId = (state: RootState) => selectActiveBookingId(state) ?? ''
-
-const tellFailure = () => NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
 
 const selectWithdrawal = (state: RootState) => {
   const reason = selectWithdrawReason(state)

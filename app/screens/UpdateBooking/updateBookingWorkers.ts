@@ -1,5 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
@@ -131,7 +131,7 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
   yield* whileOpen(resetGuestUpdate.type, function* (isOpen) {
     function* fail(message: string) {
       if (isOpen()) yield* put(requestBookingUpdateFailure(message))
-      else NotifyUser(message, 'danger')
+      else tellFailure(message)
     }
     try {
       const body = createUpdateBody(payload)

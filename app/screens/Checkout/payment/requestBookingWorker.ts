@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   type BookingProblem,
@@ -81,7 +82,7 @@ function* finish(details: Details | null | undefined, isOpen: boolean) {
 /** In the checkout, or in passing to whoever has left it. */
 function tell(problem: BookingProblem, isOpen: boolean) {
   if (isOpen) TransactProblemSubject$.next(problem)
-  else NotifyUser(problem.message, 'danger')
+  else tellFailure(problem.message)
 }
 
 type Press = ReturnType<typeof createBooking>['payload']

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { selectEventFaqSpaceId } from 'app/screens/EditListing/editListingSelectors'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
@@ -47,7 +46,7 @@ export const putEventFaqWorker = worker(
   },
   () => {
     // The editor goes on showing the answer.
-    NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    tellFailure()
     return putEventFaqRequestFailure()
   },
 )

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -62,7 +62,7 @@ export function SettlePayment() {
   useRunWhileFocused(() => {
     if (isComplete) Navigate('ManageBooking', { bookingId })
     else if (error) {
-      NotifyUser(error, 'danger')
+      tellFailure(error)
       openConversation()
     }
   }, [isComplete, error])

@@ -3,8 +3,7 @@ import { useDispatch } from 'react-redux'
 import { MessageTextInput } from 'app/components/messages/MessageTextInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { selectOutgoingMessage } from 'app/screens/Messages/messagesSelectors'
 import { postMessage } from 'app/screens/Messages/messagesSlice'
@@ -28,7 +27,7 @@ export function MessageChatFooter({ bookingId, isWaiting }: Props) {
     if (unsent) setText(text ? `${unsent}\n${text}` : unsent)
   }
   useEffect(() => {
-    if (unsent) NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+    if (unsent) tellFailure()
   }, [unsent])
 
   function send() {

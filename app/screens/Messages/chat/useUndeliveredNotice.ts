@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { ellipseText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
@@ -20,6 +20,6 @@ export function useUndeliveredNotice() {
   return (text: string) => {
     if (!isLeft.current || !isSessionOpen()) return
     const notice = localized('screens.message_chat.stream.not_delivered')
-    NotifyUser([notice, ellipseText(text, LONGEST)].filter(Boolean).join(': '), 'danger')
+    tellFailure([notice, ellipseText(text, LONGEST)].filter(Boolean).join(': '))
   }
 }

@@ -8,7 +8,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
@@ -39,7 +39,7 @@ export function MessageTemplatesScreen() {
       // Another device may have deleted the template.
       void refetch()
       reportServerFailure('onPressTemplatePreview', error)
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
     }
   }
 

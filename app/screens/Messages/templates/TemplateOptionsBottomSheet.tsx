@@ -1,7 +1,7 @@
 import { ActionButton } from 'app/components/buttons/ActionButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
@@ -22,7 +22,7 @@ export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
       closeGenericSheet(onDeleted)
     } catch (error) {
       reportServerFailure('deleteMessageTemplate', error)
-      NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+      tellFailure()
     }
   }
   return (

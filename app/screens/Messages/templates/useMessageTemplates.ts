@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
@@ -44,7 +43,7 @@ export function useMessageTemplates(templateId: string, onSaved: () => void) {
       } catch (error) {
         reportServerFailure('saveMessageTemplate', error)
         if (isSessionOpen()) {
-          NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger')
+          tellFailure()
         }
       }
     },
