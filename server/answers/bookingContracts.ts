@@ -87,6 +87,9 @@ export function contractsOf(booking: Booking, before?: Booking) {
   const { schedule, dts_start } = daysOf(booking)
   const price = priceOf(booking)
   const addOns = bookedAddOns(booking)
+  const [taxes, fees] = (['taxes', 'fees'] as const).map((kind) =>
+    cents(addOns.reduce((sum, { charges }) => sum + charges[kind], 0)),
+  )
   const ofBoth = (amount: number) => ({ [guestId]: amount, [listing.ownerId]: amount })
   const split = secondPaymentIn && {
     split_payment_fee_amount: price.splitFee,
@@ -112,11 +115,17 @@ export function contractsOf(booking: Booking, before?: Booking) {
         gratuity_amount: price.gratuity,
         gratuity_rate: price.gratuity ? price.gratuityRate : 0,
         ...(addOns.length > 0 && {
-          add_ons: { amount: price.addOns },
-          add_on_taxes_and_fees: addOns.flatMap(({ charges }) => [
-            { type: 'tax', amount: cents(charges.taxes) },
-            { type: 'fee', amount: cents(charges.fees) },
-          ]),
+          add_ons: {
+            amount: price.addOns,
+            unit_cost: cents(price.addOns - taxes - fees),
+            taxes,
+            fees,
+            taxes_and_fees: cents(taxes + fees),
+          },
+          add_on_taxes_and_fees: [
+            { type: 'tax', amount: taxes },
+            { type: 'fee', amount: fees },
+          ],
         }),
         ...(before && { update_difference: differenceOf(before, booking) }),
       },

@@ -4,7 +4,8 @@ import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/cronofy/space/:spaceId'
 const LOOKS = 2
-const PROTOCOLS = ['http:', 'https:', 'webcal:']
+/** A host without a dot is on nobody's internet. */
+const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
 /** The calendar service, and the calendars that hosts connect through it or by their address. */
 export function outsideCalendarRoutes(state: ServerState) {
@@ -37,8 +38,9 @@ export function outsideCalendarRoutes(state: ServerState) {
 
   app.post(`${SPACE}/ics/authorize`, async (c) => {
     const { source_url, calendar_name } = await c.req.json()
-    const protocol = URL.canParse(source_url) && new URL(source_url).protocol
-    if (!protocol || !PROTOCOLS.includes(protocol)) return c.json({ error: 'Malformed URL' }, 400)
+    if (!CALENDAR_ADDRESS.test(source_url) || !URL.canParse(source_url)) {
+      return c.json({ error: 'Malformed URL' }, 400)
+    }
     state.outsideCalendars.set(c.req.param('spaceId'), {
       calendars: [{ calendar_id: 'calendar-ics', calendar_name }],
       syncedAt: new Date(),

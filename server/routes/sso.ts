@@ -20,7 +20,7 @@ function readToken(token?: string): Account {
   }
 }
 
-/** The seeded people's older passwords are still taken at the sign-in. */
+/** The app's own rule for new passwords. */
 const isValidPassword = (password: unknown) => /^(?=.*\d).{8,}$/s.test(String(password ?? ''))
 
 const refused = (c: Context, status: 400 | 401, message: string, id?: string) =>
@@ -46,7 +46,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
       findByEmail(decode(query.username) || apple.email || google.email)
     const login: Login = state.logins.get(userId ?? '') ?? {}
     return c.json({
-      email: Boolean(login.password),
+      email: Boolean(login.passwords),
       facebook: Boolean(login.facebook),
       apple: Boolean(login.apple),
       google: Boolean(login.google),
@@ -65,7 +65,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     }
     if (body.grant_type === 'password') {
       const userId = findByEmail(body.username)
-      if (!userId || state.logins.get(userId)?.password !== body.password) {
+      if (!userId || !state.logins.get(userId)?.passwords?.includes(body.password)) {
         return refused(c, 401, 'Invalid Password')
       }
       return c.json(openSession(state, userId))
@@ -83,7 +83,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     const account = readToken(body.social_access_token)
     const login: Login =
       body.grant_type === 'signup'
-        ? { password: body.password }
+        ? { passwords: [body.password] }
         : { [body.provider as Provider]: account.id }
     if (!email || !Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
     if (body.grant_type === 'signup' && !isValidPassword(body.password)) {

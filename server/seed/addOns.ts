@@ -102,6 +102,9 @@ type Written = {
   visible_on_listing: boolean
 }
 
+/** Whole amounts without cents, all others with both digits. */
+const writeAmount = (amount: number) => (Number.isInteger(amount) ? amount : amount.toFixed(2))
+
 /** An add-on with all that the server says of it by itself. */
 export function describeAddOn(written: Written, { currency }: Pick<Listing, 'currency'>) {
   const { category, subcategory, unit_cost, unit_cost_basis, additional_charges } = written
@@ -110,14 +113,14 @@ export function describeAddOn(written: Written, { currency }: Pick<Listing, 'cur
     ...written,
     category_display_string: nameOfCategory(category),
     subcategory_display_string: subcategory && nameOfCategory(category, subcategory),
-    cost_display_string: `${symbol}${unit_cost} ${units[unit_cost_basis as Basis]}`,
+    cost_display_string: `${symbol}${writeAmount(unit_cost)} ${units[unit_cost_basis as Basis]}`,
     additional_charges: additional_charges.map((charge, index) => ({
       ...charge,
       charge_id: charge.charge_id ?? `charge-${index + 1}`,
       cost_display_string:
         charge.charge_unit === '%'
           ? `${Number(((charge.amount ?? 0) * 100).toFixed(2))}%`
-          : `${symbol}${charge.amount} flat fee`,
+          : `${symbol}${writeAmount(charge.amount ?? 0)}`,
     })),
     currency: { symbol, code: currency },
     active: true,

@@ -1,13 +1,16 @@
 import { people } from './people'
 
-/** How somebody signs in: a password, and the ids of accounts at the providers. */
-export type Login = { password?: string; google?: string; apple?: string; facebook?: string }
+/** How somebody signs in: by any of these passwords, and the ids of accounts at the providers. */
+export type Login = { passwords?: string[]; google?: string; apple?: string; facebook?: string }
+
+/** The second one is from the time before passwords needed a digit: older scripts sign in with it. */
+const passwords = ['password1', 'password']
 
 /** By the user's id. Priya has no password: she signs in with Google. */
 export const createLogins = () =>
   new Map<string, Login>(
     people.map(({ SSOid }) => [
       SSOid,
-      SSOid === 'guest-3' ? { google: 'google-priya' } : { password: 'password' },
+      SSOid === 'guest-3' ? { google: 'google-priya' } : { passwords },
     ]),
   )

@@ -27,7 +27,7 @@ export const person = (
   ...more,
 })
 
-/** Everybody the server knows at the start; the password of each is "password". */
+/** Everybody the server knows at the start; the password of each is "password1". */
 export const people: Profile[] = [
   person('guest-1', 'Maya', 'Okafor', {
     profession: 'Photographer',

@@ -90,15 +90,15 @@ async function logIn(email: string, password: string) {
 }
 
 test('an e-mail address and its password sign in, whatever capitals they are typed in', async () => {
-  expect(await logIn('Maya@example.com', 'password')).toBe('STATUS_SUCCESS')
+  expect(await logIn('Maya@example.com', 'password1')).toBe('STATUS_SUCCESS')
   expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
   expect(await getLastAuthorizationMethods()).toEqual(['email'])
   expect(answers).toEqual([undefined])
 })
 
 test.each([
-  ['maya@example', 'password', 'Enter a valid email address.', 0],
-  ['nobody@example.com', 'password', "You don't have an account with us, please sign up.", 1],
+  ['maya@example', 'password1', 'Enter a valid email address.', 0],
+  ['nobody@example.com', 'password1', "You don't have an account with us, please sign up.", 1],
   ['maya@example.com', 'wrong', 'Email and password combination is incorrect.', 2],
 ])('%s with "%s" is told: %s', async (email, password, message, requests) => {
   expect(await logIn(email, password)).toBe('STATUS_FAILURE')
@@ -109,10 +109,10 @@ test.each([
 })
 
 test.each([
-  ['signIn', 'maya@example.com', 'password', 2],
+  ['signIn', 'maya@example.com', 'password1', 2],
   ['signIn', 'maya@example.com', 'wrong', 2],
-  ['signUp', 'maya@example.com', 'password', 2],
-  ['signUp', 'priya@example.com', 'password', 1],
+  ['signUp', 'maya@example.com', 'password1', 2],
+  ['signUp', 'priya@example.com', 'password1', 1],
   ['signUp', 'new@example.com', 'long enough 1', 1],
 ] as const)(
   'whoever leaves the %s of %s before the answer to "%s" hears none',
@@ -137,7 +137,7 @@ test.each([
 )
 
 test('an address that signs in elsewhere is left to the screen', async () => {
-  expect(await logIn('priya@example.com', 'password')).toBe('STATUS_FAILURE')
+  expect(await logIn('priya@example.com', 'password1')).toBe('STATUS_FAILURE')
   expect(answers).toEqual([{ error: 'Google' }])
   expect(screen.queryByRole('alertdialog')).toBeNull()
 })
@@ -180,7 +180,7 @@ test.each([
   ['priya@example.com', 'SignInScreen', null],
 ])('signing up as %s, who has an account, creates none', async (email, answer, ssoid) => {
   const store = createStore()
-  type(store, email, 'password')
+  type(store, email, 'password1')
   store.dispatch(signUpWithCorvantiaRequest())
   await outcome(store, 'signUp')
   expect(answers).toEqual([answer])

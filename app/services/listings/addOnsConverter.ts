@@ -69,11 +69,16 @@ export function getAddOnCountLabel(count: number, costBasis?: string, raw = fals
   return localized(`screens.add_ons.labels.${word.replace(' ', '_')}`)
 }
 
-/** The server writes the price's unit in English only. */
-function localizeCost({ cost_display_string: cost, unit_cost, unit_cost_basis }: AddOn) {
-  const word = getAddOnCountLabel(unit_cost, unit_cost_basis, true)
-  if (!cost || !word) return cost || null
-  return cost.replace(word, () => getAddOnCountLabel(unit_cost, unit_cost_basis) ?? word)
+/** The server writes the price's unit in English only, of one or of many. */
+function localizeCost({ cost_display_string: cost, unit_cost_basis: basis }: AddOn) {
+  // "items" holds "item", too.
+  for (const count of [2, 1]) {
+    const word = getAddOnCountLabel(count, basis, true)
+    if (word && cost?.includes(word)) {
+      return cost.replace(word, () => getAddOnCountLabel(count, basis) ?? word)
+    }
+  }
+  return cost || null
 }
 
 const convertAddOn = (item: AddOn) => ({

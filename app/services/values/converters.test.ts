@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom'
+import { setSavedLocale } from 'app/i18n/localized'
 import { addOnsConverter, getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { convertListingDto } from 'app/services/listings/convertListingDto'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
@@ -70,6 +72,19 @@ test('add-ons fill what is missing and name their unit in the user’s language'
   expect(getAddOnCountLabel(2, 'per_fee', true)).toBe('fees')
   expect(getAddOnCountLabel(2, 'other')).toBeUndefined()
   expect(addOnsConverter(null)).toEqual([])
+})
+
+test.each([
+  ['$12 / person', 'per_person', '$12 / Person'],
+  ['$12 / people', 'per_person', '$12 / Personen'],
+  ['$4.50 / item', 'per_item', '$4.50 / Stück'],
+  ['$95 flat fee', 'flat_fee', '$95 Pauschale'],
+])('German guests read the price %s', async (cost_display_string, unit_cost_basis, costDisplay) => {
+  setSavedLocale('de-DE')
+  await waitFor(() => expect(getAddOnCountLabel(1, 'per_item')).toBe('Stück'))
+  const records = [{ cost_display_string, unit_cost_basis, unit_cost: 12 }]
+  expect(addOnsConverter(records)).toMatchObject([{ costDisplay }])
+  setSavedLocale('en-US')
 })
 
 test('texts survive Base64; refunds name their share', () => {

@@ -13,7 +13,7 @@ const chosen = (unitCost: number, count: number) => ({ unitCost, count, currency
 
 test.each([
   [[chosen(50, 2), chosen(25, 1)], '$125'],
-  [[chosen(0.1, 3)], '$0.3'],
+  [[chosen(0.1, 3)], '$0.30'],
   [[chosen(19.99, 3)], '$59.97'],
 ])('the total of add-ons is exact', (addOns, total) => {
   expect(getAddOnsTotal(addOns)).toBe(total)

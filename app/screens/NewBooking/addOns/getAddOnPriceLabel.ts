@@ -10,10 +10,10 @@ export function getAddOnPriceLabel({
   return `${price.trim()} / 1 ${getAddOnCountLabel(0, costBasis) ?? ''}`.trim()
 }
 
-/** The price of everything chosen, to the cent and without zeros at the end. */
+/** The price of everything chosen, to the cent where it is not whole. */
 export function getAddOnsTotal(
   addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencySymbol'>[],
 ) {
   const total = addOns.reduce((sum, { unitCost, count }) => sum + unitCost * count, 0)
-  return `${addOns.at(0)?.currencySymbol ?? '$'}${Math.round(total * 100) / 100}`
+  return `${addOns.at(0)?.currencySymbol ?? '$'}${total.toFixed(2).replace('.00', '')}`
 }
