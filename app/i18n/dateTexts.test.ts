@@ -78,8 +78,9 @@ describeInTimeZones(() => {
   test.each([
     ['en-US', { shortenedMonth: true, hideYear: true }, 'Jan 5'],
     ['en-GB', { shortenedMonth: true, hideYear: true }, '5 Jan'],
-    ['fr-FR', {}, '5 janvier, 2024'],
-    ['de-DE', { hideYear: true }, '5 Januar'],
+    ['fr-FR', {}, '5 janvier 2024'],
+    ['de-DE', { hideYear: true }, '5. Januar'],
+    ['es-ES', {}, '5 de enero de 2024'],
     ['en-AU', {}, '5 January, 2024'],
   ])('writes the date of a timestamp in %s', (currentLocale, options, text) => {
     const timestamp = +new Date(2024, 0, 5)

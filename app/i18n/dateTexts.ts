@@ -13,7 +13,7 @@ import {
   writeDate,
 } from './dates'
 import { getCountryCode, is24HoursCountryFormatting, isMonthStartsLocale } from './locale'
-import { localized } from './localized'
+import { getDeviceLocale, localized } from './localized'
 
 type MaybeDate = DateInput | null | undefined
 type MaybeLocale = string | null | undefined
@@ -84,6 +84,10 @@ export function formatTimeByLocale({ value, currentLocale, timezone, shortenedTi
     : [LDML_12H_FORMATTING_SHORT, LDML_12H_FORMATTING]
   return writeDate(value, shortened ? short : full, { timezone })
 }
+
+/** The time of day in the app's own language, on the device's clock. */
+export const writeTime = (value: MaybeDate) =>
+  formatTimeByLocale({ value, currentLocale: getDeviceLocale() })
 
 type TimestampText = {
   timestamp: number | string | Date | null | undefined

@@ -151,21 +151,62 @@ export function inZone(value: DateInput | null | undefined, timeZone: string): D
   })
 }
 
+/** What a token of either set asks the platform for. */
+const shownParts: Record<string, Intl.DateTimeFormatOptions | undefined> = {
+  ddd: { weekday: 'short' },
+  EEE: { weekday: 'short' },
+  dddd: { weekday: 'long' },
+  EEEE: { weekday: 'long' },
+  D: { day: 'numeric' },
+  DD: { day: 'numeric' },
+  d: { day: 'numeric' },
+  MMM: { month: 'short' },
+  MMMM: { month: 'long' },
+  YYYY: { year: 'numeric' },
+  yyyy: { year: 'numeric' },
+}
+
+const ownForms = new Map<string, Intl.DateTimeFormat | undefined>()
+
+/**
+ * The language's own form for what an English pattern shows: "MMMM D, YYYY" is "5. Januar 2024" in
+ * German. Only named months that stand beside something else have one.
+ */
+function getOwnForm({ code }: DateLanguage, pattern: string) {
+  const key = `${code} ${pattern}`
+  if (!ownForms.has(key)) {
+    const tokens = pattern.match(/([A-Za-z])\1*/g) ?? []
+    const parts = tokens.map((token) => shownParts[token])
+    const hasOwn =
+      !code.startsWith('en') && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
+    const options = Object.assign({ timeZone: 'UTC' }, ...parts)
+    ownForms.set(key, hasOwn ? new Intl.DateTimeFormat(code, options) : undefined)
+  }
+  return ownForms.get(key)
+}
+
 type Writing = { language?: DateLanguage; timezone?: string | null }
 
-/** A date in the form of a pattern of either token set; the empty text when there is none to write. */
+/**
+ * A date in the form of a pattern of either token set; the empty text when there is none to write.
+ * English follows the pattern, other languages have their own order and signs for the same parts.
+ */
 export function writeDate(
   value: DateInput | null | undefined,
   pattern: string,
   { language = getAppLanguage(), timezone }: Writing = {},
 ) {
   const date = timezone ? inZone(value, timezone) : readDate(value)
-  return isValid(date) ? format(date, toLibraryPattern(pattern), { locale: language }) : ''
+  if (!isValid(date)) return ''
+  const ownForm = getOwnForm(language, pattern)
+  return ownForm
+    ? ownForm.format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
+    : format(date, toLibraryPattern(pattern), { locale: language })
 }
 
-/** How long ago something was, in English: "5 minutes ago". */
+/** How long ago something was: "5 minutes ago". */
 export const writeTimeAgo = (value: DateInput) =>
-  formatDistanceToNow(readDate(value), { addSuffix: true })
+  formatDistanceToNow(readDate(value), { addSuffix: true, locale: getAppLanguage() })
 
 /** A point in time or a label such as "6:00 pm", on the clock that a locale or country uses. */
 export function formatTimeUseCountry(

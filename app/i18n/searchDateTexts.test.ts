@@ -21,6 +21,8 @@ describeInTimeZones(() => {
     ['en-US', ['2024-01-02', '2025-01-02'], 2025, 'Jan 2, 2024, Jan 2, 2025'],
     ['en-US', ['2024-01-02', '2024-02-02'], 2023, 'Jan 2, Feb 2, 2024'],
     ['fr-FR', ['2024-02-01', '2024-02-02'], 2024, '1, 2 févr.'],
+    ['de-DE', ['2024-12-30', '2025-01-02'], 2024, '30. Dez. 2024, 2. Jan. 2025'],
+    ['es-ES', ['2024-03-05'], 2024, '5 de marzo de 2024'],
   ])('sums up dates in %s: %p', (locale, dates, year, text) => {
     const today = new Date(year, 0, 1)
     expect(formatMultidateSearchSelection(dates, locale, false, today)).toBe(text)

@@ -64,6 +64,7 @@ export function formatMultidateSearchSelection(
         date.getMonth() === sorted[index - 1].getMonth() &&
         !isSameMonth(date, sorted[index - 1])),
   )
+  const { code } = getDateLocale(locale)
   const months: Date[][] = []
   for (const date of sorted) {
     const last = months.at(-1)
@@ -72,12 +73,14 @@ export function formatMultidateSearchSelection(
   }
   return months
     .map(([first, ...others], index) => {
-      const month = writeDate(first, 'LLL', { language: getDateLocale(locale) })
-      const days = [first, ...others].map((date) => date.getDate()).join(', ')
+      const month = writeDate(first, 'MMM', { language: getDateLocale(locale) })
+      const dot = code === 'de' ? '.' : ''
+      const days = [first, ...others].map((date) => `${date.getDate()}${dot}`).join(', ')
       const text = locale === 'en-US' ? `${month} ${days}` : `${days} ${month}`
       const year = first.getFullYear()
       const endsYear = months[index + 1]?.[0].getFullYear() !== year
-      return showYears && endsYear ? `${text}, ${year}` : text
+      const comma = code.startsWith('en') ? ',' : ''
+      return showYears && endsYear ? `${text}${comma} ${year}` : text
     })
     .join(', ')
 }

@@ -3,7 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { DescriptionText } from 'app/components/text/DescriptionText'
-import { formatDateByType } from 'app/i18n/timeUtils'
+import { writeTime } from 'app/i18n/dateTexts'
 import { CalendarIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -43,7 +43,7 @@ export function Message({
             style={styles.time}
             testID={resolveTestID(ids.timeMessageSentLabel)}
           >
-            {formatDateByType(sentTime, 'LT')}
+            {writeTime(sentTime)}
           </DescriptionText>
         </View>
         <DescriptionText

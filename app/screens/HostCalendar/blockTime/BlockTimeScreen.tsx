@@ -8,9 +8,7 @@ import { Separator } from 'app/components/layout/Separator'
 import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { writeDate } from 'app/i18n/dates'
-import { formatTimeByLocale } from 'app/i18n/dateTexts'
+import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
@@ -37,8 +35,8 @@ export function BlockTimeScreen() {
   }, [dispatch, startDate, endDate])
 
   const describe = (value: number) => {
-    const time = allDay ? '' : formatTimeByLocale({ value, currentLocale }).toUpperCase()
-    return `${writeDate(value, CLASSIC_DEFAULT_FORMATTING)} ${time}`
+    const day = localizeDateTimePanel(value, currentLocale)
+    return allDay ? day : `${day} \u2219 ${formatTimeByLocale({ value, currentLocale })}`
   }
   const choose = (isStartDate: boolean) =>
     Navigate('BlockTimeDateTimeScreen', { isStartDate, isDateOnly: allDay })

@@ -1,5 +1,6 @@
-import { type DateInput, getLocaleFromString, isValid, readDate, writeDate } from 'app/i18n/dates'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
+import { is24HoursCountryFormatting } from 'app/i18n/locale'
+import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
 import type { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
 
 type Policy = ReturnType<typeof normalizeCancellationPolicy>
@@ -21,13 +22,13 @@ const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 const daysTo = (days: string | number) =>
   localizedWithArgs(`bookings.cancel_booking.${days === 1 ? 'day' : 'days'}_to_event`, days)
 
-/** As the clocks of the space show it, in English in every language. */
+/** As the clocks of the space show it. */
 function writeMoment(value: DateInput | undefined, timezone?: string) {
   if (!value || !timezone || !isValid(readDate(value))) return { date: null, time: '' }
-  const writing = { language: getLocaleFromString('en-US'), timezone }
+  const isLongClock = is24HoursCountryFormatting(getDeviceLocale())
   return {
-    date: writeDate(value, 'MMM D', writing),
-    time: writeDate(value, 'h:mm A O', writing),
+    date: writeDate(value, 'MMM D', { timezone }),
+    time: writeDate(value, isLongClock ? 'HH:mm O' : 'h:mm A O', { timezone }),
   }
 }
 

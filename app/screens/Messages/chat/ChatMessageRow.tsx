@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized } from 'app/i18n/localized'
+import { writeTime } from 'app/i18n/dateTexts'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { AlertIcon } from 'app/icons/namedIcons'
 import { MessageAttachments } from 'app/screens/Messages/attachments/MessageAttachments'
@@ -42,7 +43,7 @@ export const ChatMessageRow = memo((props: Props) => {
   const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions } = props
   const { attachments, created_at, status, text, user } = message
   const hasFailed = status === 'failed'
-  const time = formatDateByType(created_at, 'LT')
+  const time = writeTime(created_at)
   const openActions = () => onOpenActions(message)
   return (
     <View style={styles.block}>

@@ -1,5 +1,5 @@
 import { writeDate } from 'app/i18n/dates'
-import { formatTimeByLocale } from 'app/i18n/dateTexts'
+import { writeTime } from 'app/i18n/dateTexts'
 import { getLocalCountry } from 'app/i18n/locale'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
@@ -11,7 +11,7 @@ export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = 
   if (!timestamp) return ''
   const date = new Date(timestamp * 1000)
   const age = now - +date
-  if (age < DAY) return formatTimeByLocale({ value: date, currentLocale: getDeviceLocale() })
+  if (age < DAY) return writeTime(date)
   if (age < 2 * DAY) return localized('host_messages.sections.labels.times.yesterday')
   if (age < 7 * DAY) return writeDate(date, 'dddd')
   if (getLocalCountry() === 'GB') return writeDate(date, 'D/M/YY')
