@@ -1,3 +1,5 @@
-/** "4.9 (123)", with a point in every language; nothing without stars or reviews. */
+import { writeNumber } from 'app/i18n/localized'
+
+/** "4.9 (123)"; nothing without stars or reviews. */
 export const ratingLabel = (stars?: number | null, reviews?: number | null) =>
-  stars && reviews ? `${stars.toFixed(1)} (${reviews})` : ''
+  stars && reviews ? `${writeNumber(stars.toFixed(1))} (${reviews})` : ''

@@ -1,3 +1,4 @@
+import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import {
   flag,
@@ -69,8 +70,11 @@ export function getAddOnCountLabel(count: number, costBasis?: string, raw = fals
   return localized(`screens.add_ons.labels.${word.replace(' ', '_')}`)
 }
 
-/** The server writes the price's unit in English only, of one or of many. */
-function localizeCost({ cost_display_string: cost, unit_cost_basis: basis }: AddOn) {
+/** The server writes the price and its unit, of one or of many, in English only. */
+function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }: AddOn) {
+  const cost = cost_display_string?.replace(/^[$£€]([\d.,]+)/, (_, amount: string) =>
+    localizedCurrencyNative(amount.replaceAll(',', ''), currency.code, null, true),
+  )
   // "items" holds "item", too.
   for (const count of [2, 1]) {
     const word = getAddOnCountLabel(count, basis, true)

@@ -75,10 +75,10 @@ test('add-ons fill what is missing and name their unit in the user’s language'
 })
 
 test.each([
-  ['$12 / person', 'per_person', '$12 / Person'],
-  ['$12 / people', 'per_person', '$12 / Personen'],
-  ['$4.50 / item', 'per_item', '$4.50 / Stück'],
-  ['$95 flat fee', 'flat_fee', '$95 Pauschale'],
+  ['$12 / person', 'per_person', '12\u00a0$ / Person'],
+  ['$12 / people', 'per_person', '12\u00a0$ / Personen'],
+  ['$4.50 / item', 'per_item', '4,50\u00a0$ / Stück'],
+  ['$95 flat fee', 'flat_fee', '95\u00a0$ Pauschale'],
 ])('German guests read the price %s', async (cost_display_string, unit_cost_basis, costDisplay) => {
   setSavedLocale('de-DE')
   await waitFor(() => expect(getAddOnCountLabel(1, 'per_item')).toBe('Stück'))

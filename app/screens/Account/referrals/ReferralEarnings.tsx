@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -24,7 +25,7 @@ export const ReferralEarnings = ({ earnings }: Props) => (
     <View style={styles.row}>
       <Text style={styles.label}>{localized('referrals_screen.earnings.credits.title')}</Text>
       <Text style={styles.value} testID={resolveTestID(ids.earningsCreditEarnedValue)}>
-        {`$${earnings.referralsCredit ?? 0}`}
+        {localizedCurrencyNative(earnings.referralsCredit, null, null, true)}
       </Text>
     </View>
   </View>

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { appImages } from 'app/components/images/appImages'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
 import {
@@ -30,6 +31,8 @@ export function ReferralsScreen() {
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
   )?.value
 
+  const gift = localizedCurrencyNative(discount, null, null, true)
+
   const load = () => {
     dispatch(getProfileReferrals())
     dispatch(getProfileCredits({ fromReferrals: true }))
@@ -45,7 +48,7 @@ export function ReferralsScreen() {
         <Image source={appImages.referralBanner} resizeMode="contain" style={styles.picture} />
         {!!discount && (
           <Text role="heading" aria-level={1} style={styles.offer}>
-            {localizedWithArgs('banners.referrals.earnings.title', `$${discount}`, `$${discount}`)}
+            {localizedWithArgs('banners.referrals.earnings.title', gift, gift)}
           </Text>
         )}
       </View>

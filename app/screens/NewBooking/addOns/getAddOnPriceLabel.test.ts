@@ -9,7 +9,7 @@ test.each([
   expect(getAddOnPriceLabel({ costDisplay, costBasis })).toBe(label)
 })
 
-const chosen = (unitCost: number, count: number) => ({ unitCost, count, currencySymbol: '$' })
+const chosen = (unitCost: number, count: number) => ({ unitCost, count, currencyType: 'USD' })
 
 test.each([
   [[chosen(50, 2), chosen(25, 1)], '$125'],

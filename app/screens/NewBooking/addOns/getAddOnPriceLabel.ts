@@ -1,3 +1,4 @@
+import { localizedCurrencyNative } from 'app/i18n/currency'
 import { type AddOnModel, getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 
 /** "$25/person" as "$25 / 1 person"; a price without a unit stays as it is. */
@@ -11,9 +12,7 @@ export function getAddOnPriceLabel({
 }
 
 /** The price of everything chosen, to the cent where it is not whole. */
-export function getAddOnsTotal(
-  addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencySymbol'>[],
-) {
+export function getAddOnsTotal(addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencyType'>[]) {
   const total = addOns.reduce((sum, { unitCost, count }) => sum + unitCost * count, 0)
-  return `${addOns.at(0)?.currencySymbol ?? '$'}${total.toFixed(2).replace('.00', '')}`
+  return localizedCurrencyNative(total, addOns.at(0)?.currencyType, null, true)
 }
