@@ -34,6 +34,16 @@ test('a host changes what guests read of a space', async () => {
   await page.getByRole('checkbox', { name: 'Valet', checked: true }).waitFor()
   await checkScreen(page)
   assert.equal(server.state.spaceChanges.size, 1)
+
+  await page.goBack()
+  await page.getByRole('button', { name: 'Production FAQ' }).click()
+  await page.getByRole('button', { name: 'Space access' }).click()
+  await page.getByRole('textbox').last().fill('The bedroom upstairs is off limits.')
+  await save.click()
+  await page.getByRole('button', { name: 'Space access' }).waitFor()
+  const guest = await openPhone({ user: 'guest-1', link: 'pages/listings/10000' })
+  await guest.getByText('Space access').click()
+  await guest.getByText('Some rooms are off-limits for shooting').waitFor()
 })
 
 test('a host renames a space, and leaves an editor that is still being saved', async () => {

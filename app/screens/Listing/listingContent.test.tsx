@@ -72,6 +72,30 @@ test.each([
   ])
 })
 
+test('what a host has written is never denied, and no hour of quiet is left open', () => {
+  const subtitles = (fields: Partial<ListingDetails>) =>
+    createListingCategories(listing(fields)).flatMap(({ content = [] }) =>
+      content.map(({ subtitle }) => subtitle),
+    )
+  const written = {
+    off_limit_areas_description: 'The bedroom upstairs is off limits.',
+    separate_crew_area_description: 'The winter garden.',
+  }
+  expect(subtitles({ use_type: 'Production', production_details: written })).toEqual([
+    'Staging area is available',
+    'Some rooms are off-limits for shooting',
+    'Shooting the exterior of the building is not allowed',
+  ])
+  const quiet = (eventFaqDetails: ListingDetails['eventFaqDetails']) =>
+    createListingCategories(listing({ use_type: 'Event', eventFaqDetails })).flatMap(
+      ({ content = [] }) => content.flatMap(({ items = [] }) => items.map(({ label }) => label)),
+    )
+  expect(quiet({ has_quiet_hours: true })).toEqual([])
+  expect(quiet({ has_quiet_hours: true, loud_music_ends_by: { h: 22, m: 0 } })).toEqual([
+    'Any loud music or noise must end by 10:00 pm',
+  ])
+})
+
 test('what a host forbids is struck through, and music from guests counts only where it may be loud', () => {
   const music = (isLoud: boolean) =>
     createListingCategories(

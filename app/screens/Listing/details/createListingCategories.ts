@@ -54,6 +54,13 @@ const soundMutator = (details: ProductionDetails): ListingCategoryRecord => ({
   ],
 })
 
+/** Hosts answer in words alone: what they have written says that there is something. */
+const hasCrewArea = (details: ProductionDetails) =>
+  Boolean(details.has_separate_crew_area || details.separate_crew_area_description)
+
+const hasOffLimitAreas = (details: ProductionDetails) =>
+  Boolean(details.has_off_limit_areas || details.off_limit_areas_description)
+
 const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord => {
   const access = (key: string) => text(`space_access_content.${key}`)
   const ways = details.space_access_types
@@ -67,14 +74,12 @@ const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord =
         details.equipment_loading_description,
       ),
       {
-        subtitle: access(
-          details.has_separate_crew_area ? 'staging_available' : 'staging_not_available',
-        ),
+        subtitle: access(hasCrewArea(details) ? 'staging_available' : 'staging_not_available'),
         data: [details.separate_crew_area_description],
       },
       {
         subtitle: access(
-          details.has_off_limit_areas ? 'has_off_limit_areas' : 'has_no_off_limit_areas',
+          hasOffLimitAreas(details) ? 'has_off_limit_areas' : 'has_no_off_limit_areas',
         ),
         data: [details.off_limit_areas_description],
       },
@@ -126,8 +131,8 @@ const productionCategories = (details: ProductionDetails) => [
     : []),
   ...(details.space_access_types ||
   details.equipment_loading_description ||
-  details.has_separate_crew_area ||
-  details.has_off_limit_areas ||
+  hasCrewArea(details) ||
+  hasOffLimitAreas(details) ||
   details.can_film_exterior
     ? [spaceAccessMutator(details)]
     : []),

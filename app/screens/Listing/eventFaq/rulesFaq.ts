@@ -44,14 +44,18 @@ const related = [
 
 const text = (value: string) => optionText(eventRulesTranslationKeys, value)
 
+/** Nothing as long as the host has not said by when it has to be quiet. */
 function quietHours({ has_quiet_hours, loud_music_ends_by }: EventFaqRecord) {
+  if (has_quiet_hours === undefined) return undefined
   if (!has_quiet_hours) return text('no_quiet_hours')
-  return `${text('has_quiet_hours')} ${convertHMtoTimeString(loud_music_ends_by, getDeviceLocale())}`
+  const end = convertHMtoTimeString(loud_music_ends_by, getDeviceLocale())
+  return end && `${text('has_quiet_hours')} ${end}`
 }
 
 export function rulesMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
-  const { has_quiet_hours, has_flexible_hours } = details
-  if (!isAnswered(details, ['has_quiet_hours', 'has_flexible_hours', ...related])) return undefined
+  const { has_flexible_hours } = details
+  const quiet = quietHours(details)
+  if (!quiet && !isAnswered(details, ['has_flexible_hours', ...related])) return undefined
   return {
     key: 'rules',
     Icon: SecurityIcon,
@@ -59,11 +63,11 @@ export function rulesMutator(details: EventFaqRecord): ListingCategoryRecord | u
     showDivider: true,
     testID: testIDs.screens.listing.eventRulesContainer,
     content: [
-      ...(has_quiet_hours !== undefined
+      ...(quiet
         ? [
             {
               subtitle: faqText('rules.quiet_hours.title'),
-              items: [{ label: quietHours(details) }],
+              items: [{ label: quiet }],
               additionalInformation: EventRulesQuietHoursNote,
             },
           ]
