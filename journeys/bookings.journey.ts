@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict'
+import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
+import { addDays, addHours } from 'date-fns'
 import { byId, checkScreen, startApp } from './app'
 
 test('a guest finds a booking with all that it takes to get there', async () => {
@@ -58,6 +60,37 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await guest.goBack()
   await guest.goBack()
   await guest.getByRole('tab', { name: 'Invites' }).waitFor()
+})
+
+test('whoever is invited saves the evenings that are shown, and reads nothing of the booking itself', async () => {
+  const { openPhone, server } = await startApp()
+  const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
+  const evening = (ahead: number) => {
+    const day = addDays(party.start, ahead)
+    const date = { y: day.getFullYear(), m: day.getMonth() + 1, d: day.getDate() }
+    return { start: { date, time: { h: 21, m: 0 } }, end: { date, time: { h: 23, m: 0 } } }
+  }
+  party.schedule = [evening(0), evening(2)]
+  party.state = 'GUEST_UPDATE_REQUESTED'
+  const page = await openPhone({ user: 'guest-1' })
+  await page.getByRole('tab', { name: /Bookings/ }).click()
+  await page.getByRole('tab', { name: 'Invites' }).click()
+  const panel = byId(page, 'rsvpCnt')
+  await panel.getByText('9:00 pm - 11:00 pm Pacific Time').waitFor()
+  assert.doesNotMatch(await panel.innerText(), /UPDATE/)
+
+  const download = page.waitForEvent('download')
+  await panel.getByText('Add to Calendar').click()
+  const file = await readFile(await (await download).path(), 'utf8')
+  const written = [...file.matchAll(/DT(?:START|END):(.*)/g)].map(([, moment]) => moment.trim())
+  // The party is booked from seven on.
+  const shown = [0, 2].flatMap((ahead) =>
+    [2, 4].map((hours) => addHours(addDays(party.start, ahead), hours)),
+  )
+  assert.deepEqual(
+    written,
+    shown.map((moment) => new Date(+moment).toISOString().replace(/[-:]|\.000/g, '')),
+  )
 })
 
 test('a booking that waits for another card is managed on its web page', async () => {

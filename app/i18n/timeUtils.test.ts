@@ -10,6 +10,7 @@ import {
   getFromDate,
   haveAnyTimesExpired,
   isSelectedTimeValid,
+  readScheduleInZone,
   timeRangeValid,
   TimeUtils,
 } from './timeUtils'
@@ -96,6 +97,17 @@ test.each([
   [{ h: 23 }, 'fr-FR', ''],
 ])('writes %p on the clock of %s', (time, locale, text) => {
   expect(convertHMtoTimeString(time, locale)).toBe(text)
+})
+
+test.each([
+  ['America/Los_Angeles', { y: 2027, m: 3, d: 14 }, '2027-03-14T01:00:00-08:00'],
+  // The clocks have gone forward an hour before.
+  ['America/Los_Angeles', { y: 2027, m: 3, d: 14 }, '2027-03-14T03:00:00-07:00'],
+  ['Australia/Sydney', { y: 2027, m: 1, d: 1 }, '2027-01-01T00:30:00+11:00'],
+])('a space in %s reads its own clock on %p', (zone, date, moment) => {
+  const part = { date, time: { h: Number(moment.slice(11, 13)), m: Number(moment.slice(14, 16)) } }
+  const read = readScheduleInZone('start', { start: part, end: part }, zone)
+  expect(read).toEqual(new Date(moment))
 })
 
 test('checks hours, and months and years of expiry', () => {

@@ -173,6 +173,15 @@ export const convertHMtoTimeString = (
 export const readReviewTime = (date: string, label: string) =>
   readDate(`${date} ${label}`, `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_12H_FORMATTING}`)
 
+/** The point in time at which the clocks of a zone show a schedule's start or end. */
+export function readScheduleInZone(side: Side, schedule: BookingSchedule, timeZone: string) {
+  const { date, time } = schedule[side]
+  const shown = new Date(Date.UTC(date.y, date.m - 1, date.d, time.h, time.m))
+  // The clocks may change between this guess and the time that is meant.
+  const guess = addMinutes(shown, -getZoneOffset(timeZone, shown))
+  return addMinutes(shown, -getZoneOffset(timeZone, guess))
+}
+
 /** What the clocks of a zone show now, as if it were a time of this device. */
 function getClockIn(timeZone: string) {
   const now = new Date()

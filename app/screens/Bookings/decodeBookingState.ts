@@ -34,8 +34,14 @@ const labelKeys: Partial<Record<string, string>> = {
 const writeState = (state: string) =>
   state.length > 2 ? state[0].toUpperCase() + state.slice(1).toLowerCase() : ''
 
+const calledOff: string[] = [States.Cancelled, States.Declined, States.Expired, States.Withdrawn]
+
 /** The text that tells the user a booking's state. */
 export function decodeBookingState(state = '') {
   const key = labelKeys[state]
   return { bookingState: key ? localized(key) : writeState(state) }
 }
+
+/** Tells those who are invited that the event doesn't take place, and nothing of one that does. */
+export const writeCalledOff = (state = '') =>
+  calledOff.includes(state) ? decodeBookingState(state).bookingState : ''

@@ -2,7 +2,7 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
 import { parkingShape, participantShape, rulesShape, scheduleShape } from './bookingBundle'
 
-const moment = record({ timezone: record({ name: text() }) })
+const moment = record({ timezone: record({ id: text(), name: text() }) })
 
 /** What invited people may see of a booking. Any field may be absent. */
 export const publicBooking = record({

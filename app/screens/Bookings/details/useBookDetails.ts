@@ -21,12 +21,13 @@ export function useBookDetails() {
     bookingId,
     getBookingChannelId(booking ?? {}) ?? undefined,
   )
-  const { details = {}, dts_start, dts_end } = booking ?? {}
+  const { details = {} } = booking ?? {}
   const { listing, space } = details
   const isHost = details.view_as === BookingIdentifiers.HOST
   // Only the other party is sent.
   const other = details.guest ?? details.host
   const address = space?.address ?? ''
+  const { schedule = [], timezone } = details
 
   const track = (type: string) => TrackBookingAction(`details-${type}`, isHost, false, bookingId)
 
@@ -39,12 +40,12 @@ export function useBookDetails() {
     other,
     address,
     space,
-    schedule: details.schedule ?? [],
-    timeZoneName: details.timezone?.name,
+    schedule,
+    timeZoneName: timezone?.name,
     addEventToCalendar() {
       track('calendar')
       const title = `${listing?.title ?? ''} <> ${other?.name?.first ?? ''}`
-      return addToCalendar({ title, address, dts_start, dts_end })
+      return addToCalendar({ title, address, schedule, timeZone: timezone?.id })
     },
     onMessagePress() {
       track('messages')

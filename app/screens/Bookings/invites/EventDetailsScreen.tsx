@@ -54,9 +54,11 @@ export function EventDetailsScreen() {
 
 function Event({ event, guestList }: { event: PublicBooking; guestList: GuestListEntry[] }) {
   const { openMapsURL } = useLinking()
-  const { listing, space, guest, public_fields, dts_start, dts_end } = event
+  const { listing, space, guest, public_fields } = event
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}
   const address = space?.address ?? ''
+  const schedule = getEventSchedule(event)
+  const { timezone } = event.end ?? {}
 
   const track = (type: string) => TrackBookingAction(`rsvp-${type}`, false, true, event.booking_id)
 
@@ -66,8 +68,8 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
       title: title || guest?.name?.first,
       notes,
       address,
-      dts_start,
-      dts_end,
+      schedule,
+      timeZone: timezone?.id,
     })
   }
 
@@ -102,11 +104,7 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
         >
           {displayGuestName(title, guest?.name?.first)}
         </TitleLink>
-        <DateTimePanel
-          schedule={getEventSchedule(event)}
-          timezone={event.end?.timezone?.name}
-          addToCalendar={saveEvent}
-        />
+        <DateTimePanel schedule={schedule} timezone={timezone?.name} addToCalendar={saveEvent} />
         <View style={styles.address}>
           <AddressPanel
             fullAddress={address}

@@ -15,12 +15,20 @@ import { CalledOffPill } from './CalledOffPill'
 
 /** What somebody is invited to, and by whom. */
 export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
-  const { _id, guest, public_fields, space, dts_start, dts_end } = invitation
+  const { _id, guest, public_fields, space } = invitation
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}
+  const schedule = getEventSchedule(invitation)
+  const { timezone } = invitation.end ?? {}
 
   function saveEvent() {
     TrackBookingAction('invite-calendar', false, true, _id)
-    return addToCalendar({ title, notes, address: space?.address, dts_start, dts_end })
+    return addToCalendar({
+      title: title || guest?.name?.first,
+      notes,
+      address: space?.address,
+      schedule,
+      timeZone: timezone?.id,
+    })
   }
 
   return (
@@ -34,11 +42,7 @@ export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
       >
         {displayGuestName(title, guest?.name?.first)}
       </TitleLink>
-      <DateTimePanel
-        schedule={getEventSchedule(invitation)}
-        timezone={invitation.end?.timezone?.name}
-        addToCalendar={saveEvent}
-      />
+      <DateTimePanel schedule={schedule} timezone={timezone?.name} addToCalendar={saveEvent} />
       <View style={styles.organizer}>
         <AvatarPanel
           imgId={guest?.avatar_id}

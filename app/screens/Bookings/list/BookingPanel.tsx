@@ -36,7 +36,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { openMapsURL } = useLinking()
   const [isLoading, setIsLoading] = useState(false)
-  const { details = {}, dts_start, dts_end } = booking
+  const { details = {} } = booking
   const { booking_id: bookingId = '', schedule = [], listing, attendees } = details
   const isGuest = details.view_as === BookingIdentifiers.GUEST
   const other = isGuest ? details.host : details.guest
@@ -52,7 +52,12 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   async function saveEvent() {
     track('calendar')
     setIsLoading(true)
-    await addToCalendar({ title: listing?.title, dts_start, dts_end, address })
+    await addToCalendar({
+      title: listing?.title,
+      address,
+      schedule,
+      timeZone: details.timezone?.id,
+    })
     setIsLoading(false)
   }
 

@@ -7,7 +7,7 @@ import { cutText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
-import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { writeCalledOff } from 'app/screens/Bookings/decodeBookingState'
 import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/panels/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
@@ -22,13 +22,15 @@ const ids = testIDs.screens.manageBooking.components.rsvpInfoCard
 /** An event to which the user is invited. */
 export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
   const { openMapsURL } = useLinking()
-  const { _id, pid = '', obj_state = BookingObjectStates.Active, listing, space, guest } = rsvp
-  const { dts_start, dts_end, public_fields } = rsvp
+  const { _id, pid = '', listing, space, guest, public_fields } = rsvp
+  const schedule = getEventSchedule(rsvp)
+  const { timezone } = rsvp.start ?? {}
   const address = space?.address ?? ''
+  const calledOff = writeCalledOff(rsvp.obj_state)
 
   function saveEvent() {
     TrackBookingAction('rsvp-calendar', false, true, _id)
-    return addToCalendar({ title: listing?.title, dts_start, dts_end, address })
+    return addToCalendar({ title: listing?.title, address, schedule, timeZone: timezone?.id })
   }
 
   function getDirections() {
@@ -43,10 +45,10 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
 
   return (
     <Panel testID={resolveTestID(testIDs.screens.bookings.rsvpContainer)}>
-      {obj_state !== BookingObjectStates.Active && (
+      {!!calledOff && (
         <View style={styles.banner}>
           <Text style={styles.state} testID={resolveTestID(ids.alert)}>
-            {obj_state}
+            {calledOff}
           </Text>
         </View>
       )}
@@ -57,8 +59,8 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
           hidePanel
         />
         <DateTimePanel
-          schedule={getEventSchedule(rsvp)}
-          timezone={rsvp.start?.timezone?.name}
+          schedule={schedule}
+          timezone={timezone?.name}
           addToCalendar={saveEvent}
           condensed
         />
@@ -94,6 +96,7 @@ const styles = StyleSheet.create({
     ...typography.caption2M,
     color: colorTokens.baseWhite,
     letterSpacing: 2,
+    textTransform: 'uppercase',
     textAlign: 'center',
   },
   rows: { gap: 16 },

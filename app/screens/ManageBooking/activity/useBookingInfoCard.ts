@@ -51,7 +51,7 @@ export function useBookingInfoCard(showUpdateRequest = false, customOffer = fals
   const booking = useAppSelector(selectActiveBooking) ?? {}
   const addOns = useAppSelector(selectActiveBookingAddOnsWithData)
   const { openMapsURL } = useLinking()
-  const { details = {}, dts_start, dts_end, pending_contracts } = booking
+  const { details = {}, pending_contracts } = booking
   const { booking_id: bookingId = '', obj_state = '', listing } = details
   const openConversation = useNavigateToMessageThread(
     bookingId,
@@ -71,17 +71,26 @@ export function useBookingInfoCard(showUpdateRequest = false, customOffer = fals
   const title = (kind: string) =>
     localized(`manage_booking.booking_info_card.booking_details${kind}`)
 
-  const drafted = customOffer && {
-    title: title('_pending'),
-    schedule: draft.schedule,
-    timezone: draft.timezone ?? details.timezone?.name ?? '',
-    attendees: Number(draft.attendees),
-    alcoholConsumed: null,
-    addedAddOns: draft.addOns.filter(({ count }) => count > 0),
-  }
+  const terms = customOffer
+    ? {
+        title: title('_pending'),
+        schedule: draft.schedule,
+        timezone: draft.timezone ?? details.timezone?.name ?? '',
+        attendees: Number(draft.attendees),
+        alcoholConsumed: null,
+        addedAddOns: draft.addOns.filter(({ count }) => count > 0),
+      }
+    : {
+        title: isOffer ? title('.offer_submitted') : title(showUpdateRequest ? '_pending' : ''),
+        schedule: pending?.schedule ?? details.schedule ?? [],
+        timezone: pending?.start?.timezone?.name ?? details.timezone?.name ?? '',
+        attendees: pending?.number_of_guests ?? details.attendees ?? 0,
+        alcoholConsumed: pending?.alcohol_consumed ?? details.alcohol_consumed ?? false,
+        addedAddOns: addOns.filter(({ count }) => count > 0),
+      }
 
   return {
-    title: isOffer ? title('.offer_submitted') : title(showUpdateRequest ? '_pending' : ''),
+    ...terms,
     listingImgId: listing?.cover_img_id ?? '',
     listingTitle: listing?.title ?? '',
     isGuest,
@@ -91,22 +100,21 @@ export function useBookingInfoCard(showUpdateRequest = false, customOffer = fals
     name: joinNames(other?.name?.first, other?.name?.last).trim(),
     avatarId: other?.avatar_id ?? '',
     phoneNumber: other?.phone ?? null,
-    schedule: pending?.schedule ?? details.schedule ?? [],
-    timezone: pending?.start?.timezone?.name ?? details.timezone?.name ?? '',
-    attendees: pending?.number_of_guests ?? details.attendees ?? 0,
-    alcoholConsumed: pending?.alcohol_consumed ?? details.alcohol_consumed ?? false,
     address,
     showAddressPanel: isGuest && !!address,
     activity: details.tags?.activity ?? '',
-    addedAddOns: addOns.filter(({ count }) => count > 0),
-    ...drafted,
     onShowMessagesPress() {
       track('messages')
       openConversation()
     },
     addToCalendar() {
       track('calendar')
-      return addToCalendar({ title: listing?.title, dts_start, dts_end, address: address ?? '' })
+      return addToCalendar({
+        title: listing?.title,
+        address: address ?? '',
+        schedule: terms.schedule,
+        timeZone: details.timezone?.id,
+      })
     },
     getDirections() {
       track('directions')
