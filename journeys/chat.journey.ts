@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
-import type { FileChooser, Page } from 'playwright-core'
+import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
 import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, startApp } from './app'
 
@@ -110,12 +110,26 @@ test('files go out with a message, after another try where one has failed; a mes
 test('whoever returns to a conversation finds everything that was written meanwhile', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'inbox' })
+  let isOnline = true
+  const sockets: WebSocketRoute[] = []
+  await page.routeWebSocket(/connect/, (socket) => {
+    if (!isOnline) return void socket.close()
+    socket.connectToServer()
+    sockets.push(socket)
+  })
   await page.getByText('Is there parking for a small van?').click()
   await byId(page, 'bookingDate').click()
   await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
   writeNotes(server.state.bookings[2])
   await page.goBack()
   await readNotes(page)
+
+  isOnline = false
+  await Promise.all(sockets.map((socket) => socket.close()))
+  writeNotes(server.state.bookings[2])
+  isOnline = true
+  const isUnread = () => server.state.bookings[2].messages.slice(1).some(({ is_read }) => !is_read)
+  while (isUnread()) await page.waitForTimeout(200)
 
   await byId(page, 'autoCompleteTxt').fill('I have read it all.')
   await byId(page, 'sendMessageBtn').click()

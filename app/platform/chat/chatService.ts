@@ -175,7 +175,10 @@ function describe(channel: Channel, id: string): ChatChannel {
         }),
         channel.on('message.updated', tell),
         channel.on('message.deleted', tell),
-        client.on('connection.recovered', () => onReturn(channel.state.messages.map(shape))),
+        client.on('connection.recovered', () => {
+          onReturn(channel.state.messages.map(shape))
+          markRead()
+        }),
       ]
       return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
     },

@@ -30,7 +30,8 @@ export const inquiryMessageWatchers: Watchers = [
   takeLatest(getMessage, getMessageWorker),
   // A second tap on the button sends nothing twice.
   throttle(10, postMessage, postMessageWorker),
-  takeLatest(postMessageRead, postMessageReadWorker),
+  // A conversation that opens tells of all its new messages at once.
+  takeEvery(postMessageRead, postMessageReadWorker),
   takeLatest(getUnreadCount, getUnreadCountWorker),
   takeLatest(getInquiryPricing, getInquiryPricingWorker),
 ]

@@ -8,6 +8,7 @@ import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
+import { createMessage } from '../../../server/seed/bookings'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { getInquiryPricing, postInquiry, updateIntroMessage } from './inquirySlice'
@@ -116,6 +117,16 @@ test('only messages to the user are marked read, and the count follows', async (
   expect(received('/v1/message/update')).toEqual([])
   dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
   await waitFor(() => expect(selectUnreadCount(getState())).toBe(4))
+
+  // A conversation that is opened tells of all that is new in it.
+  const { messages, guestId, listing } = server.state.bookings[0]
+  for (const text of ['One', 'Two', 'Three']) {
+    messages.push(createMessage(listing.ownerId, guestId, text))
+  }
+  for (const { msg_id: messageId, is_read } of messages) {
+    if (!is_read) dispatch(postMessageRead({ messageId, toSsoId: guestId }))
+  }
+  await waitFor(() => expect(messages.filter(({ is_read }) => !is_read)).toEqual([]))
 })
 
 test('an inquiry is priced and sent once; a failed quote keeps the one before', async () => {
