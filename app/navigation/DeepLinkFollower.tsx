@@ -4,6 +4,7 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
+import { selectTosText } from 'app/session/profileSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from './deepLinkSubject'
@@ -22,12 +23,16 @@ const tabsOfScreens: Partial<Record<string, string>> = {
   NotificationSettings: TabRoutes.Account,
 }
 
+const isAskedForTerms = () =>
+  navigationRef.getRootState()?.routes.some(({ name }) => name === 'TosScreen') ?? false
+
 /** Goes where the published links lead. Drawn once the navigator can move. */
 export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isRefused = useAppSelector(selectIsRefused)
+  const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
 
@@ -51,8 +56,9 @@ export function DeepLinkFollower() {
   }
 
   // Whoever is asked to sign in again answers first: leaving that screen would close all that is open.
+  // So does whoever is asked to accept new terms.
   useSubject(DeeplinkNavigationSubject$, (message) => {
-    if (isRefused) waiting.current = message
+    if (isRefused || (hasNewTerms && isAskedForTerms())) waiting.current = message
     else follow(message)
   })
   const followWaiting = useEffectEvent(() => {
@@ -60,8 +66,8 @@ export function DeepLinkFollower() {
     waiting.current = {}
   })
   useEffect(() => {
-    if (!isRefused) followWaiting()
-  }, [isRefused])
+    if (!isRefused && !hasNewTerms) followWaiting()
+  }, [isRefused, hasNewTerms])
 
   return null
 }

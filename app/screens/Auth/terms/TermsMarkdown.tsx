@@ -4,7 +4,7 @@ import { markdownText } from 'app/components/text/markdownText'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** The whole text of a heading, and the first plain piece of a bold run, drawn in the app's faces. */
+/** Draws headings, plain and bold texts in the app's faces, whatever they are made of. */
 const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
   const draw = (style: object, text: string) => (
     <Text key={key} style={style}>
@@ -14,8 +14,7 @@ const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { 
   if (node.type === RuleType.text) return draw(corvantiaTypography.Regular, node.text)
   if (node.type === RuleType.heading) return draw(styles.heading, markdownText(node.children))
   if (node.type === RuleType.textFormatted && node.tag === 'strong') {
-    const piece = node.children.find(({ type }) => type === RuleType.text)
-    return draw(corvantiaTypography.Medium, piece ? markdownText([piece]) : '')
+    return draw(corvantiaTypography.Medium, markdownText(node.children))
   }
   return next()
 }

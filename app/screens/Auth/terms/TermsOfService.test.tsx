@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
+import { getDeepLink } from 'app/navigation/deepLinks'
+import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { startTestServer } from 'app/services/startTestServer'
@@ -17,19 +19,24 @@ const answers = () =>
     .map(({ body }) => body)
 
 test.each([
-  ['Continue', true],
-  ['Decline', false],
-])('%s leaves the updated terms and answers them with %s', async (button, complete_exp) => {
+  ['Continue', true, 'NotificationSettings'],
+  ['Decline', false, 'LandingScreen'],
+])('only a button leaves the updated terms: %s', async (button, complete_exp, next) => {
   server.control.reset()
+  DeeplinkNavigationSubject$.next({})
   await server.signIn('guest-1')
   server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')
   await drawNavigator({ user: 'guest', watchers: profileWatchers })
 
   await screen.findByText('Updated Corvantia Services Agreement')
   expect(CurrentRoute()).toBe('TosScreen')
-  expect(document.body.textContent).toContain('Read this  and go on')
+  expect(document.body.textContent).toContain('Read this and that and go on')
+
+  const link = getDeepLink('https://www.corvantia.com/settings')!
+  await act(async () => DeeplinkNavigationSubject$.next(link))
+  expect(CurrentRoute()).toBe('TosScreen')
 
   fireEvent.click(screen.getAllByText(button).at(-1)!)
   await waitFor(() => expect(answers()).toEqual([{ _id: 'terms', complete_exp }]))
-  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
+  await waitFor(() => expect(CurrentRoute()).toBe(next))
 })

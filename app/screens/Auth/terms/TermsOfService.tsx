@@ -9,6 +9,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
+import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { Dispatch } from 'app/navigation/navigationService'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
@@ -36,6 +37,8 @@ export function TermsOfService() {
 
   function decline() {
     changeReferrerSource(referrerSources.TermsOfServiceDeclineButton)
+    // A link that waits for the answer would open a screen of the user who is leaving.
+    DeeplinkNavigationSubject$.next({})
     dispatch(setProfileTermsAccepted(false))
     Dispatch(StackActions.popToTop())
   }
