@@ -111,27 +111,22 @@ export const declineCustomOfferModalOptions = () =>
     Keys.Other,
   ])
 
+const texts = 'manage_booking.decline_update_request'
+
 /** What the form to decline a change shows; the other party's booking stays as it was. */
-const getUpdateStrings = (modalOptions: ReasonOption[], subtitle: string, firstName: string) => ({
-  modalOptions,
-  title: localized('manage_booking.decline_update_request.title'),
-  subtitle: localized(subtitle),
-  buttonSubtitle: localizedWithArgs(
-    'manage_booking.decline_update_request.after_decline',
-    firstName,
-  ),
+export const declineGuestUpdateModalStrings = (firstName: string) => ({
+  modalOptions: declineGuestUpdateModalOptions(),
+  title: localized(`${texts}.title`),
+  subtitle: localized(`${texts}.subtitle`),
+  buttonSubtitle: localizedWithArgs(`${texts}.after_decline`, firstName),
 })
 
-export const declineGuestUpdateModalStrings = (firstName: string) =>
-  getUpdateStrings(
-    declineGuestUpdateModalOptions(),
-    'manage_booking.decline_update_request.subtitle',
-    firstName,
-  )
-
-export const declineCustomOfferModalStrings = (firstName: string) =>
-  getUpdateStrings(
-    declineCustomOfferModalOptions(),
-    'manage_booking.decline_update_request.subtitle_variant',
-    firstName,
-  )
+/** The same for what a host offers. Whoever is only invited to book has no booking yet. */
+export const declineCustomOfferModalStrings = (firstName: string, isInvitationToBook = false) => ({
+  modalOptions: declineCustomOfferModalOptions(),
+  title: localized(`${texts}.title${isInvitationToBook ? '_variant' : ''}`),
+  subtitle: localized(`${texts}.subtitle_variant`),
+  buttonSubtitle: isInvitationToBook
+    ? null
+    : localizedWithArgs(`${texts}.after_decline`, firstName),
+})

@@ -123,6 +123,7 @@ export const bookings = {
   'bookings.withdraw_booking.variants.other': 'Anderer Grund',
   'bookings.withdraw_booking.variants.revise_offer': 'Ich muss dieses Angebot überarbeiten',
   'bookings.withdraw_booking.variants.revise_update': 'Ich muss diese Änderung überarbeiten',
+  'bookings.withdraw_offer.button': 'Angebot zurückziehen',
   'bookings.withdraw_update_booking.button': 'Änderung zurückziehen',
   'bookings.withdraw_update_booking.description':
     'Sag deinem Gastgeber, warum du deine Änderung zurückziehst',

@@ -112,6 +112,8 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.textarea.title': 'Nachricht an deinen Gast',
   'manage_booking.custom_offer.checkout.title': 'Prüfe dein Angebot',
   'manage_booking.custom_offer.checkout.whats_next': 'Wie geht es weiter?',
+  'manage_booking.custom_offer.checkout.whats_next.invitation':
+    'Dein Gast hat 7 Tage Zeit, um zu antworten. Danach läuft das Angebot ab.',
   'manage_booking.custom_offer.checkout.whats_next.message':
     'Dein Gast hat 7 Tage Zeit, um zu antworten. Läuft das Angebot ab oder wird es abgelehnt, bleibt die ursprüngliche Buchung bestehen.',
   'manage_booking.custom_offer.checkout.your_payout': 'Deine Auszahlung',
@@ -138,6 +140,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle_variant':
     'Bitte sag deinem Gastgeber, warum du dieses Angebot ablehnst.',
   'manage_booking.decline_update_request.title': 'Änderung ablehnen',
+  'manage_booking.decline_update_request.title_variant': 'Angebot ablehnen',
   'manage_booking.guest_status.accepted_accepted': 'Angenommen',
   'manage_booking.guest_status.accepted_heading': 'Deine Buchung ist bestätigt',
   'manage_booking.guest_status.cancelled_guest_content_1':
@@ -257,6 +260,7 @@ export const manageBooking = {
   'manage_booking.host_status.view_booking_details': 'Buchungsdetails ansehen',
   'manage_booking.host_status.view_receipt': 'Beleg anzeigen',
   'manage_booking.host_status.withdraw_booking': 'Buchung zurückziehen',
+  'manage_booking.host_status.withdraw_offer': 'Angebot zurückziehen',
   'manage_booking.host_status.withdraw_update': 'Änderung zurückziehen',
   'manage_booking.host_status.withdrawn_content':
     'Das hat leider nicht geklappt. Wenn {0} einen besonderen Preis braucht, kannst du ihn individuell anbieten.',

@@ -24,6 +24,7 @@ export const manageBooking = {
   'manage_booking.host_status.view_booking_details': 'View booking details',
   'manage_booking.host_status.view_receipt': 'View receipt',
   'manage_booking.host_status.withdraw_booking': 'Withdraw booking',
+  'manage_booking.host_status.withdraw_offer': 'Withdraw offer',
   'manage_booking.host_status.withdraw_update': 'Withdraw update',
   'manage_booking.manage_payments.menu_link': 'View and manage payments',
   'manage_booking.manage_payments.receipt_link': 'View receipt',

@@ -119,6 +119,7 @@ export const bookings = {
   'bookings.withdraw_booking.variants.other': 'Other',
   'bookings.withdraw_booking.variants.revise_offer': 'I need to revise this offer',
   'bookings.withdraw_booking.variants.revise_update': 'I need to revise this update',
+  'bookings.withdraw_offer.button': 'Withdraw offer',
   'bookings.withdraw_update_booking.button': 'Withdraw update',
   'bookings.withdraw_update_booking.description':
     'Tell your host why you are withdrawing your update',

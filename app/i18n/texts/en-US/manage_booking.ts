@@ -110,6 +110,8 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.textarea.title': 'Message to your guest',
   'manage_booking.custom_offer.checkout.title': 'Review your offer',
   'manage_booking.custom_offer.checkout.whats_next': 'What’s next?',
+  'manage_booking.custom_offer.checkout.whats_next.invitation':
+    'Your guest has 7 days to respond before this offer expires.',
   'manage_booking.custom_offer.checkout.whats_next.message':
     'Your guest has 7 days to respond before this offer expires. If it expires or is declined, the original booking details will stay in place.',
   'manage_booking.custom_offer.checkout.your_payout': 'Your payout',
@@ -120,7 +122,7 @@ export const manageBooking = {
   'manage_booking.decline_booking.decline_reason.minimum_hours':
     'The request does not meet our minimum number of hours',
   'manage_booking.decline_booking.decline_reason.not_a_fit':
-    "This activity doesn't fit with out space",
+    "This activity doesn't fit with our space",
   'manage_booking.decline_booking.decline_reason.outside_op_hours':
     'This request is outside our operating hours',
   'manage_booking.decline_booking.decline_reason.space_unavailable':
@@ -136,6 +138,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle_variant':
     'Please tell your host why you are declining this offer.',
   'manage_booking.decline_update_request.title': 'Decline update',
+  'manage_booking.decline_update_request.title_variant': 'Decline offer',
   'manage_booking.guest_status.accepted_accepted': 'Accepted',
   'manage_booking.guest_status.accepted_heading': 'Your booking is confirmed',
   'manage_booking.guest_status.cancelled_guest_content_1':
@@ -253,6 +256,7 @@ export const manageBooking = {
   'manage_booking.host_status.view_booking_details': 'View Booking Details',
   'manage_booking.host_status.view_receipt': 'View Receipt',
   'manage_booking.host_status.withdraw_booking': 'Withdraw Booking',
+  'manage_booking.host_status.withdraw_offer': 'Withdraw Offer',
   'manage_booking.host_status.withdraw_update': 'Withdraw Update',
   'manage_booking.host_status.withdrawn_content':
     "It looks like this didn't work out. If {0} needs a special rate, you can offer them a custom price.",

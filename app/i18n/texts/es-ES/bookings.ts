@@ -120,6 +120,7 @@ export const bookings = {
   'bookings.withdraw_booking.variants.other': 'Otro',
   'bookings.withdraw_booking.variants.revise_offer': 'Tengo que revisar esta oferta',
   'bookings.withdraw_booking.variants.revise_update': 'Tengo que revisar este cambio',
+  'bookings.withdraw_offer.button': 'Retirar oferta',
   'bookings.withdraw_update_booking.button': 'Retirar cambio',
   'bookings.withdraw_update_booking.description':
     'Explica a tu anfitrión por qué retiras el cambio',

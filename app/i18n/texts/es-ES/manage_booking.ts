@@ -111,6 +111,8 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.textarea.title': 'Mensaje para tu cliente',
   'manage_booking.custom_offer.checkout.title': 'Revisa tu oferta',
   'manage_booking.custom_offer.checkout.whats_next': '¿Y ahora qué?',
+  'manage_booking.custom_offer.checkout.whats_next.invitation':
+    'Tu cliente tiene 7 días para responder antes de que esta oferta caduque.',
   'manage_booking.custom_offer.checkout.whats_next.message':
     'Tu cliente tiene 7 días para responder antes de que esta oferta caduque. Si caduca o la rechaza, se mantendrán los detalles originales de la reserva.',
   'manage_booking.custom_offer.checkout.your_payout': 'Tu cobro',
@@ -137,6 +139,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle_variant':
     'Explica a tu anfitrión por qué rechazas esta oferta.',
   'manage_booking.decline_update_request.title': 'Rechazar cambio',
+  'manage_booking.decline_update_request.title_variant': 'Rechazar oferta',
   'manage_booking.guest_status.accepted_accepted': 'Aceptada',
   'manage_booking.guest_status.accepted_heading': 'Tu reserva está confirmada',
   'manage_booking.guest_status.cancelled_guest_content_1':
@@ -254,6 +257,7 @@ export const manageBooking = {
   'manage_booking.host_status.view_booking_details': 'Ver detalles de la reserva',
   'manage_booking.host_status.view_receipt': 'Ver recibo',
   'manage_booking.host_status.withdraw_booking': 'Retirar solicitud',
+  'manage_booking.host_status.withdraw_offer': 'Retirar oferta',
   'manage_booking.host_status.withdraw_update': 'Retirar cambio',
   'manage_booking.host_status.withdrawn_content':
     'Parece que no ha podido ser. Si {0} necesita una tarifa especial, puedes ofrecerle un precio personalizado.',

@@ -123,6 +123,7 @@ export const bookings = {
   'bookings.withdraw_booking.variants.other': 'Autre',
   'bookings.withdraw_booking.variants.revise_offer': 'Je dois revoir cette offre',
   'bookings.withdraw_booking.variants.revise_update': 'Je dois revoir cette modification',
+  'bookings.withdraw_offer.button': 'Retirer l’offre',
   'bookings.withdraw_update_booking.button': 'Retirer la modification',
   'bookings.withdraw_update_booking.description':
     'Dites à votre hôte pourquoi vous retirez votre modification',

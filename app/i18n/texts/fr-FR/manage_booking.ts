@@ -113,6 +113,8 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.textarea.title': 'Message à votre client',
   'manage_booking.custom_offer.checkout.title': 'Vérifiez votre offre',
   'manage_booking.custom_offer.checkout.whats_next': 'Et ensuite ?',
+  'manage_booking.custom_offer.checkout.whats_next.invitation':
+    'Votre client a 7 jours pour répondre avant l’expiration de l’offre.',
   'manage_booking.custom_offer.checkout.whats_next.message':
     'Votre client a 7 jours pour répondre avant l’expiration de l’offre. Si elle expire ou est refusée, les détails de la réservation initiale sont conservés.',
   'manage_booking.custom_offer.checkout.your_payout': 'Votre versement',
@@ -140,6 +142,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle_variant':
     'Veuillez dire à votre hôte pourquoi vous refusez cette offre.',
   'manage_booking.decline_update_request.title': 'Refuser la modification',
+  'manage_booking.decline_update_request.title_variant': 'Refuser l’offre',
   'manage_booking.guest_status.accepted_accepted': 'Acceptée',
   'manage_booking.guest_status.accepted_heading': 'Votre réservation est confirmée',
   'manage_booking.guest_status.cancelled_guest_content_1':
@@ -259,6 +262,7 @@ export const manageBooking = {
   'manage_booking.host_status.view_booking_details': 'Voir les détails de la réservation',
   'manage_booking.host_status.view_receipt': 'Voir le reçu',
   'manage_booking.host_status.withdraw_booking': 'Retirer la demande',
+  'manage_booking.host_status.withdraw_offer': 'Retirer l’offre',
   'manage_booking.host_status.withdraw_update': 'Retirer la modification',
   'manage_booking.host_status.withdrawn_content':
     'Il semble que cela n’ait pas abouti. Si {0} a besoin d’un tarif spécial, vous pouvez lui proposer un prix personnalisé.',

@@ -10,6 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import {
   selectHasOfferQuoteFailed,
@@ -17,6 +18,7 @@ import {
   selectSendCustomOfferStatus,
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import { clearCustomOfferSubmissionState } from 'app/screens/CustomOffer/customOfferSlice'
+import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
@@ -39,6 +41,7 @@ export function CustomOfferCheckout() {
   const { customOfferLoading } = useAppSelector(selectSendCustomOfferStatus)
   const isPriced = useAppSelector(selectIsOfferPriced)
   const hasQuoteFailed = useAppSelector(selectHasOfferQuoteFailed)
+  const isInvitation = isInvitationState(useAppSelector(selectActiveBookingStatus))
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
   const [explanation, setExplanation] = useState('')
@@ -103,7 +106,7 @@ export function CustomOfferCheckout() {
           />
           <Text style={styles.next}>{text('checkout.whats_next')}</Text>
           <Text style={legacyTheme.corvantiaTypography.Regular}>
-            {text('checkout.whats_next.message')}
+            {text(`checkout.whats_next.${isInvitation ? 'invitation' : 'message'}`)}
           </Text>
         </View>
         {hostSEPRequired && (

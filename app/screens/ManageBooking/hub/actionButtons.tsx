@@ -174,9 +174,11 @@ export function WithdrawUpdateButton({
 }: Omit<ActionButtonProps, 'isInstantBooking'>) {
   const isOwnOffer = !isGuest && isOneOf(status, HostUpdateRequested, OfferSubmitted)
   const isUpdate = isOwnOffer || (isGuest && status === GuestUpdateRequested)
+  const what = isUpdate ? 'update' : 'booking'
+  const isInvitation = isOwnOffer && status === OfferSubmitted
   return (
     <MenuLineButton
-      label={localized(`manage_booking.host_status.withdraw_${isUpdate ? 'update' : 'booking'}`)}
+      label={localized(`manage_booking.host_status.withdraw_${isInvitation ? 'offer' : what}`)}
       testId={ids.withdrawBookingButton}
       onPress={() => Navigate(isOwnOffer ? 'WithdrawOffer' : 'WithdrawBooking', { bookingId })}
     />

@@ -34,7 +34,7 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
         : 'manage_booking.host_status.update_booking_new_total',
     ),
     declineModalStrings: isOfHost
-      ? declineCustomOfferModalStrings(host?.name?.first ?? '')
+      ? declineCustomOfferModalStrings(host?.name?.first ?? '', isOffer)
       : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
     /** What the host earns more. */
     payoutDiff: -payoutLoss,

@@ -51,11 +51,18 @@ export function useWithdrawStrings({
       withdrawSubtitle: null,
     }
   }
+  if (isInvitationToBook) {
+    return {
+      withdrawHeaderTitle: text('withdraw_offer.button'),
+      withdrawReasons: getWithdrawCustomOfferReasons(true),
+      withdrawDescription: text('withdraw_update_booking.description_variant'),
+      withdrawButtonTitle: text('withdraw_offer.button'),
+      withdrawSubtitle: null,
+    }
+  }
   return {
     withdrawHeaderTitle: text('navigation_title.withdraw_update'),
-    withdrawReasons: isOffer
-      ? getWithdrawCustomOfferReasons(isInvitationToBook)
-      : getWithdrawUpdateRequestReasons(),
+    withdrawReasons: isOffer ? getWithdrawCustomOfferReasons() : getWithdrawUpdateRequestReasons(),
     withdrawDescription: text(`withdraw_update_booking.description${isOffer ? '_variant' : ''}`),
     withdrawButtonTitle: text('withdraw_update_booking.button'),
     withdrawSubtitle: text('withdraw_update_booking.subtitle'),
