@@ -39,9 +39,13 @@ const photo = (name: string, buffer: Buffer) => ({ name, mimeType: 'image/jpeg',
 
 test('a guest sends photos of a past booking', async () => {
   const { openPhone, server } = await app
-  const page = await openPhone({ user: 'guest-4', link: `ideas/featured?${gate}` })
+  const page = await openPhone({ link: `ideas/featured?${gate}` })
   await byId(page, 'uploadUgcNuxBox').click()
   await byId(page, 'uploadUgcBtn').click()
+  await byId(page, 'logInEmailAddressTxt').fill('ana@example.com')
+  await byId(page, 'logInPasswordTxt').fill('password1')
+  await byId(page, 'logInLogInBtn').click()
+  await page.getByText('Show us what you created').waitFor()
   await checkScreen(page)
   await byId(page, 'affirmBtn').click()
   await checkScreen(page)

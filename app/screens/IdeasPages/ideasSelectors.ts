@@ -47,6 +47,7 @@ export const selectCurrentlyViewingImageId = (state: RootState) =>
   state.ideas.currentlyViewingImageId
 
 export const selectEligibleUgcBookings = (state: RootState) => state.ideas.eligibleUgcBookings
+export const selectAreUgcBookingsKnown = (state: RootState) => state.ideas.areUgcBookingsKnown
 export const selectIsEligibleUgcBookingsLoading = (state: RootState) =>
   state.ideas.isEligibleUgcBookingsLoading
 export const selectHaveUgcBookingsFailed = (state: RootState) => state.ideas.haveUgcBookingsFailed

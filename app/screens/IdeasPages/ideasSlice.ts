@@ -75,6 +75,8 @@ const initialState = {
   ideasListing: {} as Partial<ListingDetails>,
   relatedTags: [] as IdeasTagFilter[],
   eligibleUgcBookings: [] as UgcEligibleBooking[],
+  /** Until they have been asked for, none is not the same as nothing. */
+  areUgcBookingsKnown: false,
   isEligibleUgcBookingsLoading: false,
   haveUgcBookingsFailed: false,
   activityConfiguration: {
@@ -252,6 +254,7 @@ export const ideasSlice = createSlice({
       { payload }: PayloadAction<{ bookings: UgcEligibleBooking[] }>,
     ) {
       state.eligibleUgcBookings = payload.bookings
+      state.areUgcBookingsKnown = true
     },
     getUgcEligibleBookingsFinished(state) {
       state.isEligibleUgcBookingsLoading = false

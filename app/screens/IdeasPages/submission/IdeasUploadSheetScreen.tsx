@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -15,6 +15,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
+  selectAreUgcBookingsKnown,
   selectEligibleUgcBookings,
   selectHaveUgcBookingsFailed,
   selectIsEligibleUgcBookingsLoading,
@@ -38,11 +39,21 @@ export function IdeasUploadSheetScreen() {
   const setTapSource = useTapSource()
   const bookings = useAppSelector(selectEligibleUgcBookings)
   const isLoading = useAppSelector(selectIsEligibleUgcBookingsLoading)
+  const isKnown = useAppSelector(selectAreUgcBookingsKnown)
   const hasFailed = useAppSelector(selectHaveUgcBookingsFailed)
   const hasBookings = bookings.length > 0
+  const isWaiting = !hasBookings && !hasFailed && (isLoading || !isKnown)
   const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}`
 
-  useEffect(() => TrackIdeasUploadWelcomeScreen(hasBookings), [hasBookings])
+  useEffect(() => {
+    if (!isWaiting) TrackIdeasUploadWelcomeScreen(hasBookings)
+  }, [isWaiting, hasBookings])
+
+  // Whoever comes from the sign-in was nobody when the screen below asked for them.
+  const load = useEffectEvent(() => {
+    if (!isKnown && !isLoading) dispatch(getUgcEligibleBookings())
+  })
+  useEffect(() => load(), [])
 
   const close = () => navigation.goBack()
 
@@ -62,7 +73,7 @@ export function IdeasUploadSheetScreen() {
       hideSlideBar
       containerStyle={[styles.tray, { paddingBottom: Math.max(bottom, 24) }]}
     >
-      {isLoading && !hasBookings && (
+      {isWaiting && (
         <ActivityIndicator
           aria-label={localized('spoken.loading')}
           color={legacyTheme.colors.brandPrimary}
@@ -72,7 +83,7 @@ export function IdeasUploadSheetScreen() {
       {hasFailed && !hasBookings && (
         <LoadFailure onRetry={() => dispatch(getUgcEligibleBookings())} />
       )}
-      {(hasBookings || !(isLoading || hasFailed)) && (
+      {(hasBookings || !(isWaiting || hasFailed)) && (
         <>
           <View style={styles.header}>
             <Text
