@@ -1,4 +1,3 @@
-import { getToday } from 'app/components/calendar/useToday'
 import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 import { colors } from 'app/theme/legacyTheme'
 import type { CalendarDayRecord } from './calendarEvent'
@@ -33,5 +32,4 @@ export function generateMarkedObject({ events = [], is_fully_booked }: CalendarD
   return marking
 }
 
-/** Whoever asks for a year of days reads the clock once. */
-export const isNotPastEvent = (date: string, today = getToday()) => date >= today
+export const isNotPastEvent = (date: string, today: string) => date >= today

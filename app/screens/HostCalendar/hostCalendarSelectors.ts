@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { getToday } from 'app/components/calendar/useToday'
 import type { RootState } from 'app/session/rootState'
 import { generateMarkedObject, isNotPastEvent } from './calendarDots'
 import { monthKey, type CalendarDays, type CalendarMonth } from './calendarEvent'
@@ -37,9 +36,12 @@ const selected = { selected: true }
 
 /** How the month calendar shows the days from today on, and the selected one. */
 export const selectMarkedDates = createSelector(
-  [selectEvents, selectSelectedHostCalDate],
-  (days, selectedDate) => {
-    const today = getToday()
+  [
+    selectEvents,
+    selectSelectedHostCalDate,
+    (state: RootState) => state.hostCalendar.today.dateString,
+  ],
+  (days, selectedDate, today) => {
     const coming = Object.entries(days).filter(([date]) => isNotPastEvent(date, today))
     const marks = coming.map(([date, day]) => [date, generateMarkedObject(day)] as const)
     return { ...Object.fromEntries(marks), [selectedDate]: selected }

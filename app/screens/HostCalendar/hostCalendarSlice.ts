@@ -14,7 +14,18 @@ type OpeningHours = string | string[]
 export type OwnerSpaces = { spaces?: HostSpace[] }
 
 const notAsked = { message: '', isLoading: false }
-const today = new Date()
+
+/** Months count from 1. */
+const dayOf = (date: Date) => ({
+  dateString: writeDate(date, CLASSIC_DEFAULT_FORMATTING),
+  day: date.getDate(),
+  month: date.getMonth() + 1,
+  year: date.getFullYear(),
+})
+
+type SelectedDay = Pick<ReturnType<typeof dayOf>, 'dateString' | 'day'>
+
+const today = dayOf(new Date())
 
 const initialState = {
   spaces: [] as HostSpace[],
@@ -30,13 +41,11 @@ const initialState = {
   chosenSpaceOpHours: [] as OpeningHours[],
   /** Where the host's spaces are, for the billing address. */
   spaceCountryStatus: {} as OwnerSpaces,
-  /** From 1. */
-  activeMonth: today.getMonth() + 1,
-  activeYear: today.getFullYear(),
-  selectedHostCalDate: {
-    dateString: writeDate(today, CLASSIC_DEFAULT_FORMATTING),
-    day: today.getDate(),
-  },
+  /** Follows the clock while the calendar is open. */
+  today,
+  activeMonth: today.month,
+  activeYear: today.year,
+  selectedHostCalDate: today as SelectedDay,
   getSpaceCountryStatus: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
@@ -74,7 +83,7 @@ const end =
 
 const endPosting = (state: HostCalendarState, action: PayloadAction<Message>) => {
   end('postCalendarEvent')(state, action)
-  state.selectedHostCalDate = initialState.selectedHostCalDate
+  state.selectedHostCalDate = state.today
 }
 
 const endDeleting = (state: HostCalendarState, { payload }: PayloadAction<Message>) => {
@@ -164,15 +173,27 @@ export const hostCalendarSlice = createSlice({
       state.events = state.eventsOfSpaces[spaceId] ?? {}
       state.oldMonths = Object.keys(state.events)
       state.failedMonths = []
-      state.selectedHostCalDate = initialState.selectedHostCalDate
+      state.selectedHostCalDate = state.today
       // Those of the new one may fail to come.
       state.chosenSpaceOpHours = []
       state.chosenSpace = spaceId
     },
-    handleHostCalDateSelected(
-      state,
-      { payload }: PayloadAction<HostCalendarState['selectedHostCalDate']>,
-    ) {
+    /** Another day has begun: what lies before it can no longer be open. */
+    followToday: {
+      prepare: () => ({ payload: dayOf(new Date()) }),
+      reducer(state, { payload }: PayloadAction<typeof today>) {
+        state.today = payload
+        if (state.selectedHostCalDate.dateString < payload.dateString) {
+          state.selectedHostCalDate = payload
+        }
+        const { month, year } = payload
+        if (state.activeYear < year || (state.activeYear === year && state.activeMonth < month)) {
+          state.activeMonth = month
+          state.activeYear = year
+        }
+      },
+    },
+    handleHostCalDateSelected(state, { payload }: PayloadAction<SelectedDay>) {
       state.selectedHostCalDate = payload
     },
     setActiveMonthYear(state, { payload }: PayloadAction<{ month: number; year: number }>) {
@@ -217,6 +238,7 @@ export const {
   getOpHoursSuccess,
   getOpHoursFailure,
   postChoseSpace,
+  followToday,
   handleHostCalDateSelected,
   setActiveMonthYear,
 } = hostCalendarSlice.actions

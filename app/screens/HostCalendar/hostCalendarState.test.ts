@@ -22,6 +22,7 @@ import {
 import {
   getCalendarEventsSuccess,
   getOpHoursSuccess,
+  followToday,
   getSpacesSuccess,
   handleHostCalDateSelected,
   postChoseSpace,
@@ -73,6 +74,28 @@ test('each coming day shows one dot for each kind of booking', () => {
   // Else every return to the calendar would draw all its days again.
   loadNext()
   expect(read(selectMarkedDates)[later]).toBe(marks[later])
+})
+
+test('the open month and the marked day follow the clock', () => {
+  const { dispatch, getState, read, load } = createStore()
+  const now = new Date()
+  const later = (months: number, day: number) =>
+    jest.setSystemTime(new Date(now.getFullYear(), now.getMonth() + months, day, 12))
+  const marked = () => Object.keys(read(selectMarkedDates))
+  load(1, { [inDays(0)]: {} })
+  jest.useFakeTimers()
+  later(1, 3)
+  dispatch(followToday())
+  expect(marked()).toEqual([inDays(0)])
+  expect(getState().hostCalendar.activeMonth).toBe(new Date().getMonth() + 1)
+
+  // What the host has chosen stays until it has passed.
+  const chosen = inDays(2)
+  dispatch(handleHostCalDateSelected({ dateString: chosen, day: 5 }))
+  later(1, 4)
+  dispatch(followToday())
+  expect(marked()).toEqual([chosen])
+  jest.useRealTimers()
 })
 
 test("another space or another user never sees the first one's calendar", () => {

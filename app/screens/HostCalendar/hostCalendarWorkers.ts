@@ -114,7 +114,7 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, place: numb
   }
 }
 
-/** Loads a month anew, and on request those after it that are not there yet. */
+/** Loads a month anew, and on request the one after it, which may be in view, too. */
 export function* getCalendarEventsWorker({
   payload = {},
 }: Pick<ReturnType<typeof getCalendarEventsRequest>, 'payload'>) {
@@ -129,7 +129,7 @@ export function* getCalendarEventsWorker({
   const months = [asked]
   if (payload.preload) {
     const next = monthAfter(asked)
-    if (!loaded.includes(monthKey(next))) months.push(next)
+    months.push(next)
     if (!loaded.length) months.push(monthAfter(next))
   }
   yield* all(months.map((month, place) => call(getCalendarEvents, month, spaceId, place)))

@@ -19,6 +19,7 @@ import {
   selectMarkedDates,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
+  followToday,
   getCalendarEventsRequest,
   handleHostCalDateSelected,
   setActiveMonthYear,
@@ -48,6 +49,10 @@ export function HostCalendarList() {
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   const isLoading = useAppSelector(selectGetCalendarEventStatus)
   const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
+
+  useEffect(() => {
+    dispatch(followToday())
+  }, [dispatch, today])
 
   const load = useCallback(() => {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
