@@ -23,6 +23,12 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await turn('End', 8, '2:00 pm')
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByText('9:00 am - 2:00 pm').waitFor()
+  // The hours that the booking still has are not taken by somebody else.
+  await byId(page, 'dateLbl').click()
+  await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
+  await page.getByText('This space is available!').waitFor()
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await page.goBack()
   await byId(page, 'numberOfAttendeesTxt').fill('12')
   await checkScreen(page)
   await byId(page, 'continueUpdateBookingBtn').click()

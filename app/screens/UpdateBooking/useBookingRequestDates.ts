@@ -5,6 +5,7 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges, type TimePair } from 'app/i18n/timeRanges'
 import { haveAnyTimesExpired, type ReviewDates } from 'app/i18n/timeUtils'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
 import { selectCustomOfferQuoteError } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -30,10 +31,10 @@ import {
   setSelectedTimeIndex,
 } from './updateBookingSlice'
 
-/** The chosen times of each day, as the calendar writes booked ones. */
-function getDayTimes(reviewDates: ReviewDates[]) {
+/** The times of each day, as the calendar writes booked ones. */
+function getDayTimes(days: ReviewDates[]) {
   const times: Record<string, TimePair[]> = {}
-  for (const { date, startTime, endTime } of reviewDates) {
+  for (const { date, startTime, endTime } of days) {
     ;(times[date] ??= []).push([startTime.toLowerCase(), endTime.toLowerCase()])
   }
   return times
@@ -96,7 +97,8 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
     selectedEndTimeIndex: endIndex,
     /** Both wheels stand on times that are free. */
     areSelectedTimesFree: !!start && !!end,
-    dayTimesAllowList: getDayTimes(reviewDates),
+    /** Until the change is accepted the space stays booked for the times before it. */
+    dayTimesAllowList: getDayTimes(getReviewsDatesAddOnsFromActiveBooking(activeBooking).dates),
     hasDateInPast:
       offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST ||
       haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id),
