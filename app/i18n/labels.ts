@@ -26,6 +26,10 @@ export const convertToSentenceCase = <T extends string | null | undefined>(text:
 export const lowerCaseInSentence = (label: string) =>
   getDeviceLocale() === 'de-DE' ? label : label.toLowerCase()
 
+/** English weaves an activity into the sentence; the other languages set it apart with a colon. */
+export const activityInSentence = (label: string) =>
+  getDeviceLocale().startsWith('en') ? label.toLowerCase() : capitalizeFirstLetterText(label)
+
 /** Some hosts write their city in capitals. */
 const cityName = (city = '') =>
   city === city.toUpperCase() ? formatActivity(city) : capitalizeFirstLetterText(city)

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { findClosestLocations } from './closestLocations'
 import type { BookingActivity, Metro, SearchKeyword } from './envConfig'
 import type { RootState } from './rootState'
@@ -40,6 +41,21 @@ export const selectEnteredActivityByKeyword = (keyword: string) =>
       ? activities.find(({ dropdown, id }) => dropdown === keyword || id === keyword)
       : null,
   )
+
+const idOf = (activity: string) => activity.toLowerCase().replace(/\W+/g, '-')
+
+/**
+ * Names an activity in the app's language. Bookings and boards keep the English name of one that was
+ * picked, and what people typed themselves, which stays as it is.
+ */
+export const selectActivityNaming = createSelector([selectEnvSearchActivities], (activities) => {
+  const names = new Map(activities.map(({ id, dropdown }) => [idOf(id), dropdown]))
+  return (activity?: string | null) => {
+    const id = idOf(activity ?? '')
+    const name = names.get(id)
+    return name && idOf(name) !== id ? capitalizeFirstLetterText(name) : (activity ?? '')
+  }
+})
 
 const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
   [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))

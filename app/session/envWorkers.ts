@@ -2,6 +2,7 @@ import { takeLatest } from 'redux-saga/effects'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { formatActivity } from 'app/i18n/formatActivity'
+import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { secureStore } from 'app/platform/storage/secureStore'
@@ -81,7 +82,8 @@ const settingsLists = {
   bookingActivities: async (locale: string) => {
     const { data } = await getActivities(locale)
     return (data ?? []).map((name) => {
-      const title = formatActivity(name)
+      // Only English begins each word with a capital.
+      const title = locale.startsWith('en') ? formatActivity(name) : capitalizeFirstLetterText(name)
       return { dropdown: title, id: title }
     })
   },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
 import { CURRENT_METRO } from 'app/services/values/constants'
@@ -40,7 +41,7 @@ export const SelectionItem = ({
       style={[styles.title, title === CURRENT_METRO && styles.highlighted, labelStyle]}
       testID={resolveTestID(testIDs.components.selectionItem)}
     >
-      {title}
+      {title === CURRENT_METRO ? localized('screens.add_location.current_metro') : title}
     </Text>
     {showCheckmark && <DoneCheckMarkIcon width={20} height={20} />}
   </TouchableOpacity>

@@ -17,6 +17,8 @@ import { FittedText } from 'app/components/text/FittedText'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectActivityNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { CalendarDay } from './boardRecord'
 import { resetBoard } from './boardSlice'
@@ -57,6 +59,7 @@ export function Board({
 }: Properties) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
+  const nameActivity = useAppSelector(selectActivityNaming)
 
   // Above the open board it is a heading, and large: it is not broken within a word.
   const isHeading = titleNumberOfLines > 1
@@ -101,7 +104,9 @@ export function Board({
           {activityDate && (
             <Text testID={resolveTestID(ids.boardActivityDate)}>{dayText(activityDate)} | </Text>
           )}
-          {!!activity && <Text testID={resolveTestID(ids.boardActivity)}>{activity}</Text>}
+          {!!activity && (
+            <Text testID={resolveTestID(ids.boardActivity)}>{nameActivity(activity)}</Text>
+          )}
           {!!location && <Text testID={resolveTestID(ids.boardLocation)}> | {location}</Text>}
         </Text>
       </View>

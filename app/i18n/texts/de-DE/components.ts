@@ -67,6 +67,7 @@ export const components = {
   'components.share_board_bottom_sheet.title.how_to_share': 'Wie möchtest du teilen?',
   'components.show_all_button': 'Alle anzeigen',
   'components.show_less_button': 'Weniger anzeigen',
+  'components.show_more_button': 'Mehr anzeigen',
   'components.space_rental.subtitle.add_ons': 'Extras',
   'components.space_rental.subtitle.cleaning': 'Reinigung',
   'components.space_rental.subtitle.estimated_total': 'Geschätzter Gesamtpreis',

@@ -16,7 +16,7 @@ export const ideasPages = {
     'Du kannst Ideen noch nicht speichern, aber schon bald!',
   'ideas_pages.featured.next_carousel.title': 'Mehr Ideen: {0}',
   'ideas_pages.featured.related_tags.title': 'Ähnliche Ideen',
-  'ideas_pages.featured.similar_spaces.title': 'Ähnliche Räume für {0}',
+  'ideas_pages.featured.similar_spaces.title': 'Ähnliche Räume: {0}',
   'ideas_pages.home_page.no_bookings_tray.body':
     'Sobald du eine Buchung abgeschlossen hast, kannst du hier deine Fotos mit der Community teilen.',
   'ideas_pages.home_page.no_bookings_tray.got_it': 'Alles klar',
@@ -74,6 +74,7 @@ export const ideasPages = {
   'ideas_pages.submission.shoutout.x_error':
     'Gib einen gültigen Namen mit 5 bis 15 Buchstaben und Unterstrichen ein.',
   'ideas_pages.submission.shoutout.x_placeholder': 'x_name',
+  'ideas_pages.submission.submitted': 'Eingereicht',
   'ideas_pages.submission.success_message_1': 'Danke fürs Teilen!',
   'ideas_pages.submission.success_message_2': 'Deine Inhalte werden jetzt geprüft.',
   'ideas_pages.submission.title': 'Details zu deinem Beitrag',

@@ -36,6 +36,7 @@ export const screens = {
   'screens.add_description.text_area.error_message.max_length': 'Höchstens 130 Zeichen.',
   'screens.add_description.text_area.placeholder': 'Beschreibe, was du planst...',
   'screens.add_description.title': 'Beschreibung hinzufügen',
+  'screens.add_location.current_metro': 'Meine Umgebung',
   'screens.add_location.title': 'Ort hinzufügen',
   'screens.add_ons.counter.title.quantity': 'Anzahl',
   'screens.add_ons.labels.fee': 'Gebühr',
@@ -79,7 +80,8 @@ export const screens = {
   'screens.board.menu_bottom_sheet.item.edit': 'Merkliste bearbeiten',
   'screens.board.menu_bottom_sheet.item.share_board': 'Merkliste teilen',
   'screens.board.menu_bottom_sheet.item.view_collaborators': 'Mitwirkende anzeigen',
-  'screens.board.more_spaces.title': 'Weitere Räume für {0}',
+  'screens.board.more_spaces.any': 'Weitere Räume suchen',
+  'screens.board.more_spaces.title': 'Weitere Räume: {0}',
   'screens.board.no_list_content.title': 'Noch keine Inserate gespeichert',
   'screens.boards.create_board.exceptions.reserved_name':
     'Du hast schon eine Merkliste mit diesem Namen. Wähle einen anderen Namen oder tippe hier, um diesen Raum in „{0}“ zu speichern.',
@@ -220,6 +222,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'Code erneut senden.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Telefonnummer bestätigen',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Bestätigen',
+  'screens.message_chat.input.placeholder': 'Nachricht …',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Verfügbar für alle neuen Buchungen ab dem 24.10.2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Konfetti marsch*',

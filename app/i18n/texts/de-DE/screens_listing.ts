@@ -177,7 +177,7 @@ export const screensListing = {
   'screens.listing.physical_distance.title': 'Abstand halten',
   'screens.listing.protective_gear.subtitle': 'Der Gastgeber stellt bereit:',
   'screens.listing.protective_gear.title': 'Schutzausrüstung',
-  'screens.listing.recommended_listing.subtitle_without_guests': 'Beliebte Räume für {0} nahe {1}',
+  'screens.listing.recommended_listing.subtitle_without_guests': 'Beliebte Räume nahe {1}: {0}',
   'screens.listing.recommended_listing_feedback.feedback_button': 'Nicht das Richtige?',
   'screens.listing.recommended_listing_feedback.option_1': 'Räume lagen über meinem Budget',
   'screens.listing.recommended_listing_feedback.option_10': 'Anderer Grund',

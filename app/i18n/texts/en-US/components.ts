@@ -66,6 +66,7 @@ export const components = {
   'components.share_board_bottom_sheet.title.how_to_share': 'How would you like to share?',
   'components.show_all_button': 'Show all',
   'components.show_less_button': 'Show less',
+  'components.show_more_button': 'Show more',
   'components.space_rental.subtitle.add_ons': 'Add-ons',
   'components.space_rental.subtitle.cleaning': 'Cleaning',
   'components.space_rental.subtitle.estimated_total': 'Estimated total',

@@ -72,6 +72,7 @@ export const ideasPages = {
   'ideas_pages.submission.shoutout.x_error':
     'Enter a valid handle of 5 to 15 letters and underscores.',
   'ideas_pages.submission.shoutout.x_placeholder': 'x_handle',
+  'ideas_pages.submission.submitted': 'Submitted',
   'ideas_pages.submission.success_message_1': 'Thanks for sharing!',
   'ideas_pages.submission.success_message_2': 'Your content is now awaiting review.',
   'ideas_pages.submission.title': 'Submission details',

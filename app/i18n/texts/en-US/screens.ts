@@ -34,6 +34,7 @@ export const screens = {
   'screens.add_description.text_area.error_message.max_length': 'Maximum is 130 characters.',
   'screens.add_description.text_area.placeholder': 'Describe what you are planning...',
   'screens.add_description.title': 'Add description',
+  'screens.add_location.current_metro': 'Current Metro Area',
   'screens.add_location.title': 'Add location',
   'screens.add_ons.counter.title.quantity': 'Quantity',
   'screens.add_ons.labels.fee': 'fee',
@@ -76,6 +77,7 @@ export const screens = {
   'screens.board.menu_bottom_sheet.item.edit': 'Edit board details',
   'screens.board.menu_bottom_sheet.item.share_board': 'Share board',
   'screens.board.menu_bottom_sheet.item.view_collaborators': 'View collaborators',
+  'screens.board.more_spaces.any': 'Find more spaces',
   'screens.board.more_spaces.title': 'Find more {0} spaces',
   'screens.board.no_list_content.title': 'No saved listings yet',
   'screens.boards.create_board.exceptions.reserved_name':
@@ -213,6 +215,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'resend the code.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Verify phone number',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Verify',
+  'screens.message_chat.input.placeholder': 'Message...',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Available for all new bookings made after 10/24/2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Cue the confetti*',

@@ -2,6 +2,10 @@ export const searchScreen = {
   'search_screen.alerts.before_we_can_search': 'Before we can search',
   'search_screen.alerts.select_list_activity': 'Please select an activity from the list.',
   'search_screen.alerts.select_list_location': 'Please select a location from the list.',
+  'search_screen.results.count.many': '{0} spaces',
+  'search_screen.results.count.one': '{0} space',
+  'search_screen.results.count_for_activity.many': '{0} {1} spaces',
+  'search_screen.results.count_for_activity.one': '{0} {1} space',
   'search_screen.results.full_service_filter_applied.modal.book_description':
     'Your booking includes a credit to spend on food and drinks.',
   'search_screen.results.full_service_filter_applied.modal.book_title': 'Book it all in one place',
@@ -27,5 +31,7 @@ export const searchScreen = {
   'search_screen.results.suggest_full_service_filter.description':
     'Make planning easy with a venue that takes care of the menu.',
   'search_screen.results.suggest_full_service_filter.title': 'Food and drinks included',
+  'search_screen.results.uncounted.any': 'spaces',
+  'search_screen.results.uncounted.for_activity': '{0} spaces',
   'search_screen.search.what_kind_of_space_you_looking': 'What kind of space are you looking for?',
 }

@@ -64,6 +64,7 @@ export const components = {
   'components.share_board_bottom_sheet.title.how_to_share': '¿Cómo quieres compartirlo?',
   'components.show_all_button': 'Ver todo',
   'components.show_less_button': 'Ver menos',
+  'components.show_more_button': 'Mostrar más',
   'components.space_rental.subtitle.add_ons': 'Extras',
   'components.space_rental.subtitle.cleaning': 'Limpieza',
   'components.space_rental.subtitle.estimated_total': 'Total estimado',

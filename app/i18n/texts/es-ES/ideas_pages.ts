@@ -12,9 +12,9 @@ export const ideasPages = {
   'ideas_pages.booking_selection.title': 'Ideas: elige una reserva',
   'ideas_pages.featured.explore_listing.button': 'Explorar este espacio',
   'ideas_pages.featured.header.save_feature': 'Aún no puedes guardar ideas, ¡pero pronto podrás!',
-  'ideas_pages.featured.next_carousel.title': 'Más ideas de {0}',
+  'ideas_pages.featured.next_carousel.title': 'Más ideas: {0}',
   'ideas_pages.featured.related_tags.title': 'Ideas relacionadas',
-  'ideas_pages.featured.similar_spaces.title': 'Espacios similares para tu {0}',
+  'ideas_pages.featured.similar_spaces.title': 'Espacios similares: {0}',
   'ideas_pages.home_page.no_bookings_tray.body':
     'Cuando hayas finalizado una reserva, vuelve para compartir tus fotos con la comunidad.',
   'ideas_pages.home_page.no_bookings_tray.got_it': 'Entendido',
@@ -69,6 +69,7 @@ export const ideasPages = {
   'ideas_pages.submission.shoutout.x_error':
     'Introduce un usuario válido de entre 5 y 15 letras y guiones bajos.',
   'ideas_pages.submission.shoutout.x_placeholder': 'usuario_de_x',
+  'ideas_pages.submission.submitted': 'Enviado',
   'ideas_pages.submission.success_message_1': '¡Gracias por compartir!',
   'ideas_pages.submission.success_message_2': 'Tu contenido está pendiente de revisión.',
   'ideas_pages.submission.title': 'Ideas: detalles del envío',

@@ -34,6 +34,7 @@ export const screens = {
   'screens.add_description.text_area.error_message.max_length': 'El máximo son 130 caracteres.',
   'screens.add_description.text_area.placeholder': 'Describe lo que vas a organizar...',
   'screens.add_description.title': 'Añadir descripción',
+  'screens.add_location.current_metro': 'Mi zona',
   'screens.add_location.title': 'Añadir ubicación',
   'screens.add_ons.counter.title.quantity': 'Cantidad',
   'screens.add_ons.labels.fee': 'recargo',
@@ -77,7 +78,8 @@ export const screens = {
   'screens.board.menu_bottom_sheet.item.edit': 'Editar detalles del tablero',
   'screens.board.menu_bottom_sheet.item.share_board': 'Compartir tablero',
   'screens.board.menu_bottom_sheet.item.view_collaborators': 'Ver colaboradores',
-  'screens.board.more_spaces.title': 'Buscar más espacios para {0}',
+  'screens.board.more_spaces.any': 'Buscar más espacios',
+  'screens.board.more_spaces.title': 'Más espacios: {0}',
   'screens.board.no_list_content.title': 'Aún no hay anuncios guardados',
   'screens.boards.create_board.exceptions.reserved_name':
     'Ya tienes un tablero con este nombre. Prueba con otro o pulsa para guardar este espacio en «{0}».',
@@ -213,6 +215,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'reenvía el código.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Verificar número de teléfono',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Verificar',
+  'screens.message_chat.input.placeholder': 'Mensaje…',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Disponible para todas las reservas nuevas hechas después del 24/10/2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Lluvia de confeti*',

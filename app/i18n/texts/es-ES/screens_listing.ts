@@ -183,7 +183,7 @@ export const screensListing = {
   'screens.listing.protective_gear.subtitle': 'El anfitrión proporciona:',
   'screens.listing.protective_gear.title': 'Equipo de protección',
   'screens.listing.recommended_listing.subtitle_without_guests':
-    'Espacios populares para tu {0} cerca de {1}',
+    'Espacios populares cerca de {1}: {0}',
   'screens.listing.recommended_listing_feedback.feedback_button': '¿No es lo que buscas?',
   'screens.listing.recommended_listing_feedback.option_1': 'Los espacios superaban mi presupuesto',
   'screens.listing.recommended_listing_feedback.option_10': 'Otro',

@@ -67,6 +67,7 @@ export const components = {
   'components.share_board_bottom_sheet.title.how_to_share': 'Comment souhaitez-vous partager ?',
   'components.show_all_button': 'Tout afficher',
   'components.show_less_button': 'Afficher moins',
+  'components.show_more_button': 'Afficher plus',
   'components.space_rental.subtitle.add_ons': 'Options',
   'components.space_rental.subtitle.cleaning': 'Ménage',
   'components.space_rental.subtitle.estimated_total': 'Estimation du total',

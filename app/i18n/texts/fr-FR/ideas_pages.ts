@@ -16,7 +16,7 @@ export const ideasPages = {
     'Vous ne pouvez pas encore enregistrer d’idées, mais ce sera bientôt possible !',
   'ideas_pages.featured.next_carousel.title': 'Plus d’idées : {0}',
   'ideas_pages.featured.related_tags.title': 'Idées associées',
-  'ideas_pages.featured.similar_spaces.title': 'Lieux similaires pour {0}',
+  'ideas_pages.featured.similar_spaces.title': 'Lieux similaires : {0}',
   'ideas_pages.home_page.no_bookings_tray.body':
     'Une fois une réservation terminée, revenez partager vos photos avec la communauté.',
   'ideas_pages.home_page.no_bookings_tray.got_it': 'Compris',
@@ -75,6 +75,7 @@ export const ideasPages = {
   'ideas_pages.submission.shoutout.x_error':
     'Saisissez un identifiant valide de 5 à 15 lettres et tirets bas.',
   'ideas_pages.submission.shoutout.x_placeholder': 'identifiant_x',
+  'ideas_pages.submission.submitted': 'Envoyé',
   'ideas_pages.submission.success_message_1': 'Merci de votre partage !',
   'ideas_pages.submission.success_message_2':
     'Votre contenu est maintenant en attente de validation.',

@@ -36,6 +36,7 @@ export const screens = {
   'screens.add_description.text_area.error_message.max_length': '130 caractères maximum.',
   'screens.add_description.text_area.placeholder': 'Décrivez ce que vous préparez...',
   'screens.add_description.title': 'Ajouter une description',
+  'screens.add_location.current_metro': 'Ma région',
   'screens.add_location.title': 'Ajouter un emplacement',
   'screens.add_ons.counter.title.quantity': 'Quantité',
   'screens.add_ons.labels.fee': 'frais',
@@ -79,7 +80,8 @@ export const screens = {
   'screens.board.menu_bottom_sheet.item.edit': 'Modifier le tableau',
   'screens.board.menu_bottom_sheet.item.share_board': 'Partager le tableau',
   'screens.board.menu_bottom_sheet.item.view_collaborators': 'Voir les collaborateurs',
-  'screens.board.more_spaces.title': 'Plus de lieux pour {0}',
+  'screens.board.more_spaces.any': 'Voir plus de lieux',
+  'screens.board.more_spaces.title': 'Plus de lieux : {0}',
   'screens.board.no_list_content.title': 'Aucune annonce enregistrée',
   'screens.boards.create_board.exceptions.reserved_name':
     'Vous avez déjà un tableau de ce nom. Choisissez un autre nom ou touchez pour enregistrer ce lieu dans « {0} ».',
@@ -220,6 +222,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'renvoyez le code.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Vérifier le numéro de téléphone',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Vérifier',
+  'screens.message_chat.input.placeholder': 'Message…',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Disponible pour toutes les nouvelles réservations effectuées après le 24/10/2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Lancez les confettis*',

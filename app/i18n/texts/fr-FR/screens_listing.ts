@@ -192,8 +192,7 @@ export const screensListing = {
   'screens.listing.physical_distance.title': 'Distanciation physique',
   'screens.listing.protective_gear.subtitle': 'L’hôte fournit :',
   'screens.listing.protective_gear.title': 'Équipements de protection',
-  'screens.listing.recommended_listing.subtitle_without_guests':
-    'Lieux prisés pour {0} près de {1}',
+  'screens.listing.recommended_listing.subtitle_without_guests': 'Lieux prisés près de {1} : {0}',
   'screens.listing.recommended_listing_feedback.feedback_button':
     'Ce n’est pas ce que vous cherchez ?',
   'screens.listing.recommended_listing_feedback.option_1': 'Les lieux dépassaient mon budget',

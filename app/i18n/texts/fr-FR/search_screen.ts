@@ -3,6 +3,10 @@ export const searchScreen = {
   'search_screen.alerts.select_list_activity': 'Veuillez sélectionner une activité dans la liste.',
   'search_screen.alerts.select_list_location':
     'Veuillez sélectionner un emplacement dans la liste.',
+  'search_screen.results.count.many': '{0} lieux',
+  'search_screen.results.count.one': '{0} lieu',
+  'search_screen.results.count_for_activity.many': '{1} : {0} lieux',
+  'search_screen.results.count_for_activity.one': '{1} : {0} lieu',
   'search_screen.results.full_service_filter_applied.modal.book_description':
     'Votre réservation comprend un crédit à dépenser en repas et boissons.',
   'search_screen.results.full_service_filter_applied.modal.book_title':
@@ -29,5 +33,7 @@ export const searchScreen = {
   'search_screen.results.suggest_full_service_filter.description':
     'Simplifiez-vous l’organisation avec un établissement qui s’occupe du menu.',
   'search_screen.results.suggest_full_service_filter.title': 'Repas et boissons inclus',
+  'search_screen.results.uncounted.any': 'Lieux',
+  'search_screen.results.uncounted.for_activity': 'Lieux : {0}',
   'search_screen.search.what_kind_of_space_you_looking': 'Quel type de lieu recherchez-vous ?',
 }

@@ -4,11 +4,13 @@ import { ScreenKeys } from 'app/analytics/screenKeys'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { lowerCaseInSentence } from 'app/i18n/labels'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { activityInSentence } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { BoardRecord } from 'app/screens/Boards/boardRecord'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
+import { selectActivityNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Properties = {
@@ -22,6 +24,7 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
   const dispatch = useDispatch()
   const { navigateToSearchScreen } = useSearch()
   const activity = board.activity ?? ''
+  const nameActivity = useAppSelector(selectActivityNaming)
 
   const search = () => {
     dispatch(postFiltersRequest({ location: board.location, keyword: activity, mapViewport: null }))
@@ -38,11 +41,12 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
       titleStyle={styles.title}
       testID={resolveTestID(testIDs.screens.board.findMoreSpacesButton)}
     >
-      {/* A board without an activity leaves two blanks side by side. */}
-      {localizedWithArgs('screens.board.more_spaces.title', lowerCaseInSentence(activity)).replace(
-        /\s+/g,
-        ' ',
-      )}
+      {activity
+        ? localizedWithArgs(
+            'screens.board.more_spaces.title',
+            activityInSentence(nameActivity(activity)),
+          )
+        : localized('screens.board.more_spaces.any')}
     </PrimaryButton>
   )
 }

@@ -24,6 +24,8 @@ import { OutlinedButton } from 'app/screens/Bookings/panels/OutlinedButton'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
+import { selectActivityNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -36,6 +38,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { openMapsURL } = useLinking()
   const [isLoading, setIsLoading] = useState(false)
+  const nameActivity = useAppSelector(selectActivityNaming)
   const { details = {} } = booking
   const { booking_id: bookingId = '', schedule = [], listing, attendees } = details
   const isGuest = details.view_as === BookingIdentifiers.GUEST
@@ -141,7 +144,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
           <View style={styles.row}>
             <FlagIcon color={colorTokens.gray900} />
             <Text style={styles.text} testID={id(ids.activityLabel)}>
-              {details.tags.activity}
+              {nameActivity(details.tags.activity)}
             </Text>
           </View>
         )}

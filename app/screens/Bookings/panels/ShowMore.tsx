@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { cutText } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
@@ -20,7 +21,9 @@ export function ShowMore({ text = '', textLength = 80 }: { text?: string; textLe
           onPress={() => setIsExpanded(!isExpanded)}
           style={styles.toggle}
         >
-          <Text style={typography.body2Link}>{isExpanded ? 'Show less' : 'Show more'}</Text>
+          <Text style={typography.body2Link}>
+            {localized(`components.show_${isExpanded ? 'less' : 'more'}_button`)}
+          </Text>
         </TouchableOpacity>
       )}
     </View>

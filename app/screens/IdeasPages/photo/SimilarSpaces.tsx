@@ -3,6 +3,7 @@ import { TrackSimilarListingTap } from 'app/analytics/ideasEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { activityInSentence } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import type { SearchHit } from 'app/screens/Search/searchSlice'
@@ -20,7 +21,10 @@ type Props = { activityTitle: string; similarListings: SearchHit[]; listingId: s
 export const SimilarSpaces = ({ activityTitle, similarListings, listingId }: Props) => (
   <View style={styles.block}>
     <Text role="heading" aria-level={2} style={typography.headline2M}>
-      {localizedWithArgs('ideas_pages.featured.similar_spaces.title', activityTitle.toLowerCase())}
+      {localizedWithArgs(
+        'ideas_pages.featured.similar_spaces.title',
+        activityInSentence(activityTitle),
+      )}
     </Text>
     {similarListings.map(({ _id, title, images, neighborhood, city, state }, order) => (
       <TouchableOpacity

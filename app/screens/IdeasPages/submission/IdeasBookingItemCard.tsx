@@ -2,10 +2,12 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { UgcEligibleBooking } from 'app/screens/IdeasPages/ideasRecords'
 import { setSelectedBookingId } from 'app/screens/IdeasPages/ideasSlice'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -24,6 +26,7 @@ type Props = {
 export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
+  const nameActivity = useAppSelector(selectActivityNaming)
   const preferredLang = useAppSelector(preferredLangSelector)
   const { id, activityType, bookingDate, numOfImagesUploaded, listing } = booking
   const isInactive = !isStatic && numOfImagesUploaded > 0
@@ -42,9 +45,11 @@ export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
       <View style={styles.texts}>
         <View style={styles.row}>
           <Text numberOfLines={1} style={[styles.activity, isInactive && styles.inactive]}>
-            {activityType}
+            {nameActivity(activityType)}
           </Text>
-          {isInactive && <Text style={styles.badge}>Submitted</Text>}
+          {isInactive && (
+            <Text style={styles.badge}>{localized('ideas_pages.submission.submitted')}</Text>
+          )}
         </View>
         <Text numberOfLines={1} style={[typography.body1Long, isInactive && styles.inactive]}>
           {listing?.title}

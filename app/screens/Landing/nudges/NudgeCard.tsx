@@ -4,7 +4,7 @@ import { selectNudges, selectNudgeSearchDateLabel } from 'app/screens/Landing/la
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { selectActivityNaming, selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { Nudge } from './Nudge'
@@ -29,6 +29,7 @@ function NudgeCard({ type, onPress }: Properties) {
     nudges,
     locale: useAppSelector(preferredLangSelector),
     activity: useAppSelector(selectEnteredActivityByKeyword(nudges.search?.activityId ?? '')),
+    nameActivity: useAppSelector(selectActivityNaming),
     searchDates: useAppSelector(selectNudgeSearchDateLabel),
     city: useAppSelector(selectFilterLocation),
   })

@@ -173,6 +173,7 @@ test.each([
   const card = nudgeCards[NudgeType.DAY_OF_BOOKING]({
     nudges: { upcomingBooking },
     locale,
+    nameActivity: (activity) => activity ?? '',
     searchDates: '',
     city: '',
   })

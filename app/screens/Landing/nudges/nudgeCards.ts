@@ -21,6 +21,8 @@ export type NudgeData = {
   locale?: string | null
   /** The activity of the last search, when it can still be searched for. */
   activity?: SearchKeyword | null
+  /** In the app's language. */
+  nameActivity: (activity?: string | null) => string
   /** The dates of the last search in words. */
   searchDates: string
   city: string
@@ -80,13 +82,13 @@ const openBooking = ({ _id: bookingId }: NudgeBooking) =>
 
 /** Each kind's card, or nothing while its record lacks what the card tells. */
 export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | undefined> = {
-  [NudgeType.DAY_OF_BOOKING]({ nudges: { upcomingBooking: booking }, locale }) {
+  [NudgeType.DAY_OF_BOOKING]({ nudges: { upcomingBooking: booking }, locale, nameActivity }) {
     if (!booking?.start?.timestamp || !booking.end?.timestamp) return undefined
     return {
       title: text('day_of_booking.title'),
       highlightTitle: true,
       descriptionItems: [
-        convertToSentenceCase(booking.tags?.activity) ?? '',
+        convertToSentenceCase(nameActivity(booking.tags?.activity)),
         timeRange(booking, locale),
       ],
       subDescriptionItems: [text('day_of_booking.description')],
@@ -97,12 +99,12 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
     }
   },
 
-  [NudgeType.INVITE]({ nudges: { upcomingBooking: booking } }) {
+  [NudgeType.INVITE]({ nudges: { upcomingBooking: booking }, nameActivity }) {
     if (!booking?.tags?.activity) return undefined
     return {
       title: text('invite.title'),
       descriptionItems: [text('invite.description')],
-      subDescriptionItems: [booking.tags.activity, placeOf(booking)],
+      subDescriptionItems: [nameActivity(booking.tags.activity), placeOf(booking)],
       leftIcon: 'Envelope',
       tapSource: 'invites nudge',
       open: () => Navigate('CreateInviteScreen', { bookingId: booking._id }),
@@ -126,13 +128,13 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
     }
   },
 
-  [NudgeType.POST_BOOKING]({ nudges: { review }, locale }) {
+  [NudgeType.POST_BOOKING]({ nudges: { review }, locale, nameActivity }) {
     if (!review) return undefined
     return {
       title: text('review.title'),
       descriptionItems: [text('review.description')],
       subDescriptionItems: [
-        review.activity ?? '',
+        nameActivity(review.activity),
         shortDate(review.booking.start.timestamp, locale),
       ],
       leftIcon: 'Review',
@@ -142,13 +144,13 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
     }
   },
 
-  [NudgeType.INVITE_TO_BOOK]({ nudges: { requestedBooking: booking }, locale }) {
+  [NudgeType.INVITE_TO_BOOK]({ nudges: { requestedBooking: booking }, locale, nameActivity }) {
     if (!booking) return undefined
     const { name, avatarId } = booking.host
     return {
       title: localizedWithArgs('landing.section.nudges.requested_booking.title', name.first ?? ''),
       descriptionItems: [booking.listing.title],
-      subDescriptionItems: [booking.tags?.activity ?? '', startDate(booking, locale)],
+      subDescriptionItems: [nameActivity(booking.tags?.activity), startDate(booking, locale)],
       imageID: booking.listing.coverImageId,
       subImageID: avatarId,
       tapSource: 'invite to book nudge',

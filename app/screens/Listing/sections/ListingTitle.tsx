@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, writeNumber } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
@@ -97,7 +97,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
           <ListingTitleItem
             {...fact}
             Icon={displayUXRefresh ? TimeFilled : ClockIcon}
-            title={`${writeNumber(minimum_duration)} ${localized('common.minimum_hour')}`}
+            title={localizedWithArgs('common.minimum_hour', minimum_duration)}
             testID={resolveTestID(ids.minimumHourLabel)}
           />
         )}

@@ -7,7 +7,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { lowerCaseInSentence } from 'app/i18n/labels'
+import { activityInSentence } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
@@ -78,7 +78,7 @@ export function RecommendedListings() {
         <Text role="heading" aria-level={2} style={styles.title}>
           {localizedWithArgs(
             'screens.listing.recommended_listing.subtitle_without_guests',
-            lowerCaseInSentence(localizeEventDescriptionPlaceholder(listing.use_type) ?? ''),
+            activityInSentence(localizeEventDescriptionPlaceholder(listing.use_type) ?? ''),
             city,
           )}
         </Text>

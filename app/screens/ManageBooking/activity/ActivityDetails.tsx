@@ -11,6 +11,8 @@ import { AvatarPanel } from 'app/screens/Bookings/panels/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/panels/DateTimePanel'
 import { ListingPanel } from 'app/screens/Bookings/panels/ListingPanel'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
+import { selectActivityNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBookingInfoCard } from './useBookingInfoCard'
 
@@ -31,6 +33,7 @@ export function ActivityDetails({
   showAddons = true,
 }: Props) {
   const card = useBookingInfoCard(showUpdateRequest, customOffer)
+  const nameActivity = useAppSelector(selectActivityNaming)
   const { isGuest, activity, addedAddOns } = card
   return (
     <View testID={resolveTestID(ids.activityDetails.activityDetailsContainer)}>
@@ -77,7 +80,7 @@ export function ActivityDetails({
       )}
       {!!activity && (
         <Row icon={<FlagIcon />}>
-          <Text style={styles.text}>{activity}</Text>
+          <Text style={styles.text}>{nameActivity(activity)}</Text>
         </Row>
       )}
       {showAddons && addedAddOns.length > 0 && (

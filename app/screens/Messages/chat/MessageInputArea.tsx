@@ -30,7 +30,6 @@ import { useUndeliveredNotice } from './useUndeliveredNotice'
 
 const ids = testIDs.screens.messageChatStream
 const isWeb = Platform.OS === 'web'
-const PLACEHOLDER = 'Message...'
 /** What stays of the conversation above a long text. */
 const ROOM_ABOVE = 160
 
@@ -105,7 +104,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               onChangeText={changeText}
               // What is on its way with its files can't change any more.
               readOnly={isFinishing}
-              placeholder={PLACEHOLDER}
+              placeholder={localized('screens.message_chat.input.placeholder')}
               placeholderTextColor={colorTokens.gray600}
               aria-label={localized('messages_chat.message_text_input.placeholder')}
               underlineColorAndroid="transparent"

@@ -3,7 +3,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, writeNumber } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/pricing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/pricing/FooterPricingWithDetails'
@@ -79,7 +79,7 @@ export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage
         {isSubmitting ? <Spinner style={styles.spinner} /> : price}
         {showMinDuration && !isQuoted && !isFSV && (
           <Text style={typography.body1Long}>
-            {`${writeNumber(minimum_duration)} ${localized('common.minimum_hour_long')}`}
+            {localizedWithArgs('common.minimum_hour_long', minimum_duration)}
           </Text>
         )}
         {(isFSV || (isQuoted && !isSubmitting)) && (

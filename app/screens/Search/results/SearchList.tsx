@@ -13,6 +13,9 @@ import { createSheetHandle } from 'app/components/sheets/sheetHandle'
 import type { SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { activityInSentence } from 'app/i18n/labels'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
 import { CoveredReach } from 'app/platform/views/reach'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
@@ -56,7 +59,13 @@ function ResultsCount({ showList }: { showList: () => void }) {
   const isCounted = useAppSelector(
     (state) => !selectHasSearchFailed(state) || selectFoundListings(state).length > 0,
   )
-  const activityType = useAppSelector(selectFilterKeyword)
+  const activity = activityInSentence(useAppSelector(selectFilterKeyword))
+  const texts = 'search_screen.results'
+  const getText = () => {
+    if (isCounted && activity) return localizedCount(`${texts}.count_for_activity`, total, activity)
+    if (isCounted) return localizedCount(`${texts}.count`, total)
+    return localizedWithArgs(`${texts}.uncounted.${activity ? 'for_activity' : 'any'}`, activity)
+  }
   return (
     <Pressable role={isMapShown ? 'button' : undefined} disabled={!isMapShown} onPress={showList}>
       <Text
@@ -65,7 +74,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
       >
-        {`${isCounted ? total : ''} ${activityType} Spaces`.trim().toLowerCase()}
+        {getText()}
       </Text>
     </Pressable>
   )
