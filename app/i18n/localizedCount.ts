@@ -2,7 +2,7 @@ import { convertLocaleCodeToShort } from './locale'
 import { getDeviceLocale, localizedWithArgs } from './localized'
 
 /** French counts nothing like one. The phones' engine knows no plural rules of its own. */
-const isOne = (count: number) =>
+export const isOne = (count: number) =>
   count === 1 || (count === 0 && convertLocaleCodeToShort(getDeviceLocale()) === 'fr')
 
 /** A whole sentence about a number, "{0}", in its form for one or for many. */

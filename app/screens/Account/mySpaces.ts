@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { isOne } from 'app/i18n/localizedCount'
 import { selectMyListings, selectMySpaces } from 'app/session/profileSelectors'
 
 /** What the account menu tells about the user's own spaces. */
@@ -16,7 +17,10 @@ export const selectSpacesSummary = createSelector(
 )
 
 const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
-  localizedWithArgs(`account.profile.${subject}_${count > 1 ? 'plural' : 'single'}_amount`, count)
+  localizedWithArgs(
+    `account.profile.${subject}_${isOne(count) ? 'single' : 'plural'}_amount`,
+    count,
+  )
 
 /** "2 spaces | 1 listing" */
 export const spacesSubtitle = (spacesCount: number, listingCount: number) =>

@@ -85,13 +85,16 @@ function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }:
   return cost || null
 }
 
+/** As many units as a guest likes. */
+export const ANY_COUNT = 9999
+
 const convertAddOn = (item: AddOn) => ({
   _id: item._id,
   displayImage: item.image_ids.at(0),
   category: item.category_display_string,
   costDisplay: localizeCost(item),
   /** Most units that a guest may order. */
-  maxCount: item.count || 9999,
+  maxCount: item.count || ANY_COUNT,
   description: item.description,
   /** Units that the guest has chosen. */
   count: 0,

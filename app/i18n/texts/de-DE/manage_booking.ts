@@ -1,5 +1,6 @@
 export const manageBooking = {
   'manage_booking.booking_details.accept_booking': 'Buchung annehmen',
+  'manage_booking.booking_details.accept_offer': 'Angebot annehmen',
   'manage_booking.booking_details.accept_update': 'Änderung annehmen',
   'manage_booking.booking_details.add_ons': 'Extras',
   'manage_booking.booking_details.add_ons_bottom_sheet.max': 'max.',
@@ -193,6 +194,7 @@ export const manageBooking = {
     '{0} hat 2 Werktage Zeit, um die Änderung zu prüfen. Nach der Annahme gilt die Änderung. Wird sie abgelehnt oder ziehst du sie zurück, kannst du eine neue anfragen.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Du hast eine Änderung dieser Buchung angefragt',
+  'manage_booking.guest_status.view_offer': 'Angebot ansehen',
   'manage_booking.guest_status.view_update_request': 'Änderungsanfrage ansehen',
   'manage_booking.guest_status.withdrawn_content':
     'Das hat leider nicht geklappt. Du kannst deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',

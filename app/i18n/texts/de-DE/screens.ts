@@ -120,7 +120,7 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Details',
   'screens.booking_details_v2.date_row.button.edit': 'Bearbeiten',
   'screens.booking_details_v2.details_title': 'Deine Angaben',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Wähle höchstens {0}',
+  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Bis zu {0} Personen',
   'screens.booking_review.label.private_review':
     'Deine Bewertung bleibt privat, bis auch {0} eine Bewertung abgegeben hat.',
   'screens.create_board.input.name.error.duplicated_board_name':
@@ -146,7 +146,7 @@ export const screens = {
   'screens.create_invite.step_1.edit_time.label': 'Uhrzeit für Gäste bearbeiten',
   'screens.create_invite.step_1.event_title_input.default_value': 'Event von {0}',
   'screens.create_invite.step_1.event_title_input.label': 'Titel der Buchung',
-  'screens.create_invite.step_1.footer.button': 'Senden und Vorschau',
+  'screens.create_invite.step_1.footer.button': 'Speichern und Vorschau',
   'screens.create_invite.step_1.footer.link': 'Später erledigen',
   'screens.create_invite.step_1.form_instructions':
     'Lade deine Gäste ein: Sie können zu- oder absagen und sehen alles Wichtige wie Adresse und WLAN.',

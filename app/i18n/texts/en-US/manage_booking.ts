@@ -1,5 +1,6 @@
 export const manageBooking = {
   'manage_booking.booking_details.accept_booking': 'Accept booking',
+  'manage_booking.booking_details.accept_offer': 'Accept offer',
   'manage_booking.booking_details.accept_update': 'Accept update',
   'manage_booking.booking_details.add_ons': 'Add-ons',
   'manage_booking.booking_details.add_ons_bottom_sheet.max': 'max',
@@ -189,6 +190,7 @@ export const manageBooking = {
     '{0} has 2 business days to review the update. If they accept, the changes will take effect. If they decline or you withdraw it, you can request another update.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'You requested to update this booking',
+  'manage_booking.guest_status.view_offer': 'View Offer',
   'manage_booking.guest_status.view_update_request': 'View Update Request',
   'manage_booking.guest_status.withdrawn_content':
     "It looks like this didn't work out. You can adjust and resend your booking request, or look for other spaces. Your credit card has not been charged.",

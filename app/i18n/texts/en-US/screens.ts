@@ -115,7 +115,7 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Details',
   'screens.booking_details_v2.date_row.button.edit': 'Edit',
   'screens.booking_details_v2.details_title': 'Your details',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Select a maximum of {0}',
+  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Up to {0} people',
   'screens.booking_review.label.private_review':
     'Your review will be kept private until {0} completes their review.',
   'screens.create_board.input.name.error.duplicated_board_name':
@@ -141,7 +141,7 @@ export const screens = {
   'screens.create_invite.step_1.edit_time.label': 'Edit time shown to guests',
   'screens.create_invite.step_1.event_title_input.default_value': "{0}'s Event",
   'screens.create_invite.step_1.event_title_input.label': 'Booking title',
-  'screens.create_invite.step_1.footer.button': 'Send and preview',
+  'screens.create_invite.step_1.footer.button': 'Save and preview',
   'screens.create_invite.step_1.footer.link': "I'll do this later",
   'screens.create_invite.step_1.form_instructions':
     'Send an invite to those attending, allowing them to RSVP and view important details about the event such as address, wifi info and more.',

@@ -327,7 +327,7 @@ export const screensEditListing = {
     'For example, devices in the space, where they are located, if they will be on or off etc. ',
   'screens.edit_listing.about.security_devices.section_themed_message':
     'Recording devices in bathrooms or dressing rooms are prohibited by the ',
-  'screens.edit_listing.about.security_devices.section_title': 'Describe the your devices',
+  'screens.edit_listing.about.security_devices.section_title': 'Describe your devices',
   'screens.edit_listing.about.security_devices.switcher_label': 'Cameras and recording devices',
   'screens.edit_listing.about.security_devices.title': 'Security devices',
   'screens.edit_listing.about.size.description':
@@ -472,7 +472,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.edit_rating.label.apply_to_days': 'Apply to days',
   'screens.edit_listing.pricing.calendar_pricing.edit_rating.label.apply_to_times':
     'Apply to times',
-  'screens.edit_listing.pricing.calendar_pricing.edit_rating.title': 'Edit rating',
+  'screens.edit_listing.pricing.calendar_pricing.edit_rating.title': 'Edit rate',
   'screens.edit_listing.pricing.calendar_pricing.label.all_day': 'All day',
   'screens.edit_listing.pricing.calendar_pricing.label.everyday': 'Everyday',
   'screens.edit_listing.pricing.calendar_pricing.label.friday': 'Fri',

@@ -1,5 +1,6 @@
 export const manageBooking = {
   'manage_booking.booking_details.accept_booking': 'Aceptar reserva',
+  'manage_booking.booking_details.accept_offer': 'Aceptar oferta',
   'manage_booking.booking_details.accept_update': 'Aceptar cambio',
   'manage_booking.booking_details.add_ons': 'Extras',
   'manage_booking.booking_details.add_ons_bottom_sheet.max': 'máx.',
@@ -190,6 +191,7 @@ export const manageBooking = {
     '{0} tiene 2 días laborables para revisar el cambio. Si lo acepta, se aplicará. Si lo rechaza o tú lo retiras, puedes solicitar otro cambio.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Has solicitado modificar esta reserva',
+  'manage_booking.guest_status.view_offer': 'Ver oferta',
   'manage_booking.guest_status.view_update_request': 'Ver solicitud de cambio',
   'manage_booking.guest_status.withdrawn_content':
     'Parece que no ha podido ser. Puedes modificar y reenviar tu solicitud de reserva, o buscar otros espacios. No se ha hecho ningún cargo en tu tarjeta de crédito.',

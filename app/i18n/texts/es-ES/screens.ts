@@ -114,7 +114,7 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Detalles',
   'screens.booking_details_v2.date_row.button.edit': 'Editar',
   'screens.booking_details_v2.details_title': 'Tus datos',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Selecciona un máximo de {0}',
+  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Hasta {0} personas',
   'screens.booking_review.label.private_review':
     'Tu reseña será privada hasta que {0} complete la suya.',
   'screens.create_board.input.name.error.duplicated_board_name':
@@ -140,7 +140,7 @@ export const screens = {
   'screens.create_invite.step_1.edit_time.label': 'Editar la hora que ven los invitados',
   'screens.create_invite.step_1.event_title_input.default_value': 'Evento de {0}',
   'screens.create_invite.step_1.event_title_input.label': 'Título de la reserva',
-  'screens.create_invite.step_1.footer.button': 'Enviar y previsualizar',
+  'screens.create_invite.step_1.footer.button': 'Guardar y previsualizar',
   'screens.create_invite.step_1.footer.link': 'Más tarde',
   'screens.create_invite.step_1.form_instructions':
     'Envía una invitación a los asistentes para que confirmen si van y vean los datos importantes del evento, como la dirección, el wifi y mucho más.',

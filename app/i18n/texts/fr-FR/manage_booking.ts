@@ -1,5 +1,6 @@
 export const manageBooking = {
   'manage_booking.booking_details.accept_booking': 'Accepter la réservation',
+  'manage_booking.booking_details.accept_offer': 'Accepter l’offre',
   'manage_booking.booking_details.accept_update': 'Accepter la modification',
   'manage_booking.booking_details.add_ons': 'Options',
   'manage_booking.booking_details.add_ons_bottom_sheet.max': 'max.',
@@ -193,6 +194,7 @@ export const manageBooking = {
     '{0} a 2 jours ouvrés pour examiner la modification. En cas d’accord, elle prendra effet. En cas de refus ou si vous la retirez, vous pourrez en demander une autre.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Vous avez demandé à modifier cette réservation',
+  'manage_booking.guest_status.view_offer': 'Voir l’offre',
   'manage_booking.guest_status.view_update_request': 'Voir la modification',
   'manage_booking.guest_status.withdrawn_content':
     'Il semble que cela n’ait pas abouti. Vous pouvez modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',

@@ -121,7 +121,7 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Détails',
   'screens.booking_details_v2.date_row.button.edit': 'Modifier',
   'screens.booking_details_v2.details_title': 'Vos informations',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Sélectionnez {0} au maximum',
+  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Jusqu’à {0} personnes',
   'screens.booking_review.label.private_review':
     'Votre avis restera privé jusqu’à ce que {0} ait terminé le sien.',
   'screens.create_board.input.name.error.duplicated_board_name':
@@ -147,7 +147,7 @@ export const screens = {
   'screens.create_invite.step_1.edit_time.label': 'Modifier l’heure affichée aux invités',
   'screens.create_invite.step_1.event_title_input.default_value': 'Événement de {0}',
   'screens.create_invite.step_1.event_title_input.label': 'Titre de la réservation',
-  'screens.create_invite.step_1.footer.button': 'Envoyer et prévisualiser',
+  'screens.create_invite.step_1.footer.button': 'Enregistrer et prévisualiser',
   'screens.create_invite.step_1.footer.link': 'Je le ferai plus tard',
   'screens.create_invite.step_1.form_instructions':
     'Envoyez une invitation aux participants pour qu’ils puissent répondre et consulter les informations importantes sur l’événement : adresse, Wi-Fi et plus encore.',

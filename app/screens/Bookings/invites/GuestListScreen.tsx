@@ -23,7 +23,8 @@ export function GuestListScreen() {
           style={styles.heading}
           testID={resolveTestID(testIDs.screens.guestListScreen.guestListHeader)}
         >
-          {`${localized('guest_list.navigation_header.attending')} (${guestList.length})`}
+          {/* The organizer stands in the list, too. */}
+          {`${localized('guest_list.navigation_header.attending')} (${guestList.length + 1})`}
         </Text>
         <GuestList guestList={guestList} />
       </ScrollView>

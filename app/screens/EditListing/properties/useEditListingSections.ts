@@ -179,7 +179,7 @@ export function useEditListingSections() {
         key: 'minimum_Hours',
         name: 'minimum_hours',
         displayValue: rules(
-          `minimum_hours.display_value.${Math.trunc(hours) === 1 ? 'singular' : 'plural'}`,
+          `minimum_hours.display_value.${hours === 1 ? 'singular' : 'plural'}`,
           hours,
         ),
         testID: ids.minimumHoursSectionContainer,

@@ -9,6 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import { isOne } from 'app/i18n/localizedCount'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
 import { FAILURE, LOADING } from 'app/services/values/constants'
@@ -35,7 +36,7 @@ export function MySpacesScreen() {
   useFocusEffect(useCallback(() => void dispatch(resetActiveListing()), [dispatch]))
 
   const count = mySpaces.length
-  const title = `${count} ${localized(`screens.my_spaces.title.${count === 1 ? 'singular' : 'plural'}`)}`
+  const title = `${count} ${localized(`screens.my_spaces.title.${isOne(count) ? 'singular' : 'plural'}`)}`
   const { measureHeading, scrollProps } = useTitleOnScroll(title)
 
   if (status === LOADING) return <ScreenLoader />

@@ -109,7 +109,7 @@ export function FeaturedImageCarousel({ images, externalId }: Props) {
             style={typography.headline1M}
             testID={resolveTestID(ids.guestNamelabel)}
           >
-            {getGuestName(first)}.
+            {getGuestName(first)}
           </Text>
           <Text style={typography.body2} testID={resolveTestID(ids.activityDateTitleLabel)}>
             {`${first.activity_title ?? ''} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}

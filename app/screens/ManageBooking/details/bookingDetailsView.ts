@@ -45,7 +45,7 @@ export function getBookingDetailsView(source: ReceiptSource, showUpdateRequest: 
     showHostRules: isGuest && isOffer,
     showPaymentHistory: isGuest && !isOffer,
     acceptButtonLabel: localized(
-      `manage_booking.booking_details.accept_${isUpdateState ? 'update' : 'booking'}`,
+      `manage_booking.booking_details.accept_${isOffer ? 'offer' : isUpdateState ? 'update' : 'booking'}`,
     ),
     bookingId: details.bookingId,
     invoiceId: details.invoiceId,

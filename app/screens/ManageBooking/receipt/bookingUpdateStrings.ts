@@ -24,9 +24,11 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
     pending: extractReceipt(source, booking.pending_contracts),
     headerTitle: localized('bookings.navigation_title.booking_update'),
     screenTitle: localized(
-      isGuest
-        ? 'manage_booking.guest_status.view_update_request'
-        : 'manage_booking.host_status.review_update_request',
+      isOffer
+        ? 'manage_booking.guest_status.view_offer'
+        : isGuest
+          ? 'manage_booking.guest_status.view_update_request'
+          : 'manage_booking.host_status.review_update_request',
     ),
     summaryCardTotalLabel: localized(
       isOffer

@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { getAddOnCategoryIcon } from 'app/screens/NewBooking/getAddOnCategoryIcon'
-import type { AddOnModel } from 'app/services/listings/addOnsConverter'
+import { type AddOnModel, ANY_COUNT } from 'app/services/listings/addOnsConverter'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -96,7 +96,7 @@ export function AddOnCard({ item, onIncrement, onDecrement }: Props) {
             </Text>
           </>
         )}
-        {!!maxCount && (
+        {maxCount < ANY_COUNT && (
           <Text style={styles.max} testID={resolveTestID(ids.maxCountLabel)}>
             {` · ${localized('screens.add_ons_v2.labels.max')} ${maxCount}`}
           </Text>
