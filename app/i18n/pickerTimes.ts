@@ -12,6 +12,10 @@ export type PickerTime = {
   overnight?: boolean
 }
 
+/** The slot of a 12-hour label in either case. */
+export const findTime = <Slot extends PickerTime>(slots: Slot[], label?: string) =>
+  slots.find(({ time }) => minutesFromLabel(time) === minutesFromLabel(label))
+
 /** 24-hour labels of the slots from noon on, by slot index. */
 export const pmTimes: Record<number, string | undefined> = Object.fromEntries(
   timeSlotTable

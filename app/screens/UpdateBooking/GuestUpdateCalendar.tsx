@@ -37,7 +37,9 @@ export function GuestUpdateCalendar() {
   function selectDay(day: string) {
     setSelectedDay(day)
     openBottomSheet(BottomSheetNames.SelectBookingTime, true)
-    dates.getNewDayTimes(day, spaceId, bookingId, null, listingId)
+    // Another day keeps the hours of the one that it replaces.
+    const replaced = editIndex === undefined ? undefined : dates.reviewDates[editIndex]
+    dates.getNewDayTimes(day, spaceId, bookingId, null, listingId, replaced)
   }
 
   return (

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PickerTime } from 'app/i18n/pickerTimes'
+import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
@@ -55,12 +55,15 @@ type DayTimesRequest = {
   listingId: string
   isFSV?: boolean
   fsvMinimumHours?: number
+  /** The times that stay chosen where they are free. */
+  wanted?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
 }
 
 type DayTimes = Pick<DayTimesRequest, 'isFSV' | 'fsvMinimumHours'> & {
   startTimesData: PickerTime[]
   endTimesData: PickerTime[]
   firstAvailableIndex: number
+  wantedEnd?: string
 }
 
 const initialState = {
@@ -123,7 +126,8 @@ export const updateBookingSlice = createSlice({
       state.pickerStartTimes = startTimesData
       state.pickerEndTimes = endTimesData
       state.selectedStartIndex = start
-      const end = endTimesData.find(({ available }) => available !== false) ?? endTimesData.at(0)
+      const free = endTimesData.filter(({ available }) => available !== false)
+      const end = findTime(free, payload.wantedEnd) ?? free.at(0) ?? endTimesData.at(0)
       state.selectedEndIndex = hours
         ? start + hours * SLOTS_PER_HOUR
         : (end?.time_index ?? start + SLOTS_PER_HOUR)

@@ -41,6 +41,16 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const own = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
   expect(own?.available).toBe(true)
 
+  // Another day begins with the hours of the one that it replaces.
+  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, wanted: dates[0] }))
+  await waitFor(() => expect(update().pickersLoading).toBe(false))
+  const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
+  const chosen = [
+    pickerStartTimes.find(({ time_index }) => time_index === selectedStartIndex)?.time,
+    pickerEndTimes.find(({ time_index }) => time_index === selectedEndIndex)?.time,
+  ]
+  expect(chosen).toEqual([dates[0].startTime, dates[0].endTime])
+
   const schedule = [{ ...dates[0], endTime: '8:00 pm' }]
   const quote = () =>
     dispatch(

@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
+import { findTime } from 'app/i18n/pickerTimes'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -38,15 +39,17 @@ import {
 export const getAvailableTimesForDayRequestWorker = worker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
-    const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, ...day } = payload
+    const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload
     const request = { ...day, excludeBookingIds: bookingId }
     const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
       ...request,
       timeRange: 'start' as const,
     })
     const startTimesData = starts.start_availability ?? []
-    const firstFree = startTimesData.find(({ available }) => available)?.time_index
-    const firstAvailableIndex = selectedTimeIndex ?? firstFree ?? 0
+    const free = startTimesData.filter(({ available }) => available)
+    const wantedStart = findTime(free, wanted?.startTime)
+    const firstAvailableIndex =
+      selectedTimeIndex ?? wantedStart?.time_index ?? free.at(0)?.time_index ?? 0
     const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
       ...request,
       timeRange: 'end' as const,
@@ -57,6 +60,8 @@ export const getAvailableTimesForDayRequestWorker = worker(
         startTimesData,
         endTimesData: ends.end_availability ?? [],
         firstAvailableIndex,
+        // Without its start the booking has another length anyway.
+        wantedEnd: wantedStart || selectedTimeIndex != null ? wanted?.endTime : undefined,
         isFSV,
         fsvMinimumHours,
       }),

@@ -70,10 +70,12 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
     bookingId: string,
     selectedTimeIndex: number | null,
     listingId: string,
+    wanted?: Partial<ReviewDates>,
   ) {
     const [year = '', month = '', day = ''] = date.split('-')
     const of = { day, month, year, spaceId, bookingId, listingId }
-    dispatch(getAvailableTimesForDayRequest({ ...of, selectedTimeIndex, isFSV, fsvMinimumHours }))
+    const rules = { isFSV, fsvMinimumHours }
+    dispatch(getAvailableTimesForDayRequest({ ...of, selectedTimeIndex, ...rules, wanted }))
   }
 
   function openCalendar(editIndex?: number) {
@@ -120,7 +122,9 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
       const isFixed = side === 'end' && isFSV && isGuest
       if (!isFixed && !findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)) return
       // What can end the booking depends on its start.
-      if (side === 'start') getNewDayTimes(date, spaceId, bookingId, index, listingId)
+      if (side === 'start') {
+        getNewDayTimes(date, spaceId, bookingId, index, listingId, { endTime: end?.time })
+      }
       const rules = { isFSV, fsvMinimumHours, isGuest }
       dispatch(setSelectedTimeIndex(turnWheel(side, index, { startIndex, endIndex }, rules)))
     },

@@ -52,7 +52,9 @@ export function CheckoutAddOnsBottomSheet() {
       ))}
       <Divider variant="extraSmall" />
       <View style={styles.row} testID={resolveTestID(ids.addOnsTotalContainer)}>
-        <Text style={[styles.name, typography.headline2M]}>{localized('common.labels.total')}</Text>
+        <Text style={[styles.name, typography.headline2M]}>
+          {localized('components.price_details.total_including_tax')}
+        </Text>
         <Text style={typography.headline2M}>
           {money(master?.calculations?.add_ons_guest_with_tax)}
         </Text>
