@@ -38,6 +38,16 @@ const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
     return addOn ? [{ addOn, count, charges: chargesOf(addOn, count) }] : []
   })
 
+/** What is to be spent on food and drinks, as the part of the menu that it is. */
+function menuOf({ listing }: Booking, price: number) {
+  const menu = addOnsOf(listing).find(
+    ({ type, category }) => type === 'included' && category === 'food_drinks',
+  )
+  return menu && price > 0
+    ? [{ type: 'ITEM', item_id: menu._id, units: 1, custom_price: price, meta: menu }]
+    : []
+}
+
 /** The host's own price. More hours than were agreed cost as much more. */
 function agreedPrice({ agreed, hours }: Booking) {
   return agreed && { ...agreed, subtotal: cents((agreed.subtotal * hours) / agreed.hours) }
@@ -187,6 +197,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
       units: count,
       meta: addOn,
     })),
+    ...menuOf(booking, price.menu).map((item) => ({ ...item, control_id: id })),
   ]
 }
 

@@ -64,7 +64,8 @@ export function guestChangeRoutes(state: ServerState) {
         const booked = booking.addOns?.find(({ id }) => id === item_id)
         if (booked) return [{ ...booked, count }]
         const offered = inventoryOf(state, booking.listing).find(({ _id }) => _id === item_id)
-        return offered ? [{ id: item_id, count, offered }] : []
+        // The menu comes with the space.
+        return offered && offered.type !== 'included' ? [{ id: item_id, count, offered }] : []
       }),
     }
   }

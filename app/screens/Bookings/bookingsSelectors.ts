@@ -43,5 +43,6 @@ export const selectActiveBookingAddOnsWithData = createSelector(
   (booking, inventory) =>
     getReviewsDatesAddOnsFromActiveBooking(booking)
       .addOns.filter(({ count }) => count !== 0)
-      .map((addOn) => ({ ...inventory.find(({ _id }) => _id === addOn._id), ...addOn })),
+      .map((addOn) => ({ ...inventory.find(({ _id }) => _id === addOn._id), ...addOn }))
+      .filter(({ type }) => type !== 'included'),
 )

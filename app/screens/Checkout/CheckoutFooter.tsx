@@ -12,7 +12,10 @@ import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectHasFullBillingAddressFlag } from 'app/screens/Checkout/feesSelectors'
+import {
+  selectHasFullBillingAddressFlag,
+  selectIsFetching,
+} from 'app/screens/Checkout/feesSelectors'
 import {
   selectBookingUseMessage,
   selectIsLoading,
@@ -52,6 +55,7 @@ export function CheckoutFooter() {
   const way = useAppSelector(selectWayToPay)
   const problem = useAppSelector(selectTransactProblem)
   const hasAddress = useAppSelector(selectHasFullBillingAddressFlag)
+  const isAddressLoading = useAppSelector(selectIsFetching)
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle()
 
@@ -78,6 +82,7 @@ export function CheckoutFooter() {
     isBookingProcessing ||
     // What is paid is the price that is shown.
     !hasPrice ||
+    isAddressLoading ||
     credits.cvCreditsLoading ||
     (isAgreementAsked && !hasAgreed)
   return (

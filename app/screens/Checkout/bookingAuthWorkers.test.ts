@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/dom'
+import { HTTPException } from 'hono/http-exception'
+import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
@@ -76,12 +78,12 @@ test('a late answer finds no change that the guest has given up', async () => {
 })
 
 /** A guest before the payment, with a price on the screen. */
-async function openCheckout() {
+async function openCheckout(date = '2030-03-09') {
   const store = await createStore('guest-2')
   const { dispatch, getState } = store
   const { id } = listings.find(({ isFullService }) => !isFullService)!
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
-  const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime: '4:00 pm' }]
+  const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
   const inquiryDates = convertReviewDatesToSchedule(days)
   dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
   dispatch(getBookingPricingNew())
@@ -98,7 +100,8 @@ test('a price that has changed is shown before it is paid', async () => {
   server.state.listingChanges.set(listingId, { prices: [{ value: 999.99 }] })
   pay()
   await waitFor(() => expect(total()).not.toBe(price))
-  expect(getState().createBooking.checkout.errorMessage).toMatch(/price has changed/)
+  expect(getState().createBooking.checkout.errorMessage).toMatch(/amount has changed/)
+  expect(server.control.received('/v2/payments')).toEqual([])
   expect(server.state.bookings).toHaveLength(before)
   server.state.listingChanges.clear()
 })
@@ -127,11 +130,27 @@ test('a request is paid although the answer to it says nothing', async () => {
   const { pay } = await openCheckout()
   const before = server.state.bookings.length
   const stored = () => server.state.bookings.at(before)
-  server.control.rewrite('/v1/contracts/request/guest', () => '')
+  server.control.rewrite('/v1/contracts/request/guest', (body) => (stored() ? '' : body))
   server.control.rewrite('/v1/contracts/guest', () => ({
     count: stored() ? 1 : 0,
     control_id: stored()?.id,
   }))
   pay()
   await waitFor(() => expect(stored()?.state).toMatch(/REQUESTED|ACTIVE/))
+})
+
+test('a payment that is made has not been refused because its answer is a fault', async () => {
+  const { getState, pay } = await openCheckout('2030-03-10')
+  const problems: unknown[] = []
+  const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
+  server.control.rewrite('/v2/payments/users/guest-2/intent/', (body) => {
+    if (!JSON.stringify(body).includes('processing')) return body
+    throw new HTTPException(500)
+  })
+  pay()
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await waitFor(() => expect(getState().createBooking.checkout.isLoading).toBe(false))
+  expect(server.state.bookings.at(-1)?.state).toMatch(/REQUESTED|ACTIVE/)
+  expect(problems).toEqual([])
+  stop()
 })

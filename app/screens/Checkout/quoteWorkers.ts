@@ -34,6 +34,7 @@ import {
   getBookingPricingIdle,
   type getBookingPricingNew,
   getBookingPricingSuccess,
+  type QuoteOptions,
   type QuoteRequest,
   setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
@@ -45,32 +46,34 @@ import { getInstantBookingWarning, toContractItems } from './bookingPayloads'
 import { fetchStripeConfigsRequest } from './payment/paymentRequests'
 import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
 
-/** Asks for the price of the booking in progress. */
-export function* getBookingPricingNewWorker({
-  payload: options = {},
-}: ReturnType<typeof getBookingPricingNew>) {
+/** What is to be priced: the booking in progress as it stands, but for the options. */
+function* readQuoteRequest(options: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
   const listing = yield* select(selectActiveListing)
   const schedule = options.schedule ?? (yield* select(selectInquiryDates))
   const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests))
   const addOns = options.addOns ?? (yield* select(selectSelectedAddOns))
-  yield* put(
-    getBookingPricing({
-      listing,
-      host_id: listing.ownerId,
-      host_sso_id: listing.ownerId,
-      guest_id: isAuthorized ? ssoId : 'anonymous',
-      guest_sso_id: ssoId,
-      number_of_guests: Number(guests) || 0,
-      schedule,
-      addOns,
-      listing_id: listing._id,
-      space_id: listing.parentSpaceId,
-      sales_tax_disable: options.disableSalesTax ?? false,
-    }),
-  )
-  yield* put(setUSD(getCurrencyFromListing(listing)))
+  return {
+    listing,
+    host_id: listing.ownerId,
+    host_sso_id: listing.ownerId,
+    guest_id: isAuthorized ? ssoId : 'anonymous',
+    guest_sso_id: ssoId,
+    number_of_guests: Number(guests) || 0,
+    schedule,
+    addOns,
+    listing_id: listing._id,
+    space_id: listing.parentSpaceId,
+    sales_tax_disable: options.disableSalesTax ?? false,
+  }
+}
+
+/** Asks for the price of the booking in progress. */
+export function* getBookingPricingNewWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
+  const request = yield* readQuoteRequest(payload)
+  yield* put(getBookingPricing(request))
+  yield* put(setUSD(getCurrencyFromListing(request.listing)))
 }
 
 const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
@@ -114,25 +117,53 @@ function getMostCredits(error: unknown, asked: number) {
   return isTooMuch && typeof total === 'number' && total !== asked ? total : undefined
 }
 
-export function* getBookingPricingWorker({
-  payload: request,
-}: ReturnType<typeof getBookingPricing>) {
-  yield* put(getBookingPricingIdle())
+function* createQuoteBody(request: QuoteRequest) {
   const { google } = yield* select(envSelector)
   const activity = yield* select(selectPlanning)
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
   const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  return {
+    items: createItems(request, google?.google_analytics_token ?? '', activity),
+    guest_sso_id: request.guest_sso_id,
+    host_sso_id: request.host_sso_id,
+    type: 'REQUEST' as const,
+    guest_payment_cv_credit_amount: credits,
+    ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
+  }
+}
+
+type QuoteBody =
+  ReturnType<typeof createQuoteBody> extends Generator<unknown, infer Body> ? Body : never
+
+/** Credits that exceed the price are cut to it. */
+async function askForQuote(body: QuoteBody): Promise<{ data: BookingInformation }> {
   try {
-    const body = {
-      items: createItems(request, google?.google_analytics_token ?? '', activity),
-      guest_sso_id: request.guest_sso_id,
-      host_sso_id: request.host_sso_id,
-      type: 'REQUEST' as const,
-      guest_payment_cv_credit_amount: credits,
-      ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
-    }
+    return await bookingContractsApi.getBookingPricingApi(body)
+  } catch (error) {
+    const most = getMostCredits(error, body.guest_payment_cv_credit_amount)
+    if (most === undefined) throw error
+    return askForQuote({ ...body, guest_payment_cv_credit_amount: most })
+  }
+}
+
+/** Prepares to ask for the price of the booking once more, as it stands now. */
+export function* prepareQuote() {
+  const request = yield* readQuoteRequest()
+  const body = yield* createQuoteBody(request)
+  return async () => {
+    const { data } = await askForQuote(body)
+    return { data: withInstantBookingWarning(data, request) }
+  }
+}
+
+export function* getBookingPricingWorker({
+  payload: request,
+}: ReturnType<typeof getBookingPricing>) {
+  yield* put(getBookingPricingIdle())
+  const body = yield* createQuoteBody(request)
+  try {
     const { answer } = yield* race({
-      answer: call(bookingContractsApi.getBookingPricingApi, body),
+      answer: call(askForQuote, body),
       // The price of a booking that was given up belongs to no other, credits change it, and an
       // inquiry about the same days takes its place.
       clear: take([clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing]),
@@ -142,13 +173,8 @@ export function* getBookingPricingWorker({
     const data = { ...quote, isBeforeTaxes: request.sales_tax_disable ?? false }
     yield* put(getBookingPricingSuccess({ data }))
   } catch (error) {
-    const most = getMostCredits(error, credits)
-    if (most === undefined) {
-      const message = reportRefusal('getBookingPricing', error)
-      yield* put(getBookingPricingFailure({ message }))
-    } else {
-      yield* put(getBookingPricing({ ...request, guest_payment_cv_credit_amount: most }))
-    }
+    const message = reportRefusal('getBookingPricing', error)
+    yield* put(getBookingPricingFailure({ message }))
   }
 }
 

@@ -18,7 +18,11 @@ import {
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
-import { forgetUnsavedCard, getCreditCardsRequest } from 'app/session/profilesSlice'
+import {
+  forgetUnsavedCard,
+  getCreditCardsRequest,
+  getProfileCredits,
+} from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
 import { fetchBillingRequest } from './feesSlice'
@@ -52,6 +56,7 @@ export function useCheckout() {
 
   useEffect(() => {
     dispatch(getCreditCardsRequest())
+    dispatch(getProfileCredits())
     dispatch(getStripeConfigsRequest())
     dispatch(fetchBillingRequest())
     ScreenAnalytics('Booking Finalize')

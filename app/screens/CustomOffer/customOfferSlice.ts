@@ -56,8 +56,9 @@ const initialState = {
   ...sending,
 }
 
-/** What the guest accepts an offer with. */
+/** What the guest accepts an offer with, and the total that was on the screen. */
 export type OfferAcceptance = {
+  total: number
   alcohol_consumed: boolean
   guest_payment_card_id: string
   guest_payment_customer_id: string

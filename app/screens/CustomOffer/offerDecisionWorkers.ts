@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
+import { keepToAgreedSum } from 'app/screens/Bookings/agreedSum'
 import {
   selectActiveBookingId,
   selectActiveBookingStatus,
@@ -12,9 +13,11 @@ import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
 import { bookingDecision, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { getOfferTotal } from 'app/screens/ManageBooking/offer/getOfferTotal'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { whileOpen } from 'app/services/state/whileOpen'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   selectOfferHostRulesAcceptance,
   selectWithdrawOtherText,
@@ -26,16 +29,36 @@ import {
   acceptOfferRequestSuccess,
   closeOfferReview,
   type declineOfferRequest,
+  getPaymentOptionsSuccess,
   type withdrawOfferRequest,
   withdrawOfferRequestFailure,
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
 
+/** Lets an offer through that still costs what the guest has seen, less the same credits. */
+function* checkPrice(bookingId: string, isInvitation: boolean, total: number, credits: number) {
+  const guestId = (yield* select(ssoIdSelector)) ?? ''
+  // The new price comes on the screen with the booking, which is read anew in any case.
+  yield* keepToAgreedSum({
+    shown: [total],
+    ask: () => contractsApi.getContractSnapshot(bookingId, plainDateText()),
+    read: (snapshot) => [getOfferTotal(snapshot, guestId, isInvitation)],
+  })
+  if (!credits) return
+  const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
+  yield* keepToAgreedSum({
+    shown: [credits],
+    ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
+    read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit ?? 0],
+    show: getPaymentOptionsSuccess,
+  })
+}
+
 /** The guest takes a host's change, or an invitation to book, and pays for it. */
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
   (state) => selectActiveBookingId(state) ?? '',
-  function* ({ payload }, bookingId) {
+  function* ({ payload: { total, ...acceptance } }, bookingId) {
     const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
     // Whoever has left the offer meanwhile only hears of a failure.
@@ -45,13 +68,14 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         else if (message) tellFailure(message)
       }
       try {
+        yield* checkPrice(bookingId, isInvitation, total, acceptance.guest_payment_cv_credit_amount)
         yield* sendDecision(bookingId, BookingStatus.Active, () =>
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
-                ...payload,
+                ...acceptance,
                 are_host_rules_accepted: areRulesAccepted,
               })
-            : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), payload),
+            : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), acceptance),
         )
       } catch (error) {
         const message = reportRefusal('acceptCustomOffer', error)

@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { postContextToState } from 'app/screens/Account/userSlice'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
+import { cents, priceOf } from 'server/answers/bookingContracts'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   acceptOfferRequest,
@@ -33,6 +35,7 @@ const find = (state: string) =>
 
 async function open(userId: string, { id, state } = find('ACTIVE')) {
   await server.signIn(userId)
+  dispatch(postContextToState({ credentials: { ssoId: userId } }))
   dispatch(getActiveBookingRequest({ bookingId: id }))
   await waitFor(() =>
     expect(getState().bookings.activeBooking?.details).toMatchObject({
@@ -90,28 +93,39 @@ test.each([
     address,
   ])
 
+  const isInvitation = to === 'OFFER_SUBMITTED'
   const outcomes: unknown[] = []
   const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
   await open('guest-4', booking)
   dispatch(setHostRulesAcceptance(true))
   const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
+  const price = priceOf(booking).total
   const acceptance = {
+    total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
     ...card,
     alcohol_consumed: false,
     fc_token: '',
     guest_payment_cv_credit_amount: 0,
   }
-  const accept = `/v1/contracts/${id}/${to === 'OFFER_SUBMITTED' ? 'offer' : 'update/host'}/accept`
+  const accept = `/v1/contracts/${id}/${isInvitation ? 'offer' : 'update/host'}/accept`
+  // The host has asked for less when the guest began to read.
+  dispatch(acceptOfferRequest({ ...acceptance, total: acceptance.total - 10 }))
+  const message = expect.stringMatching(/amount has changed/)
+  await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
+  expect(server.control.received(accept)).toEqual([])
+
   server.control.failNext(accept, 400, 2)
   dispatch(acceptOfferRequest(acceptance))
-  await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message: 'Told to fail' }]))
+  await waitFor(() =>
+    expect(outcomes.slice(1)).toEqual([{ success: false, id, message: 'Told to fail' }]),
+  )
   // Whoever has left the offer hears of it in passing.
   const toasts: unknown[] = []
   const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
   dispatch(acceptOfferRequest(acceptance))
   dispatch(closeOfferReview())
   await waitFor(() => expect(toasts).toEqual(['Told to fail']))
-  expect(outcomes).toHaveLength(1)
+  expect(outcomes).toHaveLength(2)
   stopToasts()
   // The server takes it, but its answer is lost, and the bank can't be asked.
   server.control.rewrite(accept, () => {

@@ -90,6 +90,8 @@ const beginWithdrawal =
 
 type Acceptance = {
   bookingId: string
+  /** What the host has seen to earn by it. */
+  payout: number
   requireSocialEventPolicyAgreement: boolean
   policyAccepted: boolean
 }

@@ -3,6 +3,9 @@ import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import {
   selectActiveBooking,
   selectActiveBookingId,
@@ -15,7 +18,7 @@ import {
 } from 'app/screens/Bookings/bookingStates'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
-import { COUNTRY_US, FAILURE, SUCCESS } from 'app/services/values/constants'
+import { COUNTRY_US, FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -30,6 +33,7 @@ import {
   selectGuestCancelReasonText,
   selectHostCancelReason,
   selectHostCancelReasonText,
+  selectRefundMasterContract,
   selectWithdrawReason,
   selectWithdrawReasonText,
 } from './manageBookingSelectors'
@@ -147,11 +151,25 @@ type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
 const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
   requireSocialEventPolicyAgreement ? { host_social_events_policy_accepted: policyAccepted } : {}
 
-function* sendAcceptance(bookingId: string, send: () => Promise<unknown>) {
+/** The contracts of a request stand among the pending ones until there are others. */
+const findTerms = ({ contracts, pending_contracts }: BookingBundle, isUpdate: boolean) =>
+  findContract(isUpdate || !contracts?.length ? pending_contracts : contracts, ContractTypes.Master)
+
+function* sendAcceptance(
+  { bookingId, payout }: Acceptance,
+  isUpdate: boolean,
+  send: () => Promise<unknown>,
+) {
   try {
+    // The guest may have taken the request back, and sent another one.
+    yield* keepToAgreedSum({
+      shown: [payout],
+      ask: () => bookingsApi.getBookingApi(bookingId),
+      read: (booking) => [findTerms(booking, isUpdate)?.calculations?.host?.payout ?? 0],
+    })
     yield* sendDecision(bookingId, BookingStatus.Active, send)
   } catch (error) {
-    tellFailure()
+    tellFailure(error instanceof SumChangedError ? error.message : undefined)
     throw error
   }
 }
@@ -163,7 +181,7 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const status = yield* select(selectActiveBookingStatus)
     const { view_as, list_price } = (yield* select(selectActiveBooking))?.details ?? {}
     const body = getAcceptance(payload)
-    yield* sendAcceptance(bookingId, () =>
+    yield* sendAcceptance(payload, false, () =>
       contractsApi.acceptBookingContractApi(bookingId, plainDateText(), body),
     )
     if (
@@ -181,7 +199,7 @@ export const acceptBookingUpdateWorker = bookingDecision<
   ReturnType<typeof acceptBookingUpdateRequest>
 >('acceptBookingUpdateWorker', getNamedId, function* ({ payload }, bookingId) {
   const body = getAcceptance(payload)
-  yield* sendAcceptance(bookingId, () =>
+  yield* sendAcceptance(payload, true, () =>
     contractsApi.acceptBookingUpdateContractApi(bookingId, plainDateText(), body),
   )
   BookingDetailsSubject$.next({ success: true, id: bookingId })
@@ -232,6 +250,20 @@ function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
     : RefundTypes.StandardRefund
 }
 
+const toRefundQuote = ({ contracts, ...answer }: CancelQuoteAnswer) => {
+  const rental = findRental(contracts)
+  return {
+    incentiveCreditEligible: answer.incentive_credit_eligible ?? false,
+    refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
+    refundSpaceRentalContract: rental ?? null,
+    guestCancelPaymentChanges: answer.payment_changes ?? null,
+    ...getPolicy(rental),
+  }
+}
+
+const getRefund = (master?: BookingContract | null) =>
+  master?.calculations?.update_difference?.refundable?.total ?? 0
+
 export const guestCancelQuoteWorker = worker(
   'guestCancelQuoteWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof guestCancelQuoteRequest>) {
@@ -248,22 +280,12 @@ export const guestCancelQuoteWorker = worker(
         },
         Date.now(),
       )
-      const { contracts, payment_changes } = data
-      const rental = findRental(contracts)
       if (!chosen) {
         const offered = getOfferedRefund(data)
         yield* put(setOnlyStandardRefundAllowed(offered === RefundTypes.StandardRefund))
         yield* put(setGuestCancelBookingType(offered))
       }
-      yield* put(
-        guestCancelQuoteSuccess({
-          incentiveCreditEligible: data.incentive_credit_eligible ?? false,
-          refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
-          refundSpaceRentalContract: rental ?? null,
-          guestCancelPaymentChanges: payment_changes ?? null,
-          ...getPolicy(rental),
-        }),
-      )
+      yield* put(guestCancelQuoteSuccess(toRefundQuote(data)))
     } finally {
       yield* put(setBookingActionLoading(false))
     }
@@ -280,16 +302,32 @@ export const guestCancelBookingWorker = bookingDecision<
     const { value: ownReason } = yield* select(selectGuestCancelReasonText)
     const { value: message } = yield* select(selectGuestCancelMessage)
     const type = yield* select(selectGuestCancelBookingType)
+    const shown = [getRefund(yield* select(selectRefundMasterContract))]
+    const credits_requested = type === RefundTypes.CreditRefund
     const body = {
       reason: message,
       private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
-      credits_requested: type === RefundTypes.CreditRefund,
+      credits_requested,
     }
+    const noReason = { reason: '', private_reason: '', credits_requested }
     yield* whileOpen(clearGuestCancelReason.match, function* (isOpen) {
       try {
+        // The day may have passed until which everything comes back.
+        yield* keepToAgreedSum({
+          shown,
+          ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
+          read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
+          show: (answer) => guestCancelQuoteSuccess(toRefundQuote(answer)),
+          isOpen,
+        })
         yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
         yield* put(setGuestCancelBookingStatus(SUCCESS))
       } catch (error) {
+        if (error instanceof SumChangedError) {
+          tellFailure(error.message)
+          if (isOpen()) yield* put(setGuestCancelBookingStatus(IDLE))
+          return
+        }
         if (!isOpen()) tellFailure()
         throw error
       }

@@ -174,10 +174,10 @@ function Breakdown() {
       />
       {pricing.addOns.length > 0 && (
         <AddOns
-          addOns={pricing.addOns.map(({ name = '', count, costDisplay }) => ({
+          addOns={pricing.addOns.map(({ name, count, price }) => ({
             name,
             count,
-            costDisplay: costDisplay ?? '',
+            costDisplay: money(price),
           }))}
           addOnsTaxesAndFees={pricing.addOnsTaxesAndFees}
           addOnsTaxesAndFeesLabel={money(pricing.addOnsTaxesAndFees)}
@@ -190,6 +190,7 @@ function Breakdown() {
         prices={prices}
         guestFee={pricing.processing}
         salesTax={pricing.salesTax}
+        splitPaymentsFee={pricing.splitFee}
         containerStyle={styles.unpadded}
         contentContainerStyle={styles.processingLines}
       />

@@ -10,7 +10,7 @@ import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentH
 import type { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getLastPayment, getUpdatePrices } from './reviewPricing'
+import { getLastPayment, getQuotedAddOns, getUpdatePrices } from './reviewPricing'
 import {
   selectAddOnsToSend,
   selectCreditsToApply,
@@ -85,7 +85,7 @@ function useUpdatePricing(ownBooking: OwnBooking) {
   return {
     ...prices,
     currency: getCurrencyFromListing(listing),
-    addOns: useAppSelector(selectUpdatedAddons).filter(({ count }) => count > 0),
+    addOns: getQuotedAddOns(useAppSelector(selectUpdatedAddons), quote),
     amountHistorySummary: {
       paid: { totalAmountPaid, lastPaymentDate: paid.date, lastPaymentCard: paid.card },
       scheduled: {

@@ -1,7 +1,8 @@
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { compareDates } from 'app/i18n/timeUtils'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
-import type { PendingContracts } from './updateBookingSlice'
+import { getSplitFee } from 'app/screens/ManageBooking/receipt/getSplitFee'
+import type { PendingContracts, UpdateAddOn } from './updateBookingSlice'
 
 type DatedPayment = { date: string; method?: string }
 
@@ -15,6 +16,21 @@ const getMoreRecentDate = <Payment extends DatedPayment>(
 export function getLastPayment(payments: DatedPayment[]) {
   const last = payments.reduce<DatedPayment | undefined>(getMoreRecentDate, undefined)
   return { date: last?.date ?? '', card: last?.method ?? '' }
+}
+
+/** The chosen add-ons with their price in the quote, which may be newer than what the listing says. */
+export const getQuotedAddOns = (addOns: UpdateAddOn[], { children = [] }: PendingContracts) =>
+  addOns
+    .filter(({ count }) => count > 0)
+    .map(({ _id, name = '', count, unitCost = 0 }) => {
+      const { custom_price, meta } = children.find(({ item_id }) => item_id === _id) ?? {}
+      return { name, count, price: (custom_price ?? meta?.unit_cost ?? unitCost) * count }
+    })
+
+/** What a change costs, and what is paid for it now: with these the guest agrees to it. */
+export function getUpdateSums(quote: PendingContracts = {}) {
+  const { newTotal, dueNow } = getUpdatePrices(quote, 0)
+  return [newTotal, dueNow]
 }
 
 /** The amounts of a quote for a change, beside what the booking has cost so far. */
@@ -32,6 +48,7 @@ export function getUpdatePrices({ master }: PendingContracts, originalTotal: num
     newTotal,
     finalDifference: newTotal - originalTotal,
     processing: guest?.fee ?? 0,
+    splitFee: getSplitFee(master),
     salesTax: guest?.total_tax_amount ?? null,
     gratuity: sums.gratuity_amount ?? 0,
     /** In percent. */

@@ -13,7 +13,7 @@ export type PendingContracts = { master?: BookingContract; children?: BookingCon
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
 export type UpdateAddOn = Partial<AddOnModel> & { count: number }
 
-type QuoteRequest = {
+export type QuoteRequest = {
   bookingId: string
   schedule: BookingSchedule[]
   numOfGuests: number
@@ -23,7 +23,7 @@ type QuoteRequest = {
   cvCreditAmount?: number
 }
 
-type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
+export type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
   pending?: PendingContracts
   remaining_sp_payment_required?: boolean
 }
@@ -43,6 +43,8 @@ export type UpdateSubmission = {
   fc_token: string
   remaining_sp_payment_required: boolean
   settlingPayment: boolean
+  /** The sums that the guest has seen: those of the change, or what is left to settle. */
+  agreedSums: number[]
 }
 
 type DayTimesRequest = {
@@ -169,7 +171,7 @@ export const updateBookingSlice = createSlice({
 
     setInitialQuoteItems(
       state,
-      { payload }: PayloadAction<{ dates: ReviewDates[]; addOns: BookedAddOn[] }>,
+      { payload }: PayloadAction<{ dates: ReviewDates[]; addOns: (UpdateAddOn & BookedAddOn)[] }>,
     ) {
       state.reviewDates = payload.dates
       state.selectedAddons = payload.addOns
@@ -194,10 +196,23 @@ export const updateBookingSlice = createSlice({
         mergePrepaidAddOns?: boolean
       }>,
     ) {
-      const counts = new Map(state.selectedAddons.map(({ _id, count }) => [_id, count]))
-      state.selectedAddons = listingAddOns
-        .filter(({ type, visible }) => type !== 'included' && (isCustomOffer || visible))
-        .map((addOn) => ({ ...addOn, count: counts.get(addOn._id) ?? addOn.count }))
+      const former = new Map(state.selectedAddons.map((addOn) => [addOn._id, addOn]))
+      const listed = new Set(listingAddOns.map(({ _id }) => _id))
+      const isBooked = ({ _id = '' }: Partial<AddOnModel>) =>
+        state.initialQuoteAddOnsIds.includes(_id)
+      const offered = listingAddOns
+        .filter((addOn) => isCustomOffer || addOn.visible || isBooked(addOn))
+        .map((addOn): UpdateAddOn => {
+          const { count = addOn.count, costDisplay, unitCost } = former.get(addOn._id) ?? {}
+          // A host may ask for another price, a guest pays the one that was agreed on.
+          const isAgreed = !isCustomOffer && isBooked(addOn) && costDisplay
+          return { ...addOn, count, ...(isAgreed && { costDisplay, unitCost }) }
+        })
+      // What the booking has stays, though the listing no longer knows it.
+      const others = state.selectedAddons.filter(
+        (addOn) => isBooked(addOn) && !listed.has(addOn._id),
+      )
+      state.selectedAddons = [...offered, ...others].filter(({ type }) => type !== 'included')
       state.addOnsMerged = true
     },
 

@@ -43,7 +43,11 @@ test("the booking's add-ons take on what the listing says of them", () => {
   ])
   const merge = mergeListingAddons({ listingAddOns })
   const more = incrementUpdateAddOn(0)
-  expect(counts(merge, more, more)).toEqual([['dj', 3]])
+  // The van was offered for this booking alone.
+  expect(counts(merge, more, more)).toEqual([
+    ['dj', 3],
+    ['van', 1],
+  ])
   expect(reduce(start, merge).initialQuoteAddOnsIds).toEqual(['van', 'dj'])
   expect(counts(mergeListingAddons({ listingAddOns, isCustomOffer: true }))).toEqual([
     ['dj', 2],

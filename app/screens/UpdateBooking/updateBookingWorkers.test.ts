@@ -6,6 +6,7 @@ import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
+import { getUpdateSums } from './reviewPricing'
 import {
   getAvailableTimesForDayRequest,
   getUpdateBookingPricing,
@@ -74,6 +75,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(update().updateQuoteFailureMessage).toBe('Told to fail'))
   expect(update().pendingUpdateQuote.master).toBeTruthy()
 
+  let agreedSums = getUpdateSums(update().pendingUpdateQuote)
   const send = (card: string) =>
     dispatch(
       requestBookingUpdate({
@@ -90,8 +92,19 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
         fc_token: 'phone-1',
         remaining_sp_payment_required: false,
         settlingPayment: false,
+        agreedSums,
       }),
     )
+  // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
+  booking.listing = { ...listing, hourly: listing.hourly + 10 }
+  send('card-4242')
+  await waitFor(() => expect(update().updateErrorMessage).toMatch(/amount has changed/))
+  const [oldTotal] = agreedSums
+  agreedSums = getUpdateSums(update().pendingUpdateQuote)
+  expect(agreedSums[0]).toBeGreaterThan(oldTotal)
+  const path = `/v1/contracts/${bookingId}/update/guest`
+  expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
+
   send('card-0002')
   await waitFor(() => expect(update().updateErrorMessage).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
@@ -113,7 +126,8 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
 
   // A change that is stored has not failed because its answer was lost.
   booking.state = 'ACTIVE'
-  server.control.rewrite(`/v1/contracts/${bookingId}/update/guest`, () => {
+  server.control.rewrite(path, (body) => {
+    if (booking.state === 'ACTIVE') return body
     throw new HTTPException(500)
   })
   send('card-4242')

@@ -3,6 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
 import { plainDateText } from 'app/i18n/plainDateText'
+import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
@@ -16,10 +17,12 @@ import { toContractItems } from 'app/screens/Checkout/bookingPayloads'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { reloadBooking } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { getUpdateSums } from './reviewPricing'
 import {
   getAvailableTimesForDayRequestFailure,
   getAvailableTimesForDayRequestSuccess,
@@ -29,8 +32,10 @@ import {
   requestBookingUpdateFailure,
   requestBookingUpdateSuccess,
   resetGuestUpdate,
+  resetUpdateError,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
+  type QuoteRequest,
   type requestBookingUpdate,
   type UpdateSubmission,
 } from './updateBookingSlice'
@@ -70,32 +75,36 @@ export const getAvailableTimesForDayRequestWorker = worker(
   () => getAvailableTimesForDayRequestFailure(),
 )
 
+function* createQuoteBody(request: QuoteRequest) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const { _id, ownerId, parentSpaceId } = yield* select(selectActiveListing)
+  const { google } = yield* select(envSelector)
+  const info = {
+    booking_id: request.bookingId,
+    host_id: ownerId,
+    guest_id: ssoId,
+    number_of_guests: request.numOfGuests,
+    schedule: getSchedule(request.schedule),
+    listing_id: _id,
+    space_id: parentSpaceId,
+    ga_client_id: google?.google_analytics_token ?? '',
+    alcohol_consumed: request.alcoholConsumed,
+  }
+  return {
+    items: toContractItems(info, request.addOns),
+    guest_sso_id: ssoId,
+    host_sso_id: ownerId,
+    guest_payment_cv_credit_amount: request.cvCreditAmount ?? 0,
+  }
+}
+
 /** What the booking costs after the change. */
 export function* getUpdateBookingPricingWorker({
   payload,
 }: ReturnType<typeof getUpdateBookingPricing>) {
   const { bookingId } = payload
-  const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  const { _id, ownerId, parentSpaceId } = yield* select(selectActiveListing)
   yield* put(getUpdateBookingPricingIdle())
-  const { google } = yield* select(envSelector)
-  const info = {
-    booking_id: bookingId,
-    host_id: ownerId,
-    guest_id: ssoId,
-    number_of_guests: payload.numOfGuests,
-    schedule: getSchedule(payload.schedule),
-    listing_id: _id,
-    space_id: parentSpaceId,
-    ga_client_id: google?.google_analytics_token ?? '',
-    alcohol_consumed: payload.alcoholConsumed,
-  }
-  const body = {
-    items: toContractItems(info, payload.addOns),
-    guest_sso_id: ssoId,
-    host_sso_id: ownerId,
-    guest_payment_cv_credit_amount: payload.cvCreditAmount ?? 0,
-  }
+  const body = yield* createQuoteBody(payload)
   try {
     const { answer } = yield* race({
       answer: call(contractsApi.getUpdateBookingPricingApi, bookingId, body, Date.now()),
@@ -127,6 +136,35 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
   fc_token: submission.fc_token,
 })
 
+/** Lets a change through, or a payment that was left open, that still costs what the guest has seen. */
+function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
+  const { controlId: bookingId, agreedSums: shown, settlingPayment } = submission
+  if (settlingPayment) {
+    return yield* keepToAgreedSum({
+      shown,
+      ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
+      read: ({ outstanding_balance: balance = 0 }) => [balance],
+      show: (answer) => getOutstandingBalanceSuccess(answer, bookingId),
+      isOpen,
+    })
+  }
+  const body = yield* createQuoteBody({
+    bookingId,
+    schedule: convertReviewDatesToSchedule(submission.schedule),
+    numOfGuests: submission.number_of_guests,
+    addOns: submission.addOns,
+    alcoholConsumed: submission.alcohol_consumed,
+    cvCreditAmount: submission.guest_payment_cv_credit_amount,
+  })
+  yield* keepToAgreedSum({
+    shown,
+    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+    read: ({ pending }) => getUpdateSums(pending),
+    show: getUpdateBookingPricingSuccess,
+    isOpen,
+  })
+}
+
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
   const { controlId, settlingPayment, remaining_sp_payment_required } = payload
@@ -139,6 +177,7 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       else tellFailure(message)
     }
     try {
+      yield* checkPrice(payload, isOpen)
       const body = createUpdateBody(payload)
       const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
       if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
@@ -150,7 +189,11 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       yield* call(follow, request, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
-      if (!(yield* isDoneAnyway(error, controlId, completeStatus))) yield* fail(message)
+      if (error instanceof SumChangedError && settlingPayment && isOpen()) {
+        // A failed payment leads away from the screen that shows the new sum.
+        yield* put(resetUpdateError())
+        tellFailure(message)
+      } else if (!(yield* isDoneAnyway(error, controlId, completeStatus))) yield* fail(message)
       else if (isOpen()) yield* put(requestBookingUpdateSuccess())
     } finally {
       yield* reloadBooking(controlId)

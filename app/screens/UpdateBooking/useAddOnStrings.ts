@@ -54,7 +54,8 @@ export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = fals
 
   const state = booking?.details?.obj_state ?? ''
   const isPending = state === Requested || (useUpdateContracts && updates.includes(state))
-  const contracts = (isPending ? booking?.pending_contracts : snapshot.contracts) ?? []
+  const current = snapshot.contracts ?? booking?.contracts
+  const contracts = (isPending ? booking?.pending_contracts : current) ?? []
   const [master, children] = useOfferQuote
     ? [offer.master, offer.children ?? []]
     : [findContract(contracts, ContractTypes.Master), contracts]

@@ -1,18 +1,22 @@
 import { useDispatch } from 'react-redux'
+import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { ContractTypes } from 'app/screens/Bookings/bookingStates'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { getUpdateSums } from './reviewPricing'
 import {
   selectAddOnsToSend,
   selectCreditsToApply,
   selectGuestApplyCredits,
   selectGuestUpdateReviewDates,
   selectNumOfUpdateGuests,
+  selectPendingUpdateQuote,
   selectRemainingSPPaymentRequired,
   selectUpdateAlcoholConsumed,
   selectUpdateProcessing,
@@ -31,7 +35,9 @@ export function useGuestRequestsUpdate() {
   const credits = useAppSelector(selectCreditsToApply)
   const isProcessing = useAppSelector(selectUpdateProcessing)
   const master = findContract(booking?.contracts, ContractTypes.Master)
-  const change: Omit<UpdateSubmission, 'fc_token' | 'settlingPayment'> = {
+  const quote = useAppSelector(selectPendingUpdateQuote)
+  const balance = useAppSelector(selectOutstandingBalance)
+  const change: Omit<UpdateSubmission, 'fc_token' | 'settlingPayment' | 'agreedSums'> = {
     controlId: booking?.contracts?.[0]?.control_id ?? booking?.details?.booking_id ?? '',
     guest_id: useAppSelector(ssoIdSelector) ?? '',
     // The open listing may still be on its way.
@@ -47,9 +53,13 @@ export function useGuestRequestsUpdate() {
   }
 
   async function requestToUpdateBooking({ settlingPayment = false } = {}) {
-    if (isProcessing || !card?.id || !card.customer) return
+    if (isProcessing) return
+    if (!card?.id || !card.customer) {
+      return Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true })
+    }
+    const agreedSums = settlingPayment ? [balance] : getUpdateSums(quote)
     const fc_token = await getFraudDeviceId()
-    dispatch(requestBookingUpdate({ ...change, fc_token, settlingPayment }))
+    dispatch(requestBookingUpdate({ ...change, fc_token, settlingPayment, agreedSums }))
   }
 
   return {

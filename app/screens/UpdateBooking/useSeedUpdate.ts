@@ -6,6 +6,7 @@ import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { getBookedAddOns } from './getBookedAddOns'
 import {
   mergeListingAddons,
   resetGuestUpdate,
@@ -18,7 +19,8 @@ export function useSeedUpdate(booking: BookingBundle | null) {
   const dispatch = useDispatch()
   const { alcohol_consumed = false, listing } = booking?.details ?? {}
   useEffect(() => {
-    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking)))
+    const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
+    dispatch(setInitialQuoteItems({ dates, addOns: getBookedAddOns(booking?.contracts) }))
     dispatch(updateAlcoholConsumption(alcohol_consumed))
   }, [dispatch, booking, alcohol_consumed])
 

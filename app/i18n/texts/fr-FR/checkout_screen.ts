@@ -14,6 +14,8 @@ export const checkoutScreen = {
     'Nous n’avons pas pu autoriser votre carte et votre réservation n’a pas été envoyée. Veuillez vérifier votre moyen de paiement et réessayer.',
   'checkout_screen.error.fraud_no_auth':
     'Nous n’avons pas pu autoriser votre paiement. Veuillez contacter notre assistance pour finaliser votre réservation.',
+  'checkout_screen.errors.amount_changed':
+    'Le montant a changé entre-temps et rien n’a été envoyé. Veuillez le vérifier et réessayer.',
   'checkout_screen.errors.failed_to_book_request':
     'Votre demande de réservation n’a pas pu être envoyée. Veuillez réessayer.',
   'checkout_screen.errors.unable_to_process_request':

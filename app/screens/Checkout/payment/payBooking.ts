@@ -3,11 +3,14 @@ import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
+import { keepToAgreedSum } from 'app/screens/Bookings/agreedSum'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { isRefused } from 'app/screens/Bookings/hasReached'
+import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/Checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/screens/Checkout/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/Checkout/CheckoutNavigationSubject'
+import { prepareQuote } from 'app/screens/Checkout/quoteWorkers'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import {
   selectAcceptAgreement,
@@ -19,12 +22,14 @@ import {
   selectPlanning,
   selectStripePaymentAnalytic,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
   selectSelectedAddOns,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectPaysPartNow } from './amountDue'
 import {
@@ -41,6 +46,7 @@ export function* readBooking() {
   const credits = yield* select(selectCheckoutCreditsState)
   return {
     quote,
+    askForQuote: yield* prepareQuote(),
     start: (yield* select(selectSpaceRentalBooking))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
     listing: yield* select(selectActiveListing),
@@ -94,6 +100,20 @@ export function* refuseDuplicate(booking: Booking) {
   ]
   const problem = { title: text('title'), message: text('description'), buttons }
   throw new ToldError('Your booking has been submitted!', problem)
+}
+
+/** What is paid is what was shown: the host may have changed a price since. */
+export function* checkPrice({ quote, askForQuote, paysPartNow }: Booking, isOpen: () => boolean) {
+  const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
+    (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
+      details?.subtotal_remaining ?? 0,
+    ]
+  const show = (data: BookingInformation) => getBookingPricingSuccess({ data })
+  try {
+    yield* keepToAgreedSum({ shown: read(quote), ask: askForQuote, read, show, isOpen })
+  } catch (error) {
+    throw new ToldError(reportRefusal('checkPrice', error))
+  }
 }
 
 type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]

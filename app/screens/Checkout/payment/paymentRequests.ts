@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import type { createIntentDto } from 'app/screens/Checkout/bookingPayloads'
 import { getCardErrorTexts } from 'app/screens/Checkout/getCardErrorTexts'
 
@@ -61,9 +62,10 @@ export async function confirmIntentRequest(
     })
   } catch (error) {
     reportFailure('confirmIntentRequest', error, 'Unknown error occurred')
-    const answer = isAxiosError<CardRefusal>(error) ? error.response : undefined
-    // Without an answer nobody has refused the card: the booking will show whether it is paid.
-    if (answer) throw new CardRefusedError(getCardErrorTexts(answer.data?.error))
+    // Without a refusal nobody knows what became of the payment: the booking will show whether it is made.
+    if (!isRefused(error)) return
+    const answer = isAxiosError<CardRefusal>(error) ? error.response?.data : undefined
+    throw new CardRefusedError(getCardErrorTexts(answer?.error))
   }
 }
 

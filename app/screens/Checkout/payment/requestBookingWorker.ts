@@ -26,7 +26,7 @@ import { inTurn } from 'app/services/state/inTurn'
 import { joinPress } from 'app/services/state/pressWork'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { selectUserCountry } from 'app/session/userSelectors'
-import { payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
+import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
 function* waitForOutcome(controlId: string) {
@@ -95,6 +95,7 @@ function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolea
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurn(`${ssoId} ${listing._id} ${start}`, function* () {
       yield* call(refuseDuplicate, booking)
+      yield* call(checkPrice, booking, isOpen)
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
       return yield* call(waitForOutcome, controlId)
     })

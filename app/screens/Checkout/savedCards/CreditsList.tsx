@@ -1,15 +1,20 @@
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
 import { selectTotalCredits } from 'app/session/profileSelectors'
+import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 /** What the marketplace owes the user. Nothing shows while it owes nothing. */
 export function CreditsList() {
+  const dispatch = useDispatch()
+  useEffect(() => void dispatch(getProfileCredits()), [dispatch])
   const balance = useAppSelector(selectTotalCredits)
   if (!balance) return null
   return (

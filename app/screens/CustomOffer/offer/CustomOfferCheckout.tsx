@@ -11,6 +11,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { PricingGhostState } from 'app/screens/Checkout/price/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import {
   selectHasOfferQuoteFailed,
@@ -65,37 +66,10 @@ export function CustomOfferCheckout() {
             {text('checkout.title')}
           </Text>
           {hasQuoteFailed && <LoadFailure onRetry={() => void getQuoteAgain()} />}
-          <PriceBlock
-            title={text('booking.space_rental_label')}
-            prices={items.spaceRentalCosts.breakdown}
-            totalLabel={items.spaceRentalTotalLabel}
-            totalPrice={items.spaceRentalCosts.total}
-            itemContainerTestId={ids.spaceRentalTotalContainer}
-          />
+          {!isPriced && !hasQuoteFailed && <PricingGhostState hideTitle />}
         </View>
-        <View style={styles.band} />
-        {addOns.formattedAddOnsItems.length > 0 && (
-          <View style={styles.section}>
-            <PriceBlock
-              title={details('add_ons')}
-              prices={addOns.formattedAddOnsItems}
-              totalLabel={details('add_ons_total')}
-              totalPrice={addOns.totalAddOnsPrice}
-              itemContainerTestId={ids.addOnsTotalContainer}
-            />
-          </View>
-        )}
-        <View style={styles.band} />
-        <View style={styles.section}>
-          <PriceBlock
-            title={details('payout')}
-            prices={items.summaryItems.prices}
-            totalLabel={details('total')}
-            totalPrice={items.summaryItems.total}
-            additionalPaymentInfo={items.payoutItems}
-            itemContainerTestId={ids.payoutTotalContainer}
-          />
-        </View>
+        {/* The last price belongs to what the host had written before. */}
+        {isPriced && <OfferPrices items={items} />}
         <View style={styles.band} />
         <View style={[styles.section, styles.message]}>
           <TextArea
@@ -137,6 +111,46 @@ export function CustomOfferCheckout() {
       <AddOnsBottomSheet {...addOns} />
       <PriceBreakdownBottomSheeet prices={items.bottomSheetPrices} />
     </ScreenContainer>
+  )
+}
+
+function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLineItems> }) {
+  const { addOns, spaceRentalCosts, summaryItems } = items
+  return (
+    <>
+      <View style={styles.section}>
+        <PriceBlock
+          title={text('booking.space_rental_label')}
+          prices={spaceRentalCosts.breakdown}
+          totalLabel={items.spaceRentalTotalLabel}
+          totalPrice={spaceRentalCosts.total}
+          itemContainerTestId={ids.spaceRentalTotalContainer}
+        />
+      </View>
+      <View style={styles.band} />
+      {addOns.formattedAddOnsItems.length > 0 && (
+        <View style={styles.section}>
+          <PriceBlock
+            title={details('add_ons')}
+            prices={addOns.formattedAddOnsItems}
+            totalLabel={details('add_ons_total')}
+            totalPrice={addOns.totalAddOnsPrice}
+            itemContainerTestId={ids.addOnsTotalContainer}
+          />
+        </View>
+      )}
+      <View style={styles.band} />
+      <View style={styles.section}>
+        <PriceBlock
+          title={details('payout')}
+          prices={summaryItems.prices}
+          totalLabel={details('total')}
+          totalPrice={summaryItems.total}
+          additionalPaymentInfo={items.payoutItems}
+          itemContainerTestId={ids.payoutTotalContainer}
+        />
+      </View>
+    </>
   )
 }
 

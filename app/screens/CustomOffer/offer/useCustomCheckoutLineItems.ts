@@ -17,6 +17,7 @@ import {
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import type { PriceBreakdown } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
+import { getSplitFee } from 'app/screens/ManageBooking/receipt/getSplitFee'
 import type { ExtraPayment, PriceRow } from 'app/screens/ManageBooking/receipt/PriceBlock'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
@@ -63,6 +64,7 @@ export function useCustomCheckoutLineItems() {
     }
   const feeRow = { label: details('service_fee'), price: host?.fee ?? 0, minus: true }
   const taxes = guest?.total_tax_amount ?? 0
+  const splitFee = getSplitFee(quote.master)
   const rentalRow = { label: spaceRentalTotalLabel, price: spaceRentalTotal }
   /** Both sides' sums begin alike. */
   const shared = present<PriceRow>(rentalRow, addOnsRow, gratuityRow)
@@ -117,6 +119,10 @@ export function useCustomCheckoutLineItems() {
               price: guest?.fee ?? 0,
             },
             taxes > 0 && { label: details('taxes'), price: taxes },
+            splitFee > 0 && {
+              label: localized('screens.checkout.label.pay_part_now_line_item'),
+              price: splitFee,
+            },
           ),
         ),
         style: dark,

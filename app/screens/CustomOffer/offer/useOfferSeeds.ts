@@ -12,6 +12,7 @@ import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
 import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {
   mergeListingAddons,
   resetGuestUpdate,
@@ -38,10 +39,14 @@ export function useOfferSeeds(booking: BookingBundle | null) {
   const addOns = useSpaceAddOns(spaceId)
   const hasMenu = useRef(false)
 
+  const isPending = booking?.details?.obj_state === BookingStatus.Requested
+  const getAgreed = () =>
+    getBookedAddOns(isPending ? booking.pending_contracts : booking?.contracts)
+
   const seed = useEffectEvent(() => {
-    const isPending = booking?.details?.obj_state === BookingStatus.Requested
+    const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(getAllAddons(spaceId))
-    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking, isPending)))
+    dispatch(setInitialQuoteItems({ dates, addOns: getAgreed() }))
   })
   useEffect(() => {
     seed()
@@ -56,7 +61,13 @@ export function useOfferSeeds(booking: BookingBundle | null) {
     if (!addOns) return
     // The menu is priced anew only at the start: later it has the host's prices.
     const mergePrepaidAddOns = isFSV && !hasMenu.current
-    dispatch(mergeListingAddons({ listingAddOns: addOns, mergePrepaidAddOns, isCustomOffer: true }))
+    const agreed = new Map(getAgreed().map(({ _id, unitCost }) => [_id, unitCost]))
+    const listingAddOns = addOns.map((addOn) =>
+      addOn.type === 'included'
+        ? { ...addOn, unitCost: agreed.get(addOn._id ?? '') ?? addOn.unitCost }
+        : addOn,
+    )
+    dispatch(mergeListingAddons({ listingAddOns, mergePrepaidAddOns, isCustomOffer: true }))
     hasMenu.current = true
   })
   useEffect(() => {

@@ -16,13 +16,18 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
   const money = useMoney(figures.currencyType)
   const refundType = text(figures.isCreditRefund ? 'credit_refund' : 'refund')
 
+  const { price } = figures
+
   const row = (label: string, amount: number, percent?: string) => (
     <SummaryRow
       label={label}
       price={money(amount)}
-      caption={getRefundLabel({ amount, refundPercent: percent, refundType })}
+      caption={percent === '' ? '' : getRefundLabel({ amount, refundPercent: percent, refundType })}
     />
   )
+  /** A line that came back whole, or says nothing of its share. */
+  const wholeRow = (label: string, amount: number, booked: number) =>
+    row(label, amount, amount > 0 && amount < booked ? '' : undefined)
   return (
     <>
       {row(
@@ -34,15 +39,28 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
       {figures.discounts.map((discount, index) => (
         <DiscountRowItem key={index} discount={discount} currencyType={figures.currencyType} />
       ))}
-      {figures.showCleaningFee && row(text('cleaning'), figures.cleaningFeeRefund)}
+      {figures.showCleaningFee &&
+        wholeRow(text('cleaning'), figures.cleaningFeeRefund, price.cleaning)}
       {figures.includedItems > 0 &&
-        row(localized('components.price_details.prepaid_menu.subtitle'), figures.includedItems)}
-      {figures.gratuity > 0 && row(text('staff_gratuity'), figures.gratuity)}
-      {row(text('processing'), figures.processingRefund)}
+        wholeRow(
+          localized('components.price_details.prepaid_menu.subtitle'),
+          figures.includedItems,
+          price.includedItems,
+        )}
+      {figures.gratuity > 0 && wholeRow(text('staff_gratuity'), figures.gratuity, price.gratuity)}
+      {wholeRow(text('processing'), figures.processingRefund, price.processing)}
       {figures.salesTax > 0 &&
-        row(localized('components.space_rental.subtitle.sales_tax'), figures.salesTax)}
+        wholeRow(
+          localized('components.space_rental.subtitle.sales_tax'),
+          figures.salesTax,
+          price.salesTax,
+        )}
       {figures.splitPaymentFee > 0 &&
-        row(localized('screens.checkout.label.pay_part_now_line_item'), figures.splitPaymentFee)}
+        wholeRow(
+          localized('screens.checkout.label.pay_part_now_line_item'),
+          figures.splitPaymentFee,
+          price.splitPaymentFee,
+        )}
       {creditIncentive > 0 && (
         <SummaryRow
           label={localized('manage_booking.cancellation_details.breakdown.credit_bonus')}

@@ -40,6 +40,8 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
   const { booked, bookedSums, left, leftSums, ...common } = readTerms(snapshot)
   const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
   const refundable = leftSums?.update_difference?.refundable
+  const bookedFigures = bookedSums?.calculations
+  const bookedSplitFee = bookedFigures?.guest?.split_payment_fee_amount ?? 0
   return {
     ...common,
     isCreditRefund: credit_amount > 0 && !refund_amount,
@@ -53,10 +55,17 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     processingRefund: delta.guest?.fee ?? 0,
     salesTax: delta.guest?.total_tax_amount ?? 0,
     splitPaymentFee: bookedSums?.split_payment_checkout
-      ? (refundable?.split_payment_fee ??
-        bookedSums.calculations?.guest?.split_payment_fee_amount ??
-        0)
+      ? (refundable?.split_payment_fee ?? bookedSplitFee)
       : 0,
+    /** What each of these had cost. */
+    price: {
+      cleaning: getCleaningFeeFromSpaceRentalBooking(booked),
+      includedItems: bookedFigures?.included_items_guest ?? 0,
+      gratuity: bookedFigures?.gratuity_amount ?? 0,
+      processing: bookedFigures?.guest?.fee ?? 0,
+      salesTax: bookedFigures?.guest?.total_tax_amount ?? 0,
+      splitPaymentFee: bookedSplitFee,
+    },
     creditIncentive: credit_incentive_amount,
     creditRefundAmount: credit_amount,
     cashRefundAmount: refund_amount,

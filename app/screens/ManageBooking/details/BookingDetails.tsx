@@ -135,7 +135,7 @@ export function BookingDetails() {
             offerAlcoholConsumed={state.offerAlcoholConsumed}
             onAlcoholPress={state.onAlcoholPress}
             bookingId={state.bookingId}
-            total={state.total ?? 0}
+            total={state.total}
           />
         )}
         {state.showHostRules && (

@@ -4,6 +4,7 @@ import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
 import { getBookingDetailsStrings } from 'app/screens/ManageBooking/receipt/bookingDetailsStrings'
 import { getBookingUpdateStrings } from 'app/screens/ManageBooking/receipt/bookingUpdateStrings'
+import { getOfferTotal } from 'app/screens/ManageBooking/offer/getOfferTotal'
 import type { ReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
 
 const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } =
@@ -70,6 +71,6 @@ export function getBookingDetailsView(source: ReceiptSource, showUpdateRequest: 
     hostMessage: receipt.hostMessage,
     additionalPaymentInfo,
     /** What the guest pays for the host's offer. */
-    total: isOffer ? receipt.payoutTotal : additionalPaymentInfo?.price,
+    total: getOfferTotal(source.snapshot, source.userId, isOffer),
   }
 }

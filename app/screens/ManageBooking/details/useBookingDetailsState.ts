@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { selectIsFetching } from 'app/screens/Checkout/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
 import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -33,6 +34,8 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
   const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  // Without it an offer that costs something can't be accepted.
+  const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer
 
   useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
 
@@ -52,21 +55,27 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     else void showDialog(message || localized('common.exceptions.something_went_wrong'))
   })
 
+  // The price may change while the guest proves who they are.
+  const agreedTotal = useRef(0)
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
-    if (!isNeeded) return void requestToAcceptOffer()
+    if (!isNeeded) return void requestToAcceptOffer(agreedTotal.current)
     Navigate('IdentityVerificationScreen', {
       // What is still missing has a screen of its own, which must not be the one that closes.
       onSuccess() {
         GoBack()
-        void requestToAcceptOffer()
+        void requestToAcceptOffer(agreedTotal.current)
       },
     })
   })
 
   function onAccept() {
-    if (isCustomOffer) return askIdentityNeed(true)
+    if (isCustomOffer) {
+      agreedTotal.current = view.total
+      return askIdentityNeed(true)
+    }
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
-    dispatch(accept({ bookingId, requireSocialEventPolicyAgreement, policyAccepted }))
+    const payout = view.payoutTotal
+    dispatch(accept({ bookingId, payout, requireSocialEventPolicyAgreement, policyAccepted }))
   }
 
   function onNavigateToDecline() {
@@ -79,7 +88,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     ...view,
     policyAccepted,
     setPolicyAccepted,
-    isAccepting: isAsking || isRequesting || isReloading,
+    isAccepting: isAsking || isRequesting || isReloading || isAddressLoading,
     onAccept,
     onNavigateToDecline,
     offerAlcoholConsumed: useAppSelector(selectOfferAlcoholConsumed),

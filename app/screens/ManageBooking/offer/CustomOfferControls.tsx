@@ -16,6 +16,7 @@ import { PaymentMethodRow } from 'app/screens/Checkout/payment/PaymentMethodRow'
 import { selectOfferCreditsState } from 'app/screens/CustomOffer/customOfferSelectors'
 import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
 import { selectTotalCredits } from 'app/session/profileSelectors'
+import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -54,6 +55,9 @@ function OfferPayment({ bookingId, total }: Props) {
   const { suggestedCredits, creditsLoading, applyCredits } = useAppSelector(selectOfferCreditsState)
   const listing = useAppSelector(selectActiveBookingListing)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+
+  // Another booking may have used them since the start, or given some back.
+  useEffect(() => void dispatch(getProfileCredits()), [dispatch])
 
   const credits = Math.min(balance, total)
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }

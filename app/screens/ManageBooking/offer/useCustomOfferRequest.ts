@@ -32,7 +32,8 @@ export function useCustomOfferRequest() {
     return () => void (isShown.current = false)
   }, [])
 
-  async function requestToAcceptOffer() {
+  /** Receives the total that was on the screen at the press. */
+  async function requestToAcceptOffer(total: number) {
     const state = store.getState()
     const bookingId = selectActiveBookingId(state)
     const card = selectLastSelectedCard(state)
@@ -43,7 +44,7 @@ export function useCustomOfferRequest() {
     if (isInvitation && !selectOfferHostRulesAcceptance(state)) {
       return void store.dispatch(triggerHostRulesAcceptanceError())
     }
-    if (!selectHasFullBillingAddressFlag(state)) {
+    if (total > 0 && !selectHasFullBillingAddressFlag(state)) {
       return void showDialog('', localized('screens.checkout.errors.full_billing_address'))
     }
     const { applyCredits, suggestedCredits } = selectOfferCreditsState(state)
@@ -54,6 +55,7 @@ export function useCustomOfferRequest() {
     if (!isShown.current || selectActiveBookingId(store.getState()) !== bookingId) return
     store.dispatch(
       acceptOfferRequest({
+        total,
         alcohol_consumed: selectOfferAlcoholConsumed(state),
         guest_payment_card_id: card.id,
         guest_payment_customer_id: card.customer,

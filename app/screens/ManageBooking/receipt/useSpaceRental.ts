@@ -25,16 +25,19 @@ export function useSpaceRental({ bookingInformation = null, currency }: Options)
   )
   const rental = quoted?.length ? quoted[quoted.length - 1].meta?.booking : ownRental
   const cleaningFee = getCleaningFeeFromSpaceRentalBooking(rental)
-  const { rate, calendar_pricing } = rental?.rate_details ?? {}
+  const { rate = 0, calendar_pricing } = rental?.rate_details ?? {}
+  const hours = calendar_pricing?.total_hours
+  const subtotal = rental?.subtotal_amount ?? 0
+  // A price that was agreed on is no product of the rate.
+  const isByTheHour = Math.round(rate * (hours ?? 0) * 100) === Math.round(subtotal * 100)
   return {
     discounts: rental?.discounts ?? [],
     hourlyPriceLabel: [
-      money(rate),
-      StringVariant.Cross,
-      writeNumber(calendar_pricing?.total_hours ?? ''),
+      ...(isByTheHour ? [money(rate), StringVariant.Cross] : []),
+      writeNumber(hours ?? ''),
       localized('common.labels.hours'),
     ].join(' '),
-    hourlyPriceTotal: money(rental?.subtotal_amount),
+    hourlyPriceTotal: money(subtotal),
     showCleaningFee: cleaningFee > 0,
     cleaningPrice: money(cleaningFee),
     spaceRentalTotalLabel: money(getRentalTotal(rental ?? null)),

@@ -1,0 +1,15 @@
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+
+/** A booking's add-ons at the prices that were agreed on, whatever its listing asks for them today. */
+export const getBookedAddOns = (contracts: BookingContract[] = []) =>
+  contracts.flatMap(({ type, item_id: _id = '', units: count = 0, custom_price: price, meta }) => {
+    if (type !== ContractTypes.Item) return []
+    const cost = meta?.cost_display_string
+    const agreed = price !== undefined && {
+      unit_cost: price,
+      cost_display_string: cost?.replace(/\d[\d.,]*/, String(price)),
+    }
+    return addOnsConverter([{ ...meta, ...agreed }]).map((addOn) => ({ ...addOn, _id, count }))
+  })
