@@ -1,0 +1,88 @@
+import { waitFor } from '@testing-library/dom'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { requestBookingUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { startTestServer } from 'app/services/startTestServer'
+import { startTestStore } from 'app/store/startTestStore'
+import { priceOf } from 'server/answers/bookingContracts'
+import { selectOutstandingBalance, selectRefundMasterContract } from './manageBookingSelectors'
+import {
+  acceptBookingRequest,
+  guestCancelBookingRequest,
+  guestCancelQuoteRequest,
+} from './manageBookingSlice'
+import { manageBookingWatchers } from './manageBookingState'
+
+const settlement = {
+  guest_id: 'guest-4',
+  host_id: 'host-2',
+  schedule: [],
+  number_of_guests: 1,
+  alcohol_consumed: false,
+  addOns: [],
+  guest_payment_card_id: 'card-4242',
+  guest_payment_customer_id: 'cus_local',
+  guest_payment_cv_credit_amount: 0,
+  fc_token: '',
+  remaining_sp_payment_required: false,
+  settlingPayment: true,
+}
+
+test('a refund, a payout and a debt that have changed are shown, and nothing is sent', async () => {
+  const server = await startTestServer()
+  const store = startTestStore([
+    ...bookingsWatchers,
+    ...manageBookingWatchers,
+    ...updateBookingWatchers,
+  ])
+  const { dispatch, getState } = store
+  const toasts: unknown[] = []
+  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+
+  async function open(userId: string, state: string) {
+    const found = server.state.bookings.find((b) => b.guestId === 'guest-4' && b.state === state)!
+    await server.signIn(userId)
+    dispatch(getActiveBookingRequest({ bookingId: found.id }))
+    await waitFor(() =>
+      expect(getState().bookings.activeBooking?.details?.booking_id).toBe(found.id),
+    )
+    return found
+  }
+  async function expectNothingSent(path: string) {
+    await waitFor(() => expect(toasts.pop()).toMatch(/amount has changed/))
+    expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
+  }
+
+  const cancelled = await open('guest-4', 'ACTIVE')
+  dispatch(guestCancelQuoteRequest({ bookingId: cancelled.id }))
+  const refund = () =>
+    selectRefundMasterContract(getState())?.calculations?.update_difference?.refundable?.total
+  await waitFor(() => expect(refund()).toBeGreaterThan(0))
+  // The last day for a refund passes while the guest writes.
+  cancelled.start = new Date(Date.now() + 3_600_000) as typeof cancelled.start
+  dispatch(guestCancelBookingRequest())
+  await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
+  expect(refund()).toBe(0)
+
+  const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
+  dispatch(requestBookingUpdate({ ...settlement, controlId: overdue.id, agreedSums: [5] }))
+  await expectNothingSent(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
+  expect(selectOutstandingBalance(getState())).toBeCloseTo(priceOf(overdue).total / 2, 2)
+  expect(getState().updateBooking).toMatchObject({
+    isUpdateProcessing: false,
+    updateErrorMessage: '',
+  })
+
+  const requested = await open('host-2', 'REQUESTED')
+  const terms = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
+  const payout = priceOf(requested).payout + 10
+  dispatch(acceptBookingRequest({ bookingId: requested.id, payout, ...terms }))
+  await expectNothingSent(`/v1/contracts/${requested.id}/request/guest/accept`)
+  expect(requested.state).toBe('REQUESTED')
+
+  stopToasts()
+  store.stop()
+  await server.close()
+})

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { priceOf } from '../server/answers/bookingContracts'
+import { addOnsOf } from '../server/seed/addOns'
+import { byId, startApp } from './app'
+
+const changed = /^The amount has changed in the meantime/
+const write = (amount: number) =>
+  amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' })
+
+async function closeDialog(page: Page) {
+  await page.getByText(changed).waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+}
+
+test('a guest accepts an offer at the price on the screen, not at the one behind it', async () => {
+  const { openPhone, server } = await startApp()
+  const { bookings, feeProfiles } = server.state
+  const offer = bookings.find(
+    ({ guestId, state }) => guestId === 'guest-4' && state === 'OFFER_SUBMITTED',
+  )!
+  feeProfiles.set('guest-4', feeProfiles.get('guest-2')!)
+  const page = await openPhone({ user: 'guest-4', link: `manage_booking/${offer.id}` })
+  await page.getByText('Review and book').click()
+  await page.getByRole('checkbox').click()
+  await page.getByText(write(priceOf(offer).total)).waitFor()
+
+  // The host edits the offer meanwhile.
+  offer.agreed = { subtotal: 2500, hours: offer.hours, cleaning: 0, menu: 0, gratuityPercent: 0 }
+  const accept = byId(page, 'acceptBookingBtn')
+  await accept.click()
+  await closeDialog(page)
+  assert.equal(offer.state, 'OFFER_SUBMITTED')
+  await page.getByText(write(priceOf(offer).total)).waitFor()
+  await accept.click()
+  await page.getByText('Your booking is confirmed').waitFor()
+})
+
+test('a change keeps what was offered for this booking alone, and adds up to what is paid', async () => {
+  const { openPhone, server } = await startApp()
+  const { bookings, inventories } = server.state
+  const booking = bookings.find(({ id }) => id === 'booking-1')!
+  const [light, ...others] = addOnsOf(booking.listing)
+  const tuning = { charge_id: 'tuning', charge_type: 'fee', label: 'Tuning', amount: 15 }
+  const piano = {
+    ...light,
+    _id: 'piano',
+    label: 'Grand piano',
+    unit_cost: 80,
+    additional_charges: [{ ...tuning, charge_unit: '$', cost_display_string: '$15 flat fee' }],
+    visible_on_listing: false,
+  }
+  booking.addOns = [{ id: piano._id, count: 1, offered: piano }]
+  booking.secondPaymentIn = 3
+  const page = await openPhone({ user: 'guest-1', link: `manage_booking/${booking.id}` })
+  const shown = (id: string) => byId(page, id).filter({ visible: true }).last()
+  await byId(page, 'updateBookingBtn').click()
+  await shown('newPriceLbl').waitFor()
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await page.getByText('Grand piano').waitFor()
+  await byId(page, 'increaseAddOnItemAmountBtn').first().click()
+  await shown('nextBtn').click()
+
+  await page.getByText('Price difference').filter({ visible: true }).last().click()
+  await page.getByText('Part now, part later fee').waitFor()
+  const screen = await page.locator('body').innerText()
+  const breakdown = screen.slice(screen.lastIndexOf('Price difference'))
+  const amounts = breakdown.slice(0, breakdown.indexOf('Amount paid')).match(/^\$[\d,.]+$/gm) ?? []
+  const [, ...cents] = amounts.map((text) => Number(text.replace(/\D/g, '')))
+  const total = cents.pop()
+  assert.equal(
+    cents.reduce((sum, amount) => sum + amount, 0),
+    total,
+  )
+
+  const due = await shown('dueNowLbl').innerText()
+  inventories.set(booking.listing.id, [{ ...light, unit_cost: 988 }, ...others])
+  const send = byId(page, 'requestToUpdateBtn')
+  await send.click()
+  await closeDialog(page)
+  assert.equal(booking.state, 'ACTIVE')
+  assert.notEqual(await shown('dueNowLbl').innerText(), due)
+  await send.click()
+  await page.getByText('You requested to update this booking').waitFor()
+  assert.deepEqual(
+    booking.pending?.addOns?.map(({ id }) => id),
+    [light._id, 'piano'],
+  )
+})
