@@ -1,4 +1,4 @@
-import { inZone } from './dates'
+import { inZone, readPlaceTime } from './dates'
 import {
   formatTimeByLocale,
   getYearMonthDayFromDateString,
@@ -86,6 +86,11 @@ describeInTimeZones(() => {
     const timestamp = +new Date(2024, 0, 5)
     expect(localizeTimestampDateString({ timestamp, currentLocale, ...options })).toBe(text)
     expect(localizeTimestampDateString({ timestamp: 0, currentLocale, ...options })).toBe('')
+  })
+
+  test('a booking in Sydney is of the day that it is there', () => {
+    const start = readPlaceTime('2026-12-04T10:00:00.000+11:00')
+    expect(localizeCommonDateString(start, 'en-US')).toBe('December 4, 2026')
   })
 
   test('reads a date without a time as the day on the device', () => {

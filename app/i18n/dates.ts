@@ -92,6 +92,9 @@ export function readDate(value: DateInput | null | undefined, pattern?: string):
   return new Date(value ?? NaN)
 }
 
+/** The time on the clocks of the place, where the text says how far they are from UTC. */
+export const readPlaceTime = (text = '') => readDate(text.replace(/[+-]\d\d:\d\d$/, ''))
+
 const MINUTE = 60_000
 const clocks = new Map<string, Intl.DateTimeFormat>()
 

@@ -7,7 +7,7 @@ test('the app asks for no text that is missing, and translations keep the placeh
   expect(findTextFaults()).toEqual([])
 })
 
-test('finds missing texts in look-ups and in tables of keys', () => {
+test('finds missing texts in look-ups and in tables of keys, and texts that a screen writes itself', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'texts-'))
   const file = path.join(folder, 'Screen.ts')
   writeFileSync(
@@ -18,9 +18,16 @@ test('finds missing texts in look-ups and in tables of keys', () => {
      const titles = { open: 'booking_review.titles.host', closed: 'booking_review.titles.hots' }
      const group = 'screens.listing.sections'`,
   )
-  expect(findTextFaults(folder)).toEqual(
-    ['common.dnoe', 'space_type.…', 'booking_review.titles.hots'].map(
-      (key) => `${file}: no text "${key}"`,
-    ),
+  const screen = path.join(folder, 'Screen.tsx')
+  writeFileSync(
+    screen,
+    `<Text label="common.done" hint={isOpen ? 'Show less' : text}>See all</Text>`,
   )
+  const missing = ['common.dnoe', 'space_type.…', 'booking_review.titles.hots']
+  const faults = findTextFaults(folder)
+  for (const key of missing) expect(faults).toContain(`${file}: no text "${key}"`)
+  for (const text of ['Show less', 'See all']) {
+    expect(faults).toContain(`${screen}: "${text}" belongs to the texts`)
+  }
+  expect(faults).toHaveLength(5)
 })

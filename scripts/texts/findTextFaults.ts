@@ -66,8 +66,71 @@ function findUnknownKeys(code: string, file: string) {
   return [...unknown]
 }
 
+/** Screens for the company's own people. */
+const isForStaff = (file: string) => /Gallery|adminDebug|Experiment/.test(file)
+/** A name, the same button above surveys in any language, and a grey bar that nobody reads. */
+const untranslated = ['© OpenStreetMap', 'Take Survey', 'Placeholder']
+
+/** Properties that are read or heard. */
+const isSaid = (name: string) => /label|title|placeholder|message|hint|alt$/i.test(name)
+
+/** Texts for people that a screen writes itself, in one language for all. */
+function findWrittenTexts(code: string, file: string) {
+  const written: string[] = []
+  if (!file.endsWith('x') || isForStaff(file)) return written
+  const say = (text: string) => {
+    const words = text.trim()
+    const isText = /^[A-Z][a-z]|[a-z] [a-z]/.test(words) && !untranslated.includes(words)
+    if (isText) written.push(words)
+  }
+  const read = (node: ts.Node): void => {
+    if (ts.isStringLiteralLike(node)) return say(node.text)
+    if (ts.isTemplateExpression(node)) {
+      say(node.head.text)
+      for (const { expression, literal } of node.templateSpans) {
+        read(expression)
+        say(literal.text)
+      }
+    } else if (ts.isConditionalExpression(node)) {
+      read(node.whenTrue)
+      read(node.whenFalse)
+    } else if (ts.isBinaryExpression(node)) {
+      if (/\+|\|\||\?\?/.test(node.operatorToken.getText())) read(node.left)
+      read(node.right)
+    } else if (ts.isJsxExpression(node) && node.expression) read(node.expression)
+  }
+  const visit = (node: ts.Node) => {
+    if (ts.isJsxText(node)) say(node.text)
+    if (ts.isJsxExpression(node) && !ts.isJsxAttribute(node.parent)) read(node)
+    if (ts.isJsxAttribute(node) && isSaid(node.name.getText()) && node.initializer) {
+      read(node.initializer)
+    }
+    node.forEachChild(visit)
+  }
+  visit(ts.createSourceFile(file, code, ts.ScriptTarget.Latest, true))
+  return written
+}
+
 /** English takes the names of the search's filters from the server. */
 const isNamedByServer = (key: string) => key.startsWith('search.keywords.')
+
+/** Words that another language spells as English does, names among them. */
+const sharedWords = new Set(
+  `30 minutes, Active, Alpha, Amphitheater, Apple TV, April, Auditorium, August, Bar lounge,
+   Beta, Bistro, Brasserie, Casino, Coffee shop, Comedy club, Darts, Date, Dates, Description,
+   Details, Diner, Event, Events, Flexible, Gastropub, Global, HoneyBook, Inactive, Karaoke,
+   Kitchenette, Maximum, Menu, Message, Message, Minimum, Monitor, Notifications, November,
+   Optional, Party, Photo {0}, Photos, Pizzeria, Podcast, Production, Productions, Profession,
+   Restaurant, Restaurant lounge, Rooftop, Saloon, September, Shuffleboard, Speakeasy, Style,
+   Subtotal, Tables, Taproom, Taxes, Theater, Total, Tripleseat, Video {0}, Whiteboard, Wifi,
+   exp., https://, ideas, {0} minutes, {0}/{1} photos`.split(/,\s+/),
+)
+
+const isEnglish = (locale: string, text: string, original: string) =>
+  !locale.startsWith('en') &&
+  text === original &&
+  /[a-z]{3}/.test(text) &&
+  !sharedWords.has(text.trim())
 
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
@@ -77,15 +140,20 @@ export function findTextFaults(folder = 'app') {
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
     .map((file) => path.join(folder, file))
 
-  const inCode = files.flatMap((file) =>
-    findUnknownKeys(readFileSync(file, 'utf8'), file).map((key) => `${file}: no text "${key}"`),
-  )
+  const inCode = files.flatMap((file) => {
+    const code = readFileSync(file, 'utf8')
+    return [
+      ...findUnknownKeys(code, file).map((key) => `${file}: no text "${key}"`),
+      ...findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`),
+    ]
+  })
   const inLanguages = Object.entries(languages).flatMap(([locale, texts]) =>
     Object.entries(texts).flatMap(([key, text = '']) => {
       if (!text) return `${locale}: "${key}" stands in another group than its key says`
       if (isNamedByServer(key)) return []
       const original = english[key]
       if (original === undefined) return `${locale}: "${key}" has no English text`
+      if (isEnglish(locale, text, original)) return `${locale}: "${key}" is English: "${text}"`
       const fits = placeholders(text) === placeholders(original)
       return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),

@@ -102,7 +102,7 @@ export function guestPhotoRoutes(state: ServerState) {
         id,
         role: 'guest',
         activityType: activity,
-        bookingDate: new Date(+start).toISOString(),
+        bookingDate: start.toISOString(),
         numOfImagesUploaded: state.photoSubmissions
           .filter(({ bookingId }) => bookingId === id)
           .reduce((sum, { images }) => sum + images.length, 0),

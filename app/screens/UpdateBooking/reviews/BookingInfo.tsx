@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
+import { readPlaceTime } from 'app/i18n/dates'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import type { PendingReview } from 'app/services/profile/profile'
@@ -16,7 +17,7 @@ export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
       </Text>
       <Text style={styles.text}>{localizeEventDescriptionPlaceholder(reviewData.use_type)}</Text>
       <Text style={styles.text}>
-        {localizeDateTimePanel(reviewData.booking?.dts_start, currentLocale)}
+        {localizeDateTimePanel(readPlaceTime(reviewData.booking?.dts_start), currentLocale)}
       </Text>
     </View>
     <Divider />
