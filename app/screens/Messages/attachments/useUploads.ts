@@ -19,11 +19,18 @@ function toAttachment(file: PickedFile, address: string): ChatAttachment {
   return { ...asset, type: isVideo(file) ? 'video' : 'file' }
 }
 
+type Sending = {
+  /** The file's address, as soon as it has one. */
+  address: Promise<string | undefined>
+  /** Nobody waits any longer for a file that was taken out. */
+  stopWaiting: () => void
+}
+
 /** The files of the message that is being written. They are sent ahead while the user types. */
 export function useUploads(channelId: string) {
   const [uploads, setUploads] = useState<Upload[]>([])
-  /** The address of each file, as soon as it has one. */
-  const sending = useRef(new Map<string, Promise<string | undefined>>())
+  /** Those that still belong to the message, also while it is going out. */
+  const sending = useRef(new Map<string, Sending>())
 
   function start({ id, file }: Pick<Upload, 'id' | 'file'>) {
     const put = (state: Upload['state']) =>
@@ -31,9 +38,14 @@ export function useUploads(channelId: string) {
         known.map((upload) => (upload.id === id ? { id, file, state } : upload)),
       )
     put('uploading')
-    const address = doUploadAttachment(file, channelId)
-    sending.current.set(id, address)
-    void address.then((found) => put(found ? 'uploaded' : 'upload_failed'))
+    let stopWaiting = () => {}
+    const removal = new Promise<undefined>((resolve) => {
+      stopWaiting = () => resolve(undefined)
+    })
+    const arrival = doUploadAttachment(file, channelId)
+    void arrival.then((found) => put(found ? 'uploaded' : 'upload_failed'))
+    const address = Promise.race([arrival, removal])
+    sending.current.set(id, { address, stopWaiting })
     return address
   }
 
@@ -43,24 +55,37 @@ export function useUploads(channelId: string) {
     added.forEach(start)
   }
 
+  function remove(id: string) {
+    sending.current.get(id)?.stopWaiting()
+    sending.current.delete(id)
+    setUploads((known) => known.filter((upload) => upload.id !== id))
+  }
+
   return {
     uploads,
     add,
     retry: start,
-    remove: (id: string) => setUploads((known) => known.filter((upload) => upload.id !== id)),
-    clear: () => setUploads([]),
-    /** The attachments when all files have arrived; those that had failed are tried once more. */
+    remove,
+    /**
+     * Takes the attachments over when all have arrived; those that had failed are tried once more.
+     * What is taken out meanwhile stays behind, and what is added waits for the next message.
+     */
     async finish(): Promise<ChatAttachment[] | null> {
-      const addresses = await Promise.all(
-        uploads.map((upload) =>
-          upload.state === 'upload_failed' ? start(upload) : sending.current.get(upload.id),
-        ),
+      const arrived = await Promise.all(
+        uploads.map(async (upload) => ({
+          ...upload,
+          address: await (upload.state === 'upload_failed'
+            ? start(upload)
+            : sending.current.get(upload.id)?.address),
+        })),
       )
-      const attachments = uploads.flatMap(({ file }, index) => {
-        const address = addresses[index]
-        return address ? [toAttachment(file, address)] : []
-      })
-      return attachments.length === uploads.length ? attachments : null
+      const kept = arrived.filter(({ id }) => sending.current.has(id))
+      const attachments = kept.flatMap(({ file, address }) =>
+        address ? [toAttachment(file, address)] : [],
+      )
+      if (attachments.length < kept.length) return null
+      kept.forEach(({ id }) => remove(id))
+      return attachments
     },
   }
 }

@@ -46,7 +46,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } = useDisintermediationAnalytics()
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
-  const { uploads, add, retry, remove, clear, finish } = useUploads(channelId)
+  const { uploads, add, retry, remove, finish } = useUploads(channelId)
   const { holdOpen } = useStreamClient()
   const tellUndelivered = useUndeliveredNotice()
   const [isFinishing, setIsFinishing] = useState(false)
@@ -73,7 +73,8 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
       setIsFinishing(false)
       // Those that did not arrive say so, and wait for another try.
       if (!attachments) return tellUndelivered(message)
-      clear()
+      // Every file was taken out, and nothing is written.
+      if (!attachments.length && !message.trim()) return
     }
     changeText('')
     field.current?.focus()
