@@ -150,6 +150,10 @@ export function connectToChat(access: ChatConnection) {
 function describe(channel: Channel, id: string): ChatChannel {
   const client = channel.getClient()
   const markRead = () => void channel.markRead().catch(() => {})
+  async function findLatest(messageId: string) {
+    if (!channel.state.findMessage(messageId)) await channel.query({ messages: { limit: PAGE } })
+    return channel.state.findMessage(messageId)
+  }
   markRead()
   return {
     id,
@@ -159,7 +163,14 @@ function describe(channel: Channel, id: string): ChatChannel {
       return messages.map(shape)
     },
     async sendMessage(message) {
-      return shape((await channel.sendMessage(message)).message)
+      try {
+        return shape((await channel.sendMessage(message)).message)
+      } catch (error) {
+        // Only the answer may have been lost, or too late.
+        const sent = await findLatest(message.id).catch(() => undefined)
+        if (!sent) throw error
+        return shape(sent)
+      }
     },
     async flagMessage(messageId, flag) {
       await client.flagMessage(messageId, flag)

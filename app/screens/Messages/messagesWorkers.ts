@@ -8,6 +8,7 @@ import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bundleToMessage } from './inboxThread'
+import type { LegacyThread } from './legacyThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
 import {
   selectActiveThread,
@@ -102,16 +103,38 @@ export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
   return true
 }
 
+/** Whether the conversation holds more of the user's messages with this text than were shown. */
+function* hasArrived(bookingId: string, body: string, shown: LegacyThread) {
+  if (!shown.thread) return false
+  const ssoId = yield* select(ssoIdSelector)
+  const count = ({ thread }: LegacyThread) =>
+    thread?.msgs?.filter((message) => message.body === body && message.from?.sso_id === ssoId)
+      .length ?? 0
+  try {
+    const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
+    return count(data) > count(shown)
+  } catch {
+    // The failure that led to this look is the one to tell.
+    return false
+  }
+}
+
 export const postMessageWorker = worker(
   'postMessageRequest',
   function* ({ payload: body }: ReturnType<typeof postMessage>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const activeBooking = yield* select(selectActiveBooking)
-    const { thread: activeThread } = yield* select(selectActiveThread)
-    yield* call(postMessageRequest, { activeBooking, activeThread, body, ssoId })
-    // The server needs a moment until the conversation holds the message.
-    yield* delay(150)
+    const shown = yield* select(selectActiveThread)
     const bookingId = activeBooking?.details?.booking_id ?? ''
+    try {
+      const message = { activeBooking, activeThread: shown.thread, body, ssoId }
+      yield* call(postMessageRequest, message)
+      // The server needs a moment until the conversation holds the message.
+      yield* delay(150)
+    } catch (error) {
+      // Only the answer may have been lost.
+      if (!(yield* hasArrived(bookingId, body, shown))) throw error
+    }
     if (!(yield* call(getMessageWorker, getMessage({ bookingId })))) return
     addOSTrigger('action', InAppTriggers.MessageSent)
     yield* put(postMessageSuccess({ message: 'Message sent.' }))
