@@ -1,11 +1,15 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getInquiryPricingFailure,
@@ -17,6 +21,8 @@ import {
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 import { selectInquiryState } from './messagesSelectors'
+
+type InquirySending = ReturnType<typeof inquiryMessagesApi.postInquiryApi>
 
 /** What both the quote and the inquiry are made of. */
 function* readInquiry() {
@@ -37,13 +43,13 @@ function* readInquiry() {
   return { listing, inquiry, ssoId, schedule, body }
 }
 
-/** Nothing once the guest has left the listing: a late answer says nothing about the next inquiry. */
-function* ask(body: InquiryBody, quote = false) {
+/** Nothing once the guest has left the listing: a late price says nothing about the next inquiry. */
+function* askForPrice(body: InquiryBody) {
   const { answer } = yield* race({
-    answer: call(inquiryMessagesApi.postInquiryApi, body, quote),
+    answer: call(inquiryMessagesApi.postInquiryApi, body, true),
     left: take(resetInquiryState),
     // A booking of the same days keeps its price in the same place.
-    ...(quote && { newer: take(getBookingPricing) }),
+    newer: take(getBookingPricing),
   })
   return answer
 }
@@ -52,18 +58,44 @@ export const getInquiryPricingWorker = worker(
   'getInquiryPricingWorker',
   function* () {
     const { body } = yield* call(readInquiry)
-    const answer = yield* ask(body, true)
+    const answer = yield* askForPrice(body)
     yield* put(answer ? getInquiryPricingSuccess(answer.data ?? {}) : getInquiryPricingFailure())
   },
   () => getInquiryPricingFailure(),
 )
 
+/** Whoever has left the listing hears only of a failure, and can send the same words again. */
+function* followInquiry(sending: InquirySending, body: InquiryBody) {
+  const tryAgain = localized('components.load_failure.try_again')
+  for (let attempt = sending; ; attempt = inquiryMessagesApi.postInquiryApi(body)) {
+    try {
+      const { data } = yield* call(() => attempt)
+      if (data) return
+    } catch (error) {
+      reportFailure('postInquiryRequest', error)
+    }
+    const pressed = yield* call(() =>
+      showDialog(
+        localized('form_placeholders.response_messages.message_sending_error'),
+        body.items[0].info.inquiry_message,
+        [{ text: localized('common.actions.alerts.cancel'), style: 'cancel' }, { text: tryAgain }],
+      ),
+    )
+    if (pressed !== tryAgain) return
+  }
+}
+
 export const postInquiryWorker = worker(
   'postInquiryRequest',
   function* () {
     const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
-    const answer = yield* ask(body)
-    if (!answer) return
+    const sending = inquiryMessagesApi.postInquiryApi(body)
+    const { answer } = yield* race({ answer: call(() => sending), left: take(resetInquiryState) })
+    if (!answer) {
+      // The inquiry of the next listing doesn't wait for it.
+      yield* spawnForSession(followInquiry, sending, body)
+      return
+    }
     const { data } = answer
     if (!data) {
       yield* put(postInquiryFailure())
