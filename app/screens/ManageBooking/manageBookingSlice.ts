@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
+import { IDLE, LOADING } from 'app/services/values/constants'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { BookingContract } from './bookingContract'
@@ -32,11 +32,17 @@ const noQuote = {
   incentiveCreditEligible: false,
 }
 
+const hostCancellation = {
+  hostCancelReason: HostCancelReasons.IncorrectListingType as string,
+  hostCancelReasonText: emptyText,
+}
+
 const initialState = {
   withdrawReason: WithdrawReasons.AnotherSpace as string,
   withdrawReasonText: emptyText,
-  hostCancelReason: HostCancelReasons.IncorrectListingType as string,
-  hostCancelReasonText: emptyText,
+  ...hostCancellation,
+  /** The booking that the host's reason was written for. */
+  hostCancelBookingId: '',
   bookingActionLoading: false,
   ...guestCancellation,
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
@@ -134,6 +140,12 @@ export const manageBookingSlice = createSlice({
       Object.assign(state, { withdraw, withdrawReason, withdrawReasonText })
     },
 
+    /** Whoever tries again finds what was written; another guest doesn't get it. */
+    openHostCancellation(state, { payload }: PayloadAction<{ bookingId: string }>) {
+      if (state.hostCancelBookingId === payload.bookingId) return
+      Object.assign(state, hostCancellation)
+      state.hostCancelBookingId = payload.bookingId
+    },
     setHostCancelReason(state, { payload }: PayloadAction<string>) {
       state.hostCancelReason = payload
     },
@@ -141,8 +153,7 @@ export const manageBookingSlice = createSlice({
       state.hostCancelReasonText = checkText(payload, 5)
     },
     clearHostCancelReason(state) {
-      state.hostCancelReason = initialState.hostCancelReason
-      state.hostCancelReasonText = emptyText
+      Object.assign(state, hostCancellation)
     },
     hostCancelBookingRequest: startWorker<{ bookingId: string }>(),
     hostDeclineBookingRequest: startWorker<{ key: string; reason: string }>(),
@@ -189,9 +200,6 @@ export const manageBookingSlice = createSlice({
       // A form that was left no longer waits; the next one must not take the outcome for its own.
       if (payload !== IDLE && state.guestCancelBookingStatus !== LOADING) return
       state.guestCancelBookingStatus = payload
-      if (payload !== FAILURE) return
-      const { guestCancelReason, guestCancelReasonText, guestCancelMessage } = guestCancellation
-      Object.assign(state, { guestCancelReason, guestCancelReasonText, guestCancelMessage })
     },
 
     getContractSnapshot(state) {
@@ -273,6 +281,7 @@ export const {
   withdrawRequestSuccess,
   withdrawRequestFailure,
   resetWithdrawState,
+  openHostCancellation,
   setHostCancelReason,
   changeHostCancelReasonText,
   clearHostCancelReason,

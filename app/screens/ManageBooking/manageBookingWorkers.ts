@@ -42,7 +42,6 @@ import {
   type acceptBookingUpdateRequest,
   addReviewableBookingIds,
   clearGuestCancelReason,
-  clearHostCancelReason,
   type getContractSnapshot,
   getContractSnapshotFailure,
   getContractSnapshotSuccess,
@@ -140,8 +139,6 @@ export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCan
       // The host has left the form, and would take the booking for cancelled.
       tellFailure()
       throw error
-    } finally {
-      yield* put(clearHostCancelReason())
     }
   },
 )

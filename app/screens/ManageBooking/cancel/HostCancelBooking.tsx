@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -19,6 +19,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   changeHostCancelReasonText,
+  openHostCancellation,
   setHostCancelReason,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useLinking } from 'app/services/links/useLinking'
@@ -41,6 +42,10 @@ export function HostCancelBooking() {
   const [isAttempted, setIsAttempted] = useState(false)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
+
+  useLayoutEffect(() => {
+    dispatch(openHostCancellation({ bookingId }))
+  }, [dispatch, bookingId])
 
   function onCancelPress() {
     if (!message.isValid) return setIsAttempted(true)
