@@ -43,6 +43,10 @@ export const calendarAvailabilitySlice = createSlice({
     confirmCalendarAvailabilitySuccess(state) {
       state.confirmationNeeded = false
     },
+    /** The question is open again. */
+    confirmCalendarAvailabilityFailure(state) {
+      state.miniModalDismissed = false
+    },
     updateLastShownTimestamp(_state, _action: PayloadAction<{ lastShownTimestamp: number }>) {},
     updateLastShownTimestampSuccess(
       state,
@@ -61,6 +65,7 @@ export const {
   checkCalendarConfirmationSuccess,
   confirmCalendarAvailability,
   confirmCalendarAvailabilitySuccess,
+  confirmCalendarAvailabilityFailure,
   updateLastShownTimestamp,
   updateLastShownTimestampSuccess,
   setMiniModalDismissed,

@@ -13,6 +13,7 @@ import {
 } from './calendarAvailabilitySelectors'
 import {
   checkCalendarConfirmationSuccess,
+  confirmCalendarAvailabilityFailure,
   confirmCalendarAvailabilitySuccess,
   updateLastShownTimestampSuccess,
   type checkCalendarConfirmation,
@@ -80,6 +81,8 @@ export const confirmCalendarWorker = worker(
       yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
     } catch (error) {
       tellFailure()
+      yield* put(confirmCalendarAvailabilityFailure())
+      ConfirmAvailMiniModalSubject$.next({ action: 'show' })
       throw error
     }
     if (payload.isAnnounced) showCalendarAvailabilityConfirmedToast()

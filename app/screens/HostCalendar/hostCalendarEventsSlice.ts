@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { postCalendarEventFailure, type TimeToBlock } from './hostCalendarSlice'
 
 const HOUR = 3_600_000
 const HALF_HOUR = HOUR / 2
@@ -24,7 +25,12 @@ const bufferTime = {
   saveFailure: false,
 }
 
-const initialState = { blockTime: createBlock(Date.now()), bufferTime }
+const initialState = {
+  blockTime: createBlock(Date.now()),
+  /** The last time that could not be blocked. */
+  unsentBlock: null as TimeToBlock | null,
+  bufferTime,
+}
 
 /** The forms with which a host keeps time free. */
 export const hostCalendarEventsSlice = createSlice({
@@ -45,6 +51,19 @@ export const hostCalendarEventsSlice = createSlice({
     },
     setErrorMessage(state, { payload }: PayloadAction<string>) {
       state.blockTime.errorMessage = payload
+    },
+    /** Whoever tries again finds the time that could not be blocked in this space. */
+    openBlockTime: {
+      prepare: (spaceId: string) => ({ payload: { spaceId, now: Date.now() } }),
+      reducer(state, { payload }: PayloadAction<{ spaceId: string; now: number }>) {
+        state.blockTime = createBlock(payload.now)
+        if (!state.unsentBlock) return
+        const { spaceId, title: eventTitle, allDay = false, start, end } = state.unsentBlock
+        // A quick host has sent it before the spaces were there.
+        if (spaceId && spaceId !== payload.spaceId) return
+        Object.assign(state.blockTime, { eventTitle, allDay, startDate: start, endDate: end })
+        state.unsentBlock = null
+      },
     },
     resetCalendarEvents: {
       prepare: () => ({ payload: Date.now() }),
@@ -85,6 +104,10 @@ export const hostCalendarEventsSlice = createSlice({
       state.bufferTime.saveFailure = false
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(postCalendarEventFailure, (state, { payload }) => {
+      state.unsentBlock = payload.block
+    }),
 })
 
 export const {
@@ -93,6 +116,7 @@ export const {
   setEventTitle,
   setAllDay,
   setErrorMessage,
+  openBlockTime,
   resetCalendarEvents,
   getSpaceBufferTime,
   getSpaceBufferTimeSuccess,

@@ -13,6 +13,15 @@ type OpeningHours = string | string[]
 /** The answer that lists an owner's spaces. */
 export type OwnerSpaces = { spaces?: HostSpace[] }
 
+/** What the form for blocked times sends. Start and end are milliseconds since 1970. */
+export type TimeToBlock = {
+  spaceId: string
+  title: string
+  allDay?: boolean
+  start: number
+  end: number
+}
+
 const notAsked = { message: '', isLoading: false }
 
 /** Months count from 1. */
@@ -143,15 +152,12 @@ export const hostCalendarSlice = createSlice({
     /** For the day list: what the bookings are that stand in the months in view. */
     getBookingsData() {},
 
-    /** Start and end are milliseconds since 1970. */
-    postCalendarEventRequest: begin<{
-      title: string
-      allDay?: boolean
-      start: number
-      end: number
-    }>('postCalendarEvent'),
+    postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
     postCalendarEventSuccess: endPosting,
-    postCalendarEventFailure: endPosting,
+    /** The time goes back to its form. */
+    postCalendarEventFailure(state, action: PayloadAction<Message & { block: TimeToBlock }>) {
+      endPosting(state, action)
+    },
 
     deleteCalendarEventRequest(state, { payload }: PayloadAction<{ eventId: string }>) {
       state.deleteCalendarEvent = { message: '', eventId: payload.eventId }

@@ -186,14 +186,6 @@ function* getSpaceToBlock() {
   return space
 }
 
-/** Nothing else on the screen shows that the time is not blocked, or the entry not deleted. */
-const failAloud =
-  (fail: typeof postCalendarEventFailure | typeof deleteCalendarEventFailure) =>
-  (message: string) => {
-    tellFailure()
-    return fail({ message })
-  }
-
 export const postCalendarEventWorker = worker(
   'postCalendarEventRequest',
   function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
@@ -208,7 +200,11 @@ export const postCalendarEventWorker = worker(
       yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
     }
   },
-  failAloud(postCalendarEventFailure),
+  (message, { payload }) => {
+    // Nothing else on the screen shows that the time is not blocked.
+    tellFailure()
+    return postCalendarEventFailure({ message, block: payload })
+  },
 )
 
 const holdsGroup = (days: CalendarDays, groupId: string) =>
@@ -229,5 +225,8 @@ export const deleteCalendarEventWorker = worker(
     yield* all([active, ...others].map((payload) => call(getCalendarEventsWorker, { payload })))
     yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
   },
-  failAloud(deleteCalendarEventFailure),
+  (message) => {
+    tellFailure()
+    return deleteCalendarEventFailure({ message })
+  },
 )

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackBlockTimeSubmitted } from 'app/analytics/hostCalendarEvents'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { getDaysDifference } from 'app/i18n/timeUtils'
-import { resetCalendarEvents } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import {
+  openBlockTime,
+  resetCalendarEvents,
+} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBlockTimeEvent,
   selectChosenSpace,
@@ -24,9 +27,10 @@ export function HeaderSaveButton() {
   // Once the start has passed the end, both are the same time until the host has chosen an end.
   const isDisabled = !eventTitle || (!allDay && endDate <= startDate)
 
+  // The next hour has moved on since the app's start, or the last form.
+  const open = useEffectEvent(() => void dispatch(openBlockTime(spaceId)))
   useEffect(() => {
-    // The next hour has moved on since the app's start, or the last form.
-    dispatch(resetCalendarEvents())
+    open()
     return () => void dispatch(resetCalendarEvents())
   }, [dispatch])
 
@@ -34,7 +38,13 @@ export function HeaderSaveButton() {
     // The form is still there while it slides away.
     if (!navigation.isFocused()) return
     dispatch(
-      postCalendarEventRequest({ title: eventTitle, allDay, start: startDate, end: endDate }),
+      postCalendarEventRequest({
+        spaceId,
+        title: eventTitle,
+        allDay,
+        start: startDate,
+        end: endDate,
+      }),
     )
     TrackBlockTimeSubmitted(ssoId, {
       title: eventTitle,
