@@ -6,7 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { localized } from 'app/i18n/localized'
+import { localized, writeNumber } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
@@ -71,7 +71,9 @@ function RateList() {
           style={legacyTheme.corvantiaTypography.Medium}
           testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
         >
-          {[name, hourly_rate !== undefined && `${sign}${hourly_rate}`].filter(Boolean).join(': ')}
+          {[name, hourly_rate !== undefined && `${sign}${writeNumber(hourly_rate)}`]
+            .filter(Boolean)
+            .join(': ')}
         </Text>
         <Text style={styles.line} testID={resolveTestID(ids.calendarPricingRateComponentDayLabel)}>
           {getDayLabel(dow_strings)}

@@ -1,7 +1,7 @@
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, writeNumber } from 'app/i18n/localized'
 import { DiscountIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
@@ -14,7 +14,7 @@ export const Discounts = () => (
     <TextEditor
       texts="pricing.discounts"
       from={selectActiveListing}
-      fill={(listing) => changeHourlyDiscount(String(listing.day_rate_discount?.value ?? 0))}
+      fill={(listing) => changeHourlyDiscount(writeNumber(listing.day_rate_discount?.value ?? 0))}
       select={(state) => editListingHourlyDiscountSelector(state).hourlyDiscount}
       change={changeHourlyDiscount}
       keyboardType="numeric"

@@ -13,9 +13,9 @@ import { getPickerValues } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
 
-const start = (ranges: Limits) =>
+const start = (ranges: Limits, maxGuests = '10') =>
   initAttendeePricing({
-    maxGuests: '10',
+    maxGuests,
     tiers: ranges.map(([min, max], id) => ({
       id,
       min,
@@ -66,6 +66,19 @@ test.each<[string, UnknownAction[], string]>([
     '9–10, 11–12 $, 13–20 $',
   ],
   ['a limit below the last tier', [three, setMaxGuestsValue('6')], '1–2, 3–5, 6–6 !'],
+  [
+    'a limit that was lowered elsewhere',
+    [
+      start(
+        [
+          [1, 5],
+          [6, 10],
+        ],
+        '4',
+      ),
+    ],
+    '1–5, 6–4 !',
+  ],
 ])('%s', (_, actions, tiers) => {
   expect(shown(...actions)).toBe(tiers)
 })

@@ -5,19 +5,40 @@ import { checkPrices, isRangeValid, type EditableAttendeeTier } from './attendee
 
 const isEnoughGuests = (text: string) => readNumber(text) > 1
 
+type AttendeePricing = {
+  /** The guest limit, and what the host types until it is confirmed. */
+  maxGuests: { value: string; input: string; isValid: boolean }
+  tiers: EditableAttendeeTier[]
+}
+
+/** The last tier ends at the limit. */
+function moveLimit({ maxGuests, tiers }: AttendeePricing, limit: string) {
+  maxGuests.value = limit
+  const last = tiers.at(-1)
+  if (!last) return
+  last.max = limit
+  // What lay beyond the former limit may lie below the new one.
+  for (const tier of tiers) {
+    if (tier === last || !tier.isMinValid) tier.isMinValid = isRangeValid(tier, limit)
+  }
+}
+
 type StoredPricing = { maxGuests: string; tiers: EditableAttendeeTier[] }
 
 export const attendeePricingSlice = createFieldSlice({
   name: 'pricing/attendee_pricing',
   initialState: {
-    /** The guest limit, and what the host types until it is confirmed. */
     maxGuests: { value: '', input: '', isValid: false },
-    tiers: [] as EditableAttendeeTier[],
-  },
+    tiers: [],
+  } as AttendeePricing,
   reducers: {
-    initAttendeePricing(_state, { payload: { maxGuests, tiers } }: PayloadAction<StoredPricing>) {
+    initAttendeePricing(state, { payload: { maxGuests, tiers } }: PayloadAction<StoredPricing>) {
       const isValid = isEnoughGuests(maxGuests)
-      return { maxGuests: { value: maxGuests, input: maxGuests, isValid }, tiers }
+      state.maxGuests = { value: maxGuests, input: maxGuests, isValid }
+      state.tiers = tiers.map((tier) => ({ ...tier }))
+      // The limit has an editor of its own, which knows nothing of the tiers.
+      const hasMoved = Number(tiers.at(-1)?.max) !== Number(maxGuests)
+      if (maxGuests && hasMoved) moveLimit(state, maxGuests)
     },
     addPricingTier({ tiers, maxGuests }) {
       const last = tiers.at(-1)
@@ -68,15 +89,8 @@ export const attendeePricingSlice = createFieldSlice({
       maxGuests.input = payload
       maxGuests.isValid = isEnoughGuests(payload)
     },
-    setMaxGuestsValue({ maxGuests, tiers }, { payload }: PayloadAction<string>) {
-      maxGuests.value = payload
-      const last = tiers.at(-1)
-      if (!last) return
-      last.max = payload
-      // What lay beyond the former limit may lie below the new one.
-      for (const tier of tiers) {
-        if (tier === last || !tier.isMinValid) tier.isMinValid = isRangeValid(tier, payload)
-      }
+    setMaxGuestsValue(state, { payload }: PayloadAction<string>) {
+      moveLimit(state, payload)
     },
   },
 })

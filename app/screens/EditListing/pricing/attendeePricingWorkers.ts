@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga'
-import { toPlainNumber } from 'app/i18n/plainNumber'
+import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
 import { refuseIf, saveToListing } from 'app/screens/EditListing/saveField'
 import type { RootState } from 'app/session/rootState'
 import { setMaxGuestsValue } from './attendeePricingSlice'
@@ -17,7 +17,7 @@ function getBody(state: RootState) {
       tiers: tiers.map(({ min, max, price }, place) => ({
         min: wholePart(min),
         max: wholePart(max),
-        value: place && wholePart(price),
+        value: place && readNumber(price),
       })),
     },
     number_guests: wholePart(maxGuests.value),

@@ -2,6 +2,7 @@ import axios from 'axios'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { readNumber } from 'app/i18n/plainNumber'
 import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
 import { clearEditListingFields } from 'app/screens/EditListing/editListingActions'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
@@ -23,7 +24,6 @@ import { ApplyToTimeVariant } from './calendarRate'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 import { selectEditListingCalendarPricing } from './pricingSelectors'
-import { wholePart } from './wholePart'
 
 const texts = 'pricing.calendar_pricing.new_rate'
 
@@ -52,9 +52,8 @@ function getBody(state: RootState): CalendarRate {
   const { latitude, longitude } = selectActiveListing(state)
   const { title, hourlyRate, applyToDays, applyToTime } = selectEditListingCalendarPricing(state)
   const { variant, after, custom } = applyToTime
-  const rate = wholePart(hourlyRate.value)
   refuseIf(!title.isValid, `${texts}.input_error.title`)
-  refuseIf(!hourlyRate.isValid || rate === undefined, `${texts}.input_error.hourly_rate`)
+  refuseIf(!hourlyRate.isValid, `${texts}.input_error.hourly_rate`)
   refuseIf(!applyToDays.length, `${texts}.error_message.select_day`)
   refuseIf(
     variant === ApplyToTimeVariant.CustomTime && !custom.isEndValid,
@@ -63,7 +62,7 @@ function getBody(state: RootState): CalendarRate {
   return {
     name: title.value,
     dows: applyToDays,
-    hourly_rate: rate ?? 0,
+    hourly_rate: readNumber(hourlyRate.value),
     all_day: variant === ApplyToTimeVariant.AllDay,
     latitude,
     longitude,

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import { writeNumber } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText, type CheckedText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
@@ -21,7 +22,7 @@ export const cleaningFeeSlice = createFieldSlice({
     initCleaningFee(state, { payload }: PayloadAction<number>) {
       state.cleaningFee.variant =
         payload > 0 ? CleaningFeeVariant.Additional : CleaningFeeVariant.Included
-      state.additionalFee = feeOf(String(payload))
+      state.additionalFee = feeOf(writeNumber(payload))
     },
     changeCleaningFee(state, { payload }: PayloadAction<CleaningFeeVariant>) {
       state.cleaningFee.variant = payload

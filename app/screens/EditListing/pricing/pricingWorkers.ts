@@ -1,4 +1,5 @@
 import { call, select } from 'typed-redux-saga'
+import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
 import { refuseIf, saveToListing } from 'app/screens/EditListing/saveField'
 import { CleaningFeeVariant } from './cleaningFeeSlice'
 import { EditListingActivationStatus } from './EditListingActivationStatus'
@@ -9,7 +10,6 @@ import {
   selectActiveListingHourlyRate,
   selectEditListingHourlyRate,
 } from './pricingSelectors'
-import { wholePart } from './wholePart'
 
 const { Activated, Deactivated } = EditListingActivationStatus
 
@@ -17,9 +17,9 @@ const { Activated, Deactivated } = EditListingActivationStatus
 export function* changeHourlyRateWorker() {
   const { id } = yield* select(selectActiveListingHourlyRate)
   const { value, currency, isValid } = (yield* select(selectEditListingHourlyRate)).hourlyRate
-  const rate = wholePart(value)
-  refuseIf(!isValid || !id || rate === undefined, 'pricing.hourly_rate.input_error')
-  yield* call(api.updateHourlyRateApi, id ?? '', { currency, value: rate }, Date.now())
+  refuseIf(!isValid || !id, 'pricing.hourly_rate.input_error')
+  const body = { currency, value: readNumber(value) }
+  yield* call(api.updateHourlyRateApi, id ?? '', body, Date.now())
 }
 
 export const changeCleaningFeeWorker = saveToListing({
@@ -38,7 +38,7 @@ export const changeCleaningFeeWorker = saveToListing({
       cleaning_fee: {
         apply_as: 'FLAT_RATE',
         obj_state: isCharged ? Activated : Deactivated,
-        value: isCharged ? wholePart(additionalFee.value) : 0,
+        value: isCharged ? readNumber(additionalFee.value) : 0,
       },
     }
   },
@@ -48,8 +48,8 @@ export const changeHourlyDiscountWorker = saveToListing({
   request: api.updateHourlyDiscountApi,
   body: (state) => {
     const { value } = editListingHourlyDiscountSelector(state).hourlyDiscount
-    // The field shows no mistakes: "12,5" and "12%" mean 12.
-    const percent = wholePart(value) ?? 0
+    // The field shows no mistakes: "12%" means 12.
+    const percent = parseFloat(toPlainNumber(value)) || 0
     const isGranted = percent > 0
     return {
       day_rate_discount: {
