@@ -58,14 +58,13 @@ export const editListingRulesApi = {
 /** The name that only the host sees. */
 export const updateSpaceTitleApi = putSpace
 
-/** An empty name leaves the stored one. */
 export const updateSpacesRequest = (spaceId: string, brandName: string) =>
   requireAnswer(
     'updateSpacesRequest',
     putRequest({
       endpoint: Endpoints.UpdateSpaces,
       params: { spaceId, timestamp: Date.now() },
-      data: brandName ? { venue_name: brandName } : {},
+      data: { venue_name: brandName },
     }),
     () => undefined,
   )

@@ -41,7 +41,7 @@ export type ProfileChanges = {
   rwgToken?: { token: string; expiration: string | number } | null
 }
 
-/** Sends only what has a value; the server takes no name of one letter. */
+/** Sends only what has a value, or was emptied; the server takes no name of one letter. */
 function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: ProfileChanges) {
   const fields = {
     first_name: firstName.length > 1 ? firstName : '',
@@ -50,11 +50,14 @@ function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: Pr
     phone: changes.phoneNumber,
     phone_country: changes.phoneCountry,
     phone_country_code: changes.phoneCountryCode,
-    profession: changes.profession,
-    organization: changes.organization,
     gmaps_booking: rwgToken && { rwg_token: rwgToken.token, exp: rwgToken.expiration },
   }
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value))
+  const { profession, organization } = changes
+  return {
+    ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value)),
+    ...(profession != null && { profession }),
+    ...(organization != null && { organization }),
+  }
 }
 
 function claimAddress() {
