@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
@@ -38,11 +38,28 @@ export function useAccountEdit() {
   const [imageId, setImageId] = useState(profile?.avatar_id)
   const [imageURL, setImageURL] = useState<string>()
   const [isLoading, setIsLoading] = useState(false)
+  /** The photo on its way: its address, or nothing when it could not be sent. */
+  const upload = useRef<Promise<string | undefined>>(undefined)
+  const [isWaiting, setIsWaiting] = useState(false)
 
   if (profile !== shownProfile) {
     setShownProfile(profile)
     setForm(formOf(profile))
     setImageId(profile?.avatar_id)
+  }
+
+  async function sendPhoto({ uri, fileName }: { uri: string; fileName: string }) {
+    try {
+      const { public_id, secure_url } = await uploadImage(uri, fileName)
+      const address = addCropToUrl(secure_url)
+      setImageId(public_id)
+      setImageURL(address)
+      return address
+    } catch (error) {
+      reportFailure('changeImage', error)
+      if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
+      return undefined
+    }
   }
 
   /** The photo belongs to the profile only once the form is saved. */
@@ -52,15 +69,11 @@ export function useAccountEdit() {
       const photo = await selectImage()
       // Picking a photo ends with the mask off, and this screen still needs it.
       if (navigation.isFocused()) maskScreenForSentry()
-      if (photo) {
-        const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
-        setImageId(public_id)
-        setImageURL(addCropToUrl(secure_url))
-      }
+      if (photo) await (upload.current = sendPhoto(photo))
     } catch (error) {
       reportFailure('changeImage', error)
-      if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
     }
+    upload.current = undefined
     setIsLoading(false)
   }
 
@@ -73,6 +86,17 @@ export function useAccountEdit() {
     } else GoBack()
   }
 
+  const send = (photo = imageURL) =>
+    void dispatch(updateProfileRequest({ ...form, imageURL: photo, getNextScreen }))
+
+  /** Waits for a photo that is on its way; without it the form stays open. */
+  async function sendWithPhoto(sending: Promise<string | undefined>) {
+    setIsWaiting(true)
+    const address = await sending
+    setIsWaiting(false)
+    if (address && isSessionOpen()) send(address)
+  }
+
   return {
     ...form,
     change: (part: Partial<typeof form>) => setForm({ ...form, ...part }),
@@ -80,7 +104,9 @@ export function useAccountEdit() {
     imageId,
     isLoading,
     changeImage,
-    canSave: [form.firstName, form.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
-    save: () => void dispatch(updateProfileRequest({ ...form, imageURL, getNextScreen })),
+    canSave:
+      !isWaiting &&
+      [form.firstName, form.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
+    save: () => (upload.current ? sendWithPhoto(upload.current) : send()),
   }
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -6,6 +5,7 @@ import { usePressLock } from 'app/components/buttons/usePressLock'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { selectImage } from 'app/screens/Account/selectImage'
@@ -17,10 +17,11 @@ const ids = testIDs.screens.createAddOns
 const PICTURE_SIZE = 250
 const PLUS_SIZE = 18
 
-/** The photo of an add-on. Another one takes its place. */
-export function AddPhoto() {
+type Props = { uploading: boolean; setUploading: (uploading: boolean) => void }
+
+/** The photo of an add-on, which is saved once it has arrived. Another one takes its place. */
+export function AddPhoto({ uploading, setUploading }: Props) {
   const { imageId, onChangeItemImage } = useCreateAddon()
-  const [uploading, setUploading] = useState(false)
   const label = localized('create_addon.photo.add_photo')
 
   const choose = usePressLock(async () => {
@@ -30,6 +31,7 @@ export function AddPhoto() {
       if (photo) onChangeItemImage((await uploadImage(photo.uri, photo.fileName)).public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
+      tellFailure(localized('common.exceptions.image_uploading'))
     }
     setUploading(false)
   })

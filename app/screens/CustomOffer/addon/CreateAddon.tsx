@@ -50,6 +50,7 @@ export function CreateAddon() {
   const [showErrors, setShowErrors] = useState(false)
   const [nexusState, setNexusState] = useState(false)
   const [loading, setLoading] = useState(false)
+  const [uploading, setUploading] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
   const sent = useRef<CreateAddonPayload>(undefined)
   const errors = useCreateAddonValidator(nexusState)
@@ -120,7 +121,7 @@ export function CreateAddon() {
         renderFooter={() => (
           <ScreenFooter>
             <PrimaryButton
-              loading={loading}
+              loading={loading || uploading}
               onPress={save}
               testID={resolveTestID(ids.saveItemButton)}
             >
@@ -129,7 +130,7 @@ export function CreateAddon() {
           </ScreenFooter>
         )}
       >
-        <AddPhoto />
+        <AddPhoto uploading={uploading} setUploading={setUploading} />
         <View {...keepPlace('itemName')}>
           <Input
             title={required('item_name.label')}
