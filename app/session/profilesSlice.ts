@@ -75,6 +75,12 @@ const initialState: ProfilesState = {
   pushPermissions: { alerts: false, inspire: false, transactional: false },
 }
 
+const readPushPermissions = ({ push_permissions: stored }: Profile): PushPermissions => ({
+  alerts: stored?.marketing_alerts ?? null,
+  inspire: stored?.marketing_inspire ?? null,
+  transactional: stored?.transactional ?? null,
+})
+
 const load =
   <P = void>() =>
   (state: ProfilesState, _action: PayloadAction<P>) => {
@@ -129,12 +135,7 @@ export const profilesSlice = createSlice({
       state.message = payload.message
       Object.assign(state.profiles, payload.data)
       if (payload.data.me) {
-        const saved = payload.data.me.push_permissions
-        state.pushPermissions = {
-          alerts: saved?.marketing_alerts ?? null,
-          inspire: saved?.marketing_inspire ?? null,
-          transactional: saved?.transactional ?? null,
-        }
+        state.pushPermissions = readPushPermissions(payload.data.me)
       }
     },
     getProfileFailure(state, { payload }: PayloadAction<Message>) {
@@ -354,6 +355,16 @@ export const profilesSlice = createSlice({
     setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
       state.pushPermissions = payload
     },
+    setPushPermissionsSuccess(
+      state,
+      { payload }: PayloadAction<NonNullable<Profile['push_permissions']>>,
+    ) {
+      if (state.profiles.me) state.profiles.me.push_permissions = payload
+    },
+    /** The server has kept the former ones. */
+    setPushPermissionsFailure(state) {
+      if (state.profiles.me) state.pushPermissions = readPushPermissions(state.profiles.me)
+    },
     /** Carries a deferred job to the worker that runs it before navigating. */
     handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
@@ -401,6 +412,8 @@ export const {
   setPhoneErrorMessage,
   setProfileTermsAccepted,
   setPushPermissions,
+  setPushPermissionsFailure,
+  setPushPermissionsSuccess,
   setTosText,
   snoozeProfileReview,
   snoozeProfileReviewRequestFailure,

@@ -1,20 +1,28 @@
 import { call, delay, put, race, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { profileApi } from 'app/services/profile/profileApi'
+import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import type { ReferralDetail } from 'app/services/profile/profile'
-import { profilesSsoIdSelector, selectTosIdentifier } from 'app/session/profileSelectors'
+import {
+  profilesMeSelector,
+  profilesSsoIdSelector,
+  selectTosIdentifier,
+} from 'app/session/profileSelectors'
 import {
   getProfileReferralsFailure,
   getProfileReferralsSuccess,
   getReferralDetailFailure,
   getReferralDetailSuccess,
+  setPushPermissionsFailure,
+  setPushPermissionsSuccess,
   setTosText,
   termsOfServiceError,
   type getProfileReferrals,
@@ -22,6 +30,7 @@ import {
   type setProfileTermsAccepted,
   type setPushPermissions,
 } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Terms that wait for the user's answer open their screen. */
@@ -72,14 +81,27 @@ export const savePushPermissionsWorker = worker(
   function* ({ payload }: ReturnType<typeof setPushPermissions>) {
     const ssoId = yield* select(ssoIdSelector)
     if (!ssoId) return
-    yield* call(profileApi.updatePushTokenApi, ssoId, {
-      type: device.osName,
-      push_permissions: {
-        marketing_alerts: payload.alerts,
-        marketing_inspire: payload.inspire,
-        transactional: payload.transactional,
-      },
-    })
+    const push_permissions = {
+      marketing_alerts: payload.alerts,
+      marketing_inspire: payload.inspire,
+      transactional: payload.transactional,
+    }
+    try {
+      yield* inTurn('push permissions', function* () {
+        yield* call(profileApi.updatePushTokenApi, ssoId, { type: device.osName, push_permissions })
+      })
+      yield* put(setPushPermissionsSuccess(push_permissions))
+    } catch (error) {
+      const stored = (yield* select(profilesMeSelector))?.push_permissions
+      const isLatest =
+        (yield* select((state: RootState) => state.profiles.pushPermissions)) === payload
+      // The first choice is the app's own, made for somebody who has none.
+      if (stored && isLatest) {
+        yield* put(setPushPermissionsFailure())
+        tellFailure()
+      }
+      throw error
+    }
   },
 )
 
