@@ -111,9 +111,9 @@ export const untilRouteIsLeft = (name: string) =>
   untilScreens(({ routes }) => routes.at(-1)?.name !== name)
 
 /** Lets the user sign in, or up, over the open screens; ends when they are back there, signed in or not. */
-export async function visitSignIn() {
+export async function visitSignIn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
   if (!navigationRef.isReady()) return
-  Navigate('SignInScreen')
+  Navigate(name)
   const place = navigationRef.getRootState()?.routes.length ?? 0
   await untilScreens(({ routes }) => routes.length < place)
 }

@@ -86,7 +86,9 @@ export function parseAttachments(attachments: AttachmentRecord[]): ParsedBoardAt
   }
   for (const attachment of attachments) {
     const { ns, value, _id } = attachment
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.Listing && value != null && _id != null) {
+    const isListing = ns === BOARD_ATTACHMENT_NAMESPACES.Listing && value != null && _id != null
+    // One that was saved twice keeps what was said about it at first.
+    if (isListing && !parsed.idBindings[value]) {
       parsed.listingsIds.push(value)
       parsed.idBindings[value] = _id
     }

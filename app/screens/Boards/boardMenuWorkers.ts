@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardCreated, TrackDuplicatedBoard } from 'app/analytics/boardEvents'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
+import { getListingBoardsRequest } from './allBoardsSlice'
 import { AlreadyDuplicated, deleteBoardRequest, duplicateBoardRequest } from './boardChangeRequests'
 import {
   deleteBoardFailure,
@@ -42,6 +43,7 @@ export const duplicateBoardWorker = worker(
     try {
       const copy = yield* call(duplicateBoardRequest, board.id)
       yield* put(duplicateBoardSuccess(copy))
+      yield* put(getListingBoardsRequest())
       TrackDuplicatedBoard(listings.length, copy)
       TrackBoardCreated({ board: copy, origin, email })
       showDuplicatedBoardSuccessToast(copy.name, copy.externalId ?? '')

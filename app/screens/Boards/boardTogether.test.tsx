@@ -179,8 +179,10 @@ test('people are invited by address, those on the board not again', async () => 
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
   await press(screen.getByLabelText('Remove jonah@example.com'))
   await type('ann@example.com')
-  const pasted = { target: { value: 'ann@example.com, kim@example.com; lee@example.com\n' } }
-  await act(async () => void fireEvent.change(field, pasted))
+  const paste = (value: string) =>
+    act(async () => void fireEvent.change(field, { target: { value } }))
+  await paste('kim@example.com ')
+  await paste('ann@example.com, kim@example.com; lee@example.com\n')
 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await press(send)

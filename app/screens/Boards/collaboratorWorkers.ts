@@ -5,6 +5,7 @@ import { CurrentRoute } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { getListingBoardsRequest } from './allBoardsSlice'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import {
   selectActiveBoard,
@@ -29,6 +30,8 @@ export const joinBoardWorker = worker(
     yield* call(joinBoardRequest, board.id, ssoId, inviteId)
     yield* put(submitJoinBoardSuccess())
     addOSTrigger('action', InAppTriggers.JoinBoard)
+    // The hearts, and the ticks of the sheet, know its listings from now on.
+    yield* put(getListingBoardsRequest())
     // The invitation goes only when the user is known to be on the board.
     yield* updateCollaborators()
     yield* put(resetJoinBoard())

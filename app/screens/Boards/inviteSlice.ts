@@ -21,7 +21,7 @@ export const inviteSlice = createSlice({
   initialState,
   reducers: {
     changeInviteValidEmails(state, { payload }: PayloadAction<InviteEmailEntry>) {
-      state.emails.push(payload)
+      if (state.emails.every(({ value }) => value !== payload.value)) state.emails.push(payload)
     },
     removeEmail(state, { payload }: PayloadAction<string>) {
       state.emails = state.emails.filter(({ value }) => value !== payload)

@@ -2,11 +2,14 @@ import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { localized } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
+import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { storedSession } from 'app/services/session/session'
+import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import {
+  getListingBoardsRequest,
   getListingBoardsSuccess,
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
@@ -28,20 +31,33 @@ import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
 import { getBoardRequest } from './boardSlice'
 import { updateListingInBoardsRequest } from './boardsRequests'
+import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
+
+/** Whether the user is signed in at the end, with the saved listings loaded. */
+function* signUp() {
+  const { isLeft } = yield* race({
+    isLeft: call(function* () {
+      yield* call(() => visitSignIn('SignUpScreen'))
+      // The screens may close before the listings are there.
+      if ((yield* call(storedSession)).ssoid) yield* take(getListingBoardsSuccess)
+      else return true
+    }),
+    isLoaded: take(getListingBoardsSuccess),
+  })
+  return !isLeft
+}
 
 /** A pressed heart opens the user's boards, for a signed-out user after the sign-up. */
 export const changeListingWorker = worker(
   'changeListingWorker',
   function* ({ payload: { listing } }: ReturnType<typeof changeListing>) {
     if (!(yield* select(selectIsAuthorized))) {
-      yield* call(Navigate, 'SignUpScreen')
-      const { isGivenUp } = yield* race({
-        isGivenUp: take(resetBoardsActiveListing),
-        isSignedIn: take(getListingBoardsSuccess),
-      })
-      if (isGivenUp) return
+      if (!(yield* call(signUp))) {
+        yield* put(resetBoardsActiveListing())
+        return
+      }
       const saved = yield* select(selectAllFavBoards)
       if (!saved.length) {
         yield* call(Navigate, 'CreateBoardScreen')
@@ -80,33 +96,33 @@ function reportChange(
   })
 }
 
-/** The listings whose last change has no answer yet. */
-const underWay = new Set<string>()
+type Change = Parameters<typeof updateListingInBoardsRequest>[0]
 
-/** A change to a listing waits for the one before, and leaves out what that one has done already. */
-function* selectChange(listingId: string) {
-  const { addToBoards, removeFromBoards } = yield* select(selectBoardsToBeModified)
-  if (!underWay.has(listingId)) return { addToBoards, removeFromBoards }
-  while (underWay.has(listingId)) {
-    yield* take([submitListingInBoardsSuccess, submitListingInBoardsFailure])
-  }
-  const saved = (yield* select(selectAllFavBoards)).filter((entry) => entry.listingId === listingId)
-  const isSaved = ({ boardId }: { boardId: string | null }) =>
-    saved.some((entry) => entry.boardId === boardId)
-  return {
-    addToBoards: addToBoards.filter((board) => !isSaved(board)),
-    removeFromBoards: removeFromBoards.filter(isSaved),
-  }
-}
-
-function* sendChange(change: Parameters<typeof updateListingInBoardsRequest>[0]) {
-  underWay.add(change.listingId)
-  try {
-    return yield* call(updateListingInBoardsRequest, change)
-  } finally {
-    underWay.delete(change.listingId)
-  }
-}
+/**
+ * A change to a listing waits for the one before, and leaves out what is done already, by that one or by
+ * another member of the board. A listing that hangs there twice would lose what was said about it.
+ */
+const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
+  inTurn(`boards of ${listingId}`, function* () {
+    if (addToBoards.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
+    const saved = (yield* select(selectAllFavBoards)).filter(
+      (entry) => entry.listingId === listingId,
+    )
+    const isIn = (boards: { boardId: string | null }[], boardId: string | null) =>
+      boards.some((board) => board.boardId === boardId)
+    const change = {
+      listingId,
+      addToBoards: addToBoards.filter(({ boardId }) => !isIn(saved, boardId)),
+      removeFromBoards: saved.filter(({ boardId }) => isIn(removeFromBoards, boardId)),
+    }
+    const isDone = !change.addToBoards.length && !change.removeFromBoards.length
+    const changes = isDone ? [] : yield* call(updateListingInBoardsRequest, change)
+    if (!isDone && !changes.length) {
+      throw new Error(localized('common.exceptions.something_went_wrong'))
+    }
+    yield* put(submitListingInBoardsSuccess(changes))
+    return changes
+  })
 
 /** Sends what the sheet's ticks have changed. */
 export const updateListingInBoardsWorker = worker(
@@ -115,7 +131,7 @@ export const updateListingInBoardsWorker = worker(
     const listing = yield* select(selectBoardsActiveListing)
     const origin = yield* select(selectBoardsOrigin)
     const listingId = listing?.id ?? ''
-    const change = yield* selectChange(listingId)
+    const change = yield* select(selectBoardsToBeModified)
     if (!change.addToBoards.length && !change.removeFromBoards.length) {
       yield* put(submitListingInBoardsSuccess(undefined))
       return
@@ -123,8 +139,7 @@ export const updateListingInBoardsWorker = worker(
     if (!listing) throw new Error('No listing to save')
 
     const changes = yield* sendChange({ ...change, listingId })
-    if (!changes.length) throw new Error(localized('common.exceptions.something_went_wrong'))
-    yield* put(submitListingInBoardsSuccess(changes))
+    if (!changes.length) return
     reportChange({ listingId, changes }, listing.imageId, origin)
     BoardsSectionSubject$.next()
   },
@@ -135,13 +150,11 @@ export const updateListingInBoardsWorker = worker(
 export const undoWorker = worker(
   'updateListingInBoardsWorker',
   function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {
-    const undone = yield* sendChange({
+    yield* sendChange({
       addToBoards: changes.filter(({ removed }) => removed),
       removeFromBoards: changes.filter(({ added }) => added),
       listingId,
     })
-    if (!undone.length) throw new Error(localized('common.exceptions.something_went_wrong'))
-    yield* put(submitListingInBoardsSuccess(undone))
     const openBoard = yield* select(selectOpenBoardExternalId)
     if (openBoard) yield* put(getBoardRequest(openBoard))
   },

@@ -28,7 +28,6 @@ export function EmailsInput({ boardId }: { boardId?: string }) {
   const [text, setText] = useState('')
 
   const add = (value: string) => {
-    if (emails.some((email) => email.value === value)) return
     // A board that was made just now has other people than the open one.
     const alreadyCollaborator =
       boardId === openBoardId && collaborators.some(({ email }) => email === value)
@@ -41,10 +40,11 @@ export function EmailsInput({ boardId }: { boardId?: string }) {
     add(text)
   }
   const change = (value: string) => {
-    const addresses = new Set(value.split(/[\s,;]+/).filter(Boolean))
-    const isList = addresses.size > 1
-    setText(isList || separators.includes(value.slice(-1)) ? '' : value)
-    if (isList) addresses.forEach(add)
+    const addresses = value.split(/[\s,;]+/)
+    const isTyping = addresses.length === 1
+    setText(isTyping ? value : '')
+    // What was typed is there already, by the key that has ended it. A pasted address comes without one.
+    if (!isTyping) new Set(addresses.filter(Boolean)).forEach(add)
   }
 
   const placeholder = localized('screens.add_collaborators.add_emails.placeholder')
