@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
@@ -64,13 +65,16 @@ export const getInquiryPricingWorker = worker(
   () => getInquiryPricingFailure(),
 )
 
-/** Whoever has left the listing hears only of a failure, and can send the same words again. */
+/** Whoever has left the listing hears of a failure, and can send the same words again. */
 function* followInquiry(sending: InquirySending, body: InquiryBody) {
   const tryAgain = localized('components.load_failure.try_again')
   for (let attempt = sending; ; attempt = inquiryMessagesApi.postInquiryApi(body)) {
     try {
       const { data } = yield* call(() => attempt)
-      if (data) return
+      if (data) {
+        if (attempt !== sending) NotifyUser(localized('toast_messages.success.inquiry.title'))
+        return
+      }
     } catch (error) {
       reportFailure('postInquiryRequest', error)
     }
