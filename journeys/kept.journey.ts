@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
-import { test } from 'node:test'
+import { afterEach, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
-import type { Page } from 'playwright-core'
+import type { FileChooser, Locator, Page } from 'playwright-core'
 import { byId, startApp } from './app'
 
 const app = startApp()
+afterEach(async () => (await app).server.control.reset())
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
 
 /** The server does what it is asked for, and its answer gets lost. */
@@ -13,9 +14,9 @@ const lose = () => {
   throw new Error('Lost')
 }
 
-async function choose(page: Page, button: () => Promise<void>, files: string | object) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button()])
-  await chooser.setFiles(files as string)
+async function choose(page: Page, button: Locator, files: Parameters<FileChooser['setFiles']>[0]) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button.click()])
+  await chooser.setFiles(files)
 }
 
 test('a message goes out with the files that are left in it, and is not called undelivered', async () => {
@@ -25,7 +26,7 @@ test('a message goes out with the files that are left in it, and is not called u
   const pick = async (name: string) => {
     await page.getByRole('button', { name: 'Add to your message' }).click()
     const file = { name, mimeType: 'application/pdf', buffer: Buffer.alloc(9) }
-    await choose(page, () => byId(page, 'filesBtn').click(), file)
+    await choose(page, byId(page, 'filesBtn'), file)
     await byId(page, 'filesBtn').waitFor({ state: 'hidden' })
   }
   const sent = () =>
@@ -39,19 +40,14 @@ test('a message goes out with the files that are left in it, and is not called u
   await pick('later.pdf')
   await page.getByRole('link', { name: /right.pdf/ }).waitFor()
   await page.getByRole('button', { name: 'Remove later.pdf' }).waitFor()
-  assert.deepEqual(
-    sent()
-      .at(-1)
-      ?.attachments?.map(({ title }) => title),
-    ['right.pdf'],
-  )
+  const titles = sent().flatMap(({ attachments = [] }) => attachments.map(({ title }) => title))
+  assert.deepEqual(titles, ['right.pdf'])
   await page.getByRole('button', { name: 'Remove later.pdf' }).click()
 
   server.control.rewrite('/chat/channels/messaging/channel-3/message', lose)
   await byId(page, 'autoCompleteTxt').fill('The van is white.')
   await byId(page, 'sendMessageBtn').click()
   await page.waitForTimeout(1500)
-  await page.screenshot({ path: '.cache/chat.png' })
   assert.equal(await page.getByText('Not delivered').count(), 0)
   assert.equal(sent().length, before + 2)
 })
@@ -79,7 +75,6 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   await page.goBack()
   await page.goBack()
   await page.getByText('Failed to send message').waitFor()
-  await page.screenshot({ path: '.cache/inquiry.png' })
   await page.getByRole('button', { name: 'Try again' }).click()
   await page.waitForResponse(/inquiry\/guest$/)
   assert.equal(server.state.bookings.at(-1)?.messages[0].body, words)
@@ -98,11 +93,9 @@ test('a host finds again what could not be saved, and prices with their cents', 
   const again = page.getByText('Confirm these dates')
   await page.getByText('Something went wrong').waitFor()
   await page.getByText('Dismiss for now').waitFor()
-  await page.screenshot({ path: '.cache/avail1.png' })
   await again.click()
   await page.waitForTimeout(1500)
   await page.getByText('Dismiss for now').waitFor()
-  await page.screenshot({ path: '.cache/avail2.png' })
   await again.click()
   await page.getByText('Thanks for confirming your availability.').waitFor()
 
@@ -117,9 +110,103 @@ test('a host finds again what could not be saved, and prices with their cents', 
   await byId(page, 'headerPlusBtn').click()
   assert.equal(await title.inputValue(), 'Painting')
   assert.equal(await page.getByRole('switch').isChecked(), true)
-  await page.screenshot({ path: '.cache/block.png' })
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await title.waitFor({ state: 'detached' })
   await byId(page, 'headerPlusBtn').click()
   assert.equal(await title.inputValue(), '')
+
+  await page.goto(new URL('/mylistings', page.url()).href)
+  await byId(page, 'spaceListingStatusLbl').first().click()
+  const save = byId(page, 'saveAddBtn').last()
+  const rate = byId(page, 'hourlyRateSectionCnt')
+  const brand = byId(page, 'titleSectionCnt').nth(1)
+  const edit = async (section: Locator, text: string) => {
+    await section.getByRole('button').click()
+    const field = page.getByRole('textbox').last()
+    await field.fill(text)
+    await save.click()
+    await field.waitFor({ state: 'detached' })
+  }
+  await edit(rate, '150.90')
+  await rate.getByText('$150.90').waitFor()
+  await edit(brand, 'Studio Fog')
+  await brand.getByText('Studio Fog').waitFor()
+  await edit(brand, '')
+  await brand.getByText('Studio Fog').waitFor({ state: 'detached' })
+})
+
+test('a guest keeps a reason, a photo and a setting that the server was slow or unwilling to take', async () => {
+  const { openPhone, server } = await app
+  const page = await openPhone({ user: 'guest-1', link: 'manage_booking/booking-10' })
+  await byId(page, 'cancelBookingBtn').click()
+  await page.getByRole('radio', { name: 'Other', exact: true }).click()
+  await page.getByRole('textbox').first().fill('Rained out')
+  await page.getByRole('textbox').last().fill('We are so sorry')
+  const path = '/v1/contracts/booking-10/guest/cancel'
+  server.control.failNext(path, 400)
+  const cancel = page.getByRole('button', { name: 'Cancel booking' })
+  await cancel.click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await cancel.click()
+  await page.getByText('You cancelled your booking').waitFor()
+  assert.deepEqual(server.control.received(path).at(-1)?.body, {
+    reason: 'We are so sorry',
+    private_reason: 'Rained out',
+    credits_requested: false,
+  })
+
+  await page.goto(new URL('/', page.url()).href)
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await byId(page, 'userAvatar').first().click()
+  server.control.delay('/v1_1/', 2000)
+  await choose(page, page.getByText('Edit Photo'), picture)
+  await byId(page, 'professionTxt').fill('')
+  await page.getByText('Save', { exact: true }).click()
+  await byId(page, 'professionTxt').waitFor({ state: 'detached' })
+  const maya = server.state.profiles.get('guest-1')
+  assert.equal(maya?.profession, '')
+  assert.match(maya?.avatar_url ?? '', /c_crop/)
+
+  await byId(page, 'notificationBtn').getByRole('button').click()
+  server.control.failNext('/v1/profiles/guest-1', 400)
+  const offers = page.getByRole('switch').last()
+  const wasOn = await offers.isChecked()
+  await offers.click()
+  await page.getByText('Something went wrong').waitFor()
+  assert.equal(await offers.isChecked(), wasOn)
+  await offers.click()
+  await page.waitForTimeout(500)
+  assert.equal(await offers.isChecked(), !wasOn)
+})
+
+test('what was said about a space stays, whoever saves it again', async () => {
+  const { openPhone } = await app
+  const link = 'boards/board-1-shared?project_invite_id=invite-theo'
+  const page = await openPhone({ user: 'host-1', link })
+  const comments = page.getByText('2 comments')
+  await comments.waitFor()
+  await byId(page, 'joinBoardBtn').click()
+  await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
+  await byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn').click()
+  await page.waitForTimeout(700)
+  assert.equal(await byId(page, 'boardItemCheckbox').first().isChecked(), true)
+  await page.mouse.click(195, 60)
+  await comments.waitFor()
+})
+
+test('a heart ends with the sign-up that was left', async () => {
+  const { openPhone } = await app
+  const page = await openPhone()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'favoriteBtn').first().click()
+  await page.getByText('Sign up').first().waitFor()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await byId(page, 'signUpEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'signUpPasswordTxt').fill('password1')
+  await byId(page, 'signUpSignUpBtn').click()
+  await page.getByText('Back to your board').waitFor()
+  // The sheet would rise now.
+  await page.waitForTimeout(1000)
+  assert.equal(await page.getByText('Create new board').isVisible(), false)
 })

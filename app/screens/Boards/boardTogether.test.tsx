@@ -4,8 +4,15 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import { postContextToState } from 'app/screens/Account/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { attach } from 'server/seed/boards'
 import { createState } from 'server/state'
-import { changeListing, getAllBoardsRequest } from './allBoardsSlice'
+import {
+  changeListing,
+  getAllBoardsRequest,
+  submitListingInBoardsRequest,
+  toggleSelectedBoard,
+} from './allBoardsSlice'
+
 import {
   changeBoardName,
   prefillBoardForm,
@@ -82,6 +89,21 @@ test('somebody who is invited joins, votes and comments', async () => {
   await press(screen.getByTestId('sendMessageBtn'))
   await waitFor(() => expect(card().getByText('3 comments')).toBeTruthy())
   expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', '')
+})
+
+test('a space that another member has saved meanwhile is on the board once', async () => {
+  const { dispatch } = await drawFor('guest-1')
+  const saved = () => ofKind('FAV_BOARD').filter(({ value }) => value === '10030')
+  await act(async () => {
+    dispatch(changeListing({ listing: { id: '10030', imageId: null, name: '' }, origin: null }))
+    dispatch(toggleSelectedBoard('board-1'))
+  })
+  server.state.attachments.push(attach('board-1', '10030', 'guest-2'))
+  await act(async () => {
+    dispatch(submitListingInBoardsRequest())
+    await new Promise((resolve) => setTimeout(resolve, 200))
+  })
+  expect(saved()).toHaveLength(1)
 })
 
 test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board', async (id) => {
