@@ -40,6 +40,8 @@ type Props = {
   /** False where the screen names the weekdays itself. */
   showDayNames?: boolean
   hideEndTimes?: boolean
+  /** What the one wheel is called where it holds no start. */
+  startLabel?: string
   bookedTimes?: DayRanges
   /** The booking's duration is fixed: each start time brings its end. */
   disableEndTimes?: boolean
@@ -70,6 +72,7 @@ export default function CalendarDateAndTime({
   hideAvailability = false,
   showDayNames,
   hideEndTimes = false,
+  startLabel,
   bookedTimes = {},
   disableEndTimes = false,
   minBookingDuration = 0,
@@ -115,6 +118,7 @@ export default function CalendarDateAndTime({
           isLoading={pickersLoading}
           hideEndTimes={hideEndTimes}
           fixedHours={fixedHours}
+          startLabel={startLabel}
           onChange={onTimePickerChange}
         />
         <SelectTimeFooter

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { localized } from 'app/i18n/localized'
 import { pressedState } from 'app/platform/views/pressedState'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
@@ -16,6 +17,8 @@ export type DayMarking = {
   /** One dot in the calendar's own colour. */
   marked?: boolean
   dots?: { key: string; color: string }[]
+  /** The keys of texts that say what is drawn here. */
+  notes?: string[]
 }
 
 type Props = {
@@ -37,13 +40,14 @@ export const DayCell = memo(function DayCell({
   isPast,
   onPress,
 }: Props) {
-  const { selected = false, marked, dots = marked ? ownDot : [] } = marking
+  const { selected = false, marked, dots = marked ? ownDot : [], notes = [] } = marking
+  const date = `${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`
   const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
 
   return (
     <TouchableOpacity
-      aria-label={`${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`}
+      aria-label={[date, ...notes.map((key) => localized(key))].join(', ')}
       // A day can look closed and still open, as a host's booked one does.
       aria-disabled={isClosed}
       {...pressedState(selected)}

@@ -23,6 +23,8 @@ type Props = {
   hideEndTimes: boolean
   /** Each start time brings its end when the duration is fixed. */
   fixedHours?: number
+  /** What the first wheel is called where it holds no start. */
+  startLabel?: string
   onChange?: (index: number, side: TimeSide) => void
   testIDs?: { startTimePicker: string; endTimePicker: string }
 }
@@ -37,6 +39,7 @@ export function TimeWheels({
   isLoading,
   hideEndTimes,
   fixedHours,
+  startLabel = localized('spoken.start_time'),
   onChange,
   testIDs: ids = testIDs.components.calendarDateAndTime,
 }: Props) {
@@ -58,7 +61,7 @@ export function TimeWheels({
           hasFixedDuration ? getRangeLabel(slot, endTimes, fixedHours) : getSlotLabel(slot),
         )}
         selectedValue={startIndex}
-        aria-label={localized('spoken.start_time')}
+        aria-label={startLabel}
         onValueChange={(index) => onChange?.(index, 'start')}
         style={styles.wheel}
         testID={ids.startTimePicker}

@@ -30,6 +30,8 @@ export type CheckboxItem = {
   /** Stands before the label. */
   Icon?: ComponentType<IconProperties>
   iconColor?: string
+  /** Stays as it is. */
+  isLocked?: boolean
 }
 
 export type CheckboxListProps = OtherTextProps & {
@@ -85,6 +87,7 @@ export function CheckboxList({
             placeholder={item.placeholder}
             Icon={item.CheckboxIcon}
             iconColor={item.iconColor}
+            disabled={item.isLocked}
             PlaceholderIcon={item.Icon}
             placeholderStyle={placeholderStyle}
             placeholderContainerStyle={placeholderContainerStyle}

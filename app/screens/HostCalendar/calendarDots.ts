@@ -18,7 +18,11 @@ function getDot(state = '') {
   return undefined
 }
 
-type Marking = { dots: (typeof calendarDots)[keyof typeof calendarDots][]; disabled?: boolean }
+type Marking = {
+  dots: (typeof calendarDots)[keyof typeof calendarDots][]
+  disabled?: boolean
+  notes: string[]
+}
 
 /** Days that look alike share their marking: a month that is loaded again is not drawn again. */
 const markings = new Map<string, Marking>()
@@ -27,7 +31,14 @@ const markings = new Map<string, Marking>()
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
   const dots = [...new Set(events.flatMap((event) => getDot(event.booking_obj_state) ?? []))]
   const look = [is_fully_booked, ...dots.map(({ key }) => key)].join()
-  const marking = markings.get(look) ?? { dots, disabled: is_fully_booked }
+  const marking = markings.get(look) ?? {
+    dots,
+    disabled: is_fully_booked,
+    notes: [
+      ...dots.map(({ key }) => `host_calendar.text.${key}`),
+      ...(is_fully_booked ? ['spoken.fully_booked'] : []),
+    ],
+  }
   markings.set(look, marking)
   return marking
 }

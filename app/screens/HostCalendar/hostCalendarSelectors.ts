@@ -32,8 +32,6 @@ export const selectEvents = createSelector([selectHostCalendarEvents], (months):
   Object.assign({}, ...Object.values(months)),
 )
 
-const selected = { selected: true }
-
 /** How the month calendar shows the days from today on, and the selected one. */
 export const selectMarkedDates = createSelector(
   [
@@ -43,8 +41,10 @@ export const selectMarkedDates = createSelector(
   ],
   (days, selectedDate, today) => {
     const coming = Object.entries(days).filter(([date]) => isNotPastEvent(date, today))
-    const marks = coming.map(([date, day]) => [date, generateMarkedObject(day)] as const)
-    return { ...Object.fromEntries(marks), [selectedDate]: selected }
+    const marks = Object.fromEntries(
+      coming.map(([date, day]) => [date, generateMarkedObject(day)] as const),
+    )
+    return { ...marks, [selectedDate]: { selected: true, notes: marks[selectedDate]?.notes } }
   },
 )
 

@@ -68,7 +68,7 @@ test('each coming day shows one dot for each kind of booking', () => {
     [today]: [],
     [tomorrow]: ['request', 'booking'],
     [later]: ['inquiry', 'offer'],
-    [selected]: { selected: true },
+    [selected]: { selected: true, notes: ['host_calendar.text.booking'] },
   })
   expect(marks[today]).toMatchObject({ disabled: true })
   // Else every return to the calendar would draw all its days again.

@@ -96,7 +96,7 @@ test('what a host has written is never denied, and no hour of quiet is left open
   ])
 })
 
-test('what a host forbids is struck through, and music from guests counts only where it may be loud', () => {
+test('what a host forbids is struck through and said, and music from guests counts only where it may be loud', () => {
   const music = (isLoud: boolean) =>
     createListingCategories(
       listing({
@@ -107,9 +107,17 @@ test('what a host forbids is struck through, and music from guests counts only w
           is_connected_amplified_music_allowed: true,
         },
       }),
-    )[0].content[0].items?.map(({ strikethroughLabel }) => strikethroughLabel)
-  expect(music(false)).toEqual([true, true])
-  expect(music(true)).toEqual([true, false, false])
+    )[0].content[0].items?.map(({ label, strikethroughLabel, spokenLabel = label }) => [
+      strikethroughLabel,
+      spokenLabel,
+    ])
+  const noDJs = [true, 'DJs are not allowed']
+  expect(music(false)).toEqual([noDJs, [true, 'Amplified music is not allowed']])
+  expect(music(true)).toEqual([
+    noDJs,
+    [false, 'Amplified music is allowed'],
+    [false, expect.stringMatching(/^Guests may amplify music/)],
+  ])
 })
 
 test('cleaning measures that a host left empty still count as an answer', () => {

@@ -2,6 +2,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { AccountIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -83,10 +85,15 @@ export function ListingCaption({
             <SeparatorDot style={styles.dot} />
           </>
         )}
-        <AccountIcon filled width={16} height={16} />
-        <Text style={styles.guests} testID={resolveTestID(ids.numberOfGuestsLabel)}>
-          {numberOfGuests}
-        </Text>
+        <SpokenPicture
+          text={localizedWithArgs('spoken.up_to_people', numberOfGuests)}
+          style={styles.row}
+        >
+          <AccountIcon filled width={16} height={16} />
+          <Text style={styles.guests} testID={resolveTestID(ids.numberOfGuestsLabel)}>
+            {numberOfGuests}
+          </Text>
+        </SpokenPicture>
       </View>
       <Metadata
         isInstantBook={isInstantBook}

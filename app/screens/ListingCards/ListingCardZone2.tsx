@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
 import { CardZone2Variant } from './cardZoneVariants'
@@ -37,10 +39,15 @@ export function ListingCardZone2({
       {!!guestsAmount && (
         <>
           {!!ratingLabel(rating, reviewsAmount) && <SeparatorDot style={styles.dot} />}
-          <Icon name="AccountFilled16" />
-          <Text style={styles.guests} testID={ids.numberOfGuestsLabel}>
-            {guestsAmount}
-          </Text>
+          <SpokenPicture
+            text={localizedWithArgs('spoken.up_to_people', guestsAmount)}
+            style={styles.row}
+          >
+            <Icon name="AccountFilled16" />
+            <Text style={styles.guests} testID={ids.numberOfGuestsLabel}>
+              {guestsAmount}
+            </Text>
+          </SpokenPicture>
         </>
       )}
     </View>

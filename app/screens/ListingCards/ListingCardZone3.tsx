@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -28,7 +30,11 @@ export function ListingCardZone3({
 }: Properties) {
   return (
     <View style={styles.row} testID={ids.priceContainer}>
-      {showInstantBook && <Icon name="InstantBookFilled16" />}
+      {showInstantBook && (
+        <SpokenPicture text={localized('components.list_item.label.instant_book')}>
+          <Icon name="InstantBookFilled16" />
+        </SpokenPicture>
+      )}
       <Pressable
         role="button"
         disabled={!onPress}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
@@ -60,7 +61,12 @@ export function ListingPriceBadge({
       testID={resolveTestID(ids.listingPriceContainer)}
     >
       {isInstantBookActive && (
-        <InstantBookingIcon width={16} height={16} color={colors.white} style={styles.bolt} />
+        <SpokenPicture
+          text={localized('components.list_item.label.instant_book')}
+          style={styles.bolt}
+        >
+          <InstantBookingIcon width={16} height={16} color={colors.white} />
+        </SpokenPicture>
       )}
       {!totalPrice && small(`${localized('landing.list_item.from')} `)}
       {totalPrice

@@ -4,6 +4,8 @@ import { useStore } from 'react-redux'
 import { TrackPriceDetailsOpened } from 'app/analytics/searchEvents'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
@@ -27,7 +29,9 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
       testID={resolveTestID(testIDs.components.listingPrice.listingPriceContainer)}
     >
       {isInstantBookActive && (
-        <InstantBookingIcon width={16} height={16} color={legacyTheme.colors.gray900} />
+        <SpokenPicture text={localized('components.list_item.label.instant_book')}>
+          <InstantBookingIcon width={16} height={16} color={legacyTheme.colors.gray900} />
+        </SpokenPicture>
       )}
       <Pressable
         role="button"

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
 import { MapMarker } from 'app/platform/map/mapView'
 import { FadingText, FadingView } from 'app/platform/views/fading'
@@ -53,11 +53,11 @@ export const PriceMapPin = memo(function PriceMapPin({
       coordinate={{ latitude, longitude }}
       anchor={{ x: anchorX, y: anchorY }}
       zIndex={isSelected ? 1000 : 0}
-      label={localizedWithArgs(
-        isTotal ? 'spoken.price_in_total' : 'spoken.price_an_hour',
-        label,
-        title,
-      )}
+      label={[
+        localizedWithArgs(isTotal ? 'spoken.price_in_total' : 'spoken.price_an_hour', label, title),
+        ...(showInstantBook ? [localized('components.list_item.label.instant_book')] : []),
+        ...(showFavorited ? [localized('spoken.saved')] : []),
+      ].join(', ')}
       look={[label, isSelected, showInstantBook, showFavorited].join()}
       onPress={() => onPinPress(id)}
     >

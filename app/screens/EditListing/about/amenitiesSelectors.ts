@@ -18,7 +18,11 @@ export const convertToAmenity = (
   value: id,
   placeholder: name,
   Icon: AMENITY_ICON[id],
-  ...(isLocked && { CheckboxIcon: LockCheckIcon, iconColor: legacyTheme.colors.white }),
+  ...(isLocked && {
+    CheckboxIcon: LockCheckIcon,
+    iconColor: legacyTheme.colors.white,
+    isLocked,
+  }),
 })
 
 const selectOffered = (state: RootState) => state.editListing.about.amenities.allAmenities

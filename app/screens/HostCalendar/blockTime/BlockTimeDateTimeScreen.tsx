@@ -55,6 +55,7 @@ export function BlockTimeDateTimeScreen() {
       <CalendarDateAndTime
         hideAvailability
         hideEndTimes
+        startLabel={localized(`spoken.${isStartDate ? 'start' : 'end'}_time`)}
         showDayNames={false}
         calendarSelectedDay={selectedDay}
         onCalendarDayPress={pickDay}

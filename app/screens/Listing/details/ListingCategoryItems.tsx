@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { SpokenText } from 'app/components/text/SpokenText'
 import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -26,10 +27,13 @@ export const ListingCategoryItems = ({ items }: { items: CategoryItemRecord[] })
 
 function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
   const { label, quantity, tooltip, description, truncate = true, strikethroughLabel } = item
+  const { spokenLabel } = item
   return (
     <View testID={resolveTestID(ids.listingCategoryItem)}>
       <View style={styles.line}>
+        {!!spokenLabel && <SpokenText>{spokenLabel}</SpokenText>}
         <Text
+          aria-hidden={!!spokenLabel}
           style={[typography.body2, strikethroughLabel && styles.struck]}
           testID={resolveTestID(ids.listingCategoryItemLabel)}
         >

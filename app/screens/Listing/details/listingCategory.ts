@@ -12,6 +12,8 @@ export type CategoryItemRecord = {
   truncate?: boolean
   /** Not allowed, or not there. */
   strikethroughLabel?: boolean
+  /** Says in words what the line through the label means. */
+  spokenLabel?: string
 }
 
 export type CategoryContentEntry = {

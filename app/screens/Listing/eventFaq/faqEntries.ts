@@ -48,5 +48,6 @@ export const ruleItems = (details: EventFaqRecord, fields: readonly Field[], key
         label: optionText(keys, field),
         description: typeof answer === 'string' ? answer : undefined,
         strikethroughLabel: !answer,
+        spokenLabel: answer ? undefined : localized(`spoken.not.${field}`),
       }
     })

@@ -4,8 +4,9 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Rating } from 'app/components/text/Rating'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { InstantBookingIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
@@ -56,10 +57,15 @@ export function ListingItem({ item, width, onPress }: Properties) {
           {review.count > 0 && review.stars > 0 && (
             <Rating rating={review.stars} reviewsAmount={review.count} />
           )}
-          <PeopleIcon width={16} height={16} color={colors.gray600} />
-          <Text style={styles.small} testID={resolveTestID(ids.numberOfGuestsLabel)}>
-            {maxGuests}
-          </Text>
+          <SpokenPicture
+            text={localizedWithArgs('spoken.up_to_people', maxGuests ?? 0)}
+            style={styles.row}
+          >
+            <PeopleIcon width={16} height={16} color={colors.gray600} />
+            <Text style={styles.small} testID={resolveTestID(ids.numberOfGuestsLabel)}>
+              {maxGuests}
+            </Text>
+          </SpokenPicture>
         </View>
       </Pressable>
       <ListingLabel item={item} />

@@ -5,6 +5,7 @@ import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
+import { SpokenText } from 'app/components/text/SpokenText'
 import { localized } from 'app/i18n/localized'
 import { writeTime } from 'app/i18n/dateTexts'
 import { formatDateByType } from 'app/i18n/timeUtils'
@@ -64,6 +65,7 @@ export const ChatMessageRow = memo((props: Props) => {
           />
         )}
         <View style={styles.column}>
+          <SpokenText>{isMyMessage ? localized('spoken.you') : user.name}</SpokenText>
           {(text || attachments.length === 0) && (
             <Pressable accessible={false} tabIndex={-1} onLongPress={openActions}>
               <MessageText text={text} disabled={hasFailed} isMyMessage={isMyMessage} />

@@ -3,6 +3,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { localized } from 'app/i18n/localized'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
@@ -40,7 +42,11 @@ function ThreadCell({ item }: Props) {
       onPress={openThread}
       style={[styles.row, isWaiting && styles.waiting]}
     >
-      <View style={item.isRead ? styles.read : styles.unread} />
+      {item.isRead ? (
+        <View style={styles.read} />
+      ) : (
+        <SpokenPicture text={localized('spoken.unread')} style={styles.unread} />
+      )}
       <View style={styles.images}>
         <DoubleImageView
           listingCloudinaryId={item.listingImageId}
