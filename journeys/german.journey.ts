@@ -7,13 +7,14 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   const page = await openPhone({ locale: 'de-DE' })
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Räume in deiner Nähe').waitFor()
+  // In which voice the page is read out.
+  assert.equal(await page.locator('html').getAttribute('lang'), 'de-DE')
   await checkScreen(page)
 
   await byId(page, 'photoShootBtn').click()
   const count = byId(page, 'numberOfSpacesLbl')
   await byId(page, 'listingCardTitleLbl').first().waitFor()
-  const all = parseInt((await count.textContent()) ?? '', 10)
-  assert.ok(all > 0)
+  await count.getByText(/\d/).waitFor()
 
   await byId(page, 'filtersBtn').first().click()
   await page.getByRole('switch').first().click()

@@ -1,6 +1,7 @@
-import { useSyncExternalStore, type ReactNode } from 'react'
+import { useEffect, useSyncExternalStore, type ReactNode } from 'react'
+import { setSpokenLanguage } from 'app/platform/device/spokenLanguage'
 import { LanguageContext } from './compilerRuntime'
-import { getLanguageChanges, hasTexts, onLanguageChange } from './localized'
+import { getDeviceLocale, getLanguageChanges, hasTexts, onLanguageChange } from './localized'
 
 /**
  * Draws everything below it anew when the app's language changes; the state of all of it stays.
@@ -8,5 +9,6 @@ import { getLanguageChanges, hasTexts, onLanguageChange } from './localized'
  */
 export function LanguageProvider({ children }: { children: ReactNode }) {
   const changes = useSyncExternalStore(onLanguageChange, getLanguageChanges)
+  useEffect(() => setSpokenLanguage(getDeviceLocale()), [changes])
   return hasTexts() && <LanguageContext value={changes}>{children}</LanguageContext>
 }
