@@ -175,4 +175,14 @@ test('a host charges more for large groups and answers what guests ask about eve
   await save.click()
   await sofas.waitFor({ state: 'detached' })
   assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 14 })
+
+  // Escape leaves the browser's own list first, and then the screen.
+  await byId(page, 'rulesSubsectionNavigationItem').getByRole('button').click()
+  const times = page.getByRole('combobox')
+  await times.click()
+  await page.keyboard.press('Escape')
+  await page.waitForTimeout(300)
+  assert.equal(await times.isVisible(), true)
+  await page.keyboard.press('Escape')
+  await times.waitFor({ state: 'detached' })
 })

@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
+import { takeBackButton } from 'app/platform/views/backButton'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { setSelectedSpaceId } from 'app/screens/HostCalendar/connectCalendarSlice'
@@ -29,6 +30,8 @@ export function SpaceSelectDropdown() {
   useEffect(() => {
     if (!selectedId && spaces.length) dispatch(setSelectedSpaceId(spaces[0]._id))
   }, [dispatch, selectedId, spaces])
+
+  useEffect(() => (isOpen ? takeBackButton(() => setIsOpen(false)) : undefined), [isOpen])
 
   if (spaces.length < 2) return null
   const shown = spaces.find(({ _id }) => _id === selectedId) ?? spaces[0]
