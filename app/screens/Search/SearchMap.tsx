@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { SpokenText } from 'app/components/text/SpokenText'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { untouchedFor } from 'app/platform/device/untouched'
@@ -97,6 +98,12 @@ export function SearchMap() {
 
   return (
     <View style={styles.container}>
+      {isCardShowing && (
+        // The list, with the heading of both, has made room for the card.
+        <SpokenText role="heading" aria-level={1}>
+          {localized('spoken.map')}
+        </SpokenText>
+      )}
       <Map
         {...getStartRegion(viewport)}
         listings={listings}

@@ -130,6 +130,8 @@ test('a lost search is told from one that found nothing, and leaves what was fou
   })
 
   await put(getSearchIdle())
+  await put(getSearchRequest({}))
+  expect(texts(/shoot spaces$/)).toEqual(['photo shoot spaces'])
   await put(getSearchFailure({ message: 'Network Error' }))
   expect(texts(/shoot spaces$|listings|Try again/)).toEqual(['photo shoot spaces', 'Try again'])
   await put(getSearchFailure({ message: NO_RESULTS }))

@@ -57,7 +57,7 @@ export function CalendarUpdatedModal() {
   return (
     <BottomSheetScreen containerStyle={styles.sheet}>
       <View style={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           {text('title')}
         </Text>
         <Text style={styles.description}>{text('description')}</Text>

@@ -31,6 +31,8 @@ import {
   selectFilterKeyword,
   selectFilterLocation,
   selectHasSearchFailed,
+  selectIsSearchIdle,
+  selectIsSearchLoading,
   selectShowSearchMap,
 } from 'app/screens/Search/searchSelectors'
 import { setShowSearchMap } from 'app/screens/Search/searchSlice'
@@ -55,9 +57,11 @@ const TAB_BAR_DELAY = 50
 function ResultsCount({ showList }: { showList: () => void }) {
   const isMapShown = useAppSelector(selectShowSearchMap)
   const total = useAppSelector(maxResultsSelector)
-  // A new search that was lost leaves the number of the one before.
+  // Until the first answer there is none, and a new search that was lost leaves the one before.
   const isCounted = useAppSelector(
-    (state) => !selectHasSearchFailed(state) || selectFoundListings(state).length > 0,
+    (state) =>
+      selectFoundListings(state).length > 0 ||
+      !(selectHasSearchFailed(state) || selectIsSearchLoading(state) || selectIsSearchIdle(state)),
   )
   const activity = activityInSentence(useAppSelector(selectFilterKeyword))
   const texts = 'search_screen.results'
