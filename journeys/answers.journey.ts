@@ -50,7 +50,7 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-25' })
   await openReview(page)
   await checkScreen(page)
-  const accept = page.getByRole('button', { name: 'Accept update' })
+  const accept = page.getByRole('button', { name: 'Accept offer' })
   await accept.click()
   await page.getByText('Please accept the host rules to continue.').waitFor()
   await byId(page, 'hostRulesAcceptanceCheckbox').click()
