@@ -123,6 +123,8 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
           ...contract.calculations,
           host: { payout: cents(revenue - fee), fee, fee_percent: FEE_PERCENT / 100 },
           add_ons: { amount: kept.add_ons },
+          included_items_guest: cents(price.menu - refundable.included_items),
+          gratuity_amount: cents(price.gratuity - refundable.gratuity),
           amount_paid: price.paid,
           update_difference: {
             guest_previous_total: total,

@@ -74,6 +74,7 @@ test.each<[string, QuoteLineOptions, string[], boolean?]>([
       '10% off -$40.00',
       'Food and drink credit $200.00 ?',
       '12.5% staff gratuity $25.00 ?',
+      'Cleaning fee $50.00',
       'Processing fee $36.00 ?',
       'Total including taxes $476.00',
     ],

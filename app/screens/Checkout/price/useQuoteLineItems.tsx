@@ -140,7 +140,8 @@ export function getQuoteLineItems(
     ...charge(
       'checkoutCleaningFee',
       localized('list_item.price_details.cleaning_fee'),
-      hideCleaningFee ? 0 : cleaning,
+      // With full service the rental's line holds nothing else.
+      hideCleaningFee && !isFSV ? 0 : cleaning,
     ),
     {
       ...line(

@@ -21,6 +21,15 @@ export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapsh
       {figures.showAddons && (
         <SummaryRow label={text('add_ons')} price={money(figures.addOnsPayout)} />
       )}
+      {figures.includedItemsPayout > 0 && (
+        <SummaryRow
+          label={localized('components.price_details.prepaid_menu.subtitle')}
+          price={money(figures.includedItemsPayout)}
+        />
+      )}
+      {figures.gratuityPayout > 0 && (
+        <SummaryRow label={text('staff_gratuity')} price={money(figures.gratuityPayout)} />
+      )}
       {figures.showCleaningFee && (
         <SummaryRow label={text('cleaning')} price={money(figures.cleaningFeePayout)} />
       )}

@@ -80,6 +80,8 @@ export function getHostFigures(snapshot: ContractSnapshot) {
     ...common,
     spaceRentalPayout: left?.booking?.subtotal_amount ?? 0,
     addOnsPayout: leftSums?.add_ons?.amount ?? 0,
+    includedItemsPayout: leftSums?.included_items_guest ?? 0,
+    gratuityPayout: leftSums?.gratuity_amount ?? 0,
     cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(left?.booking),
     /** Those that still count, each with what it takes off now. */
     discounts: (booked?.discounts ?? []).flatMap(({ type, title = '' }) => {
