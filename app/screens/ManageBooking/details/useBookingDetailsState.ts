@@ -35,7 +35,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
   const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   // Without it an offer that costs something can't be accepted.
-  const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer
+  const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
 
   useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
 
