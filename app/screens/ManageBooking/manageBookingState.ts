@@ -1,6 +1,11 @@
 import { takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import {
+  guestCancelBookingWorker,
+  guestCancelQuoteWorker,
+  hostCancelBookingWorker,
+} from './cancellationWorkers'
+import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   getContractSnapshot,
@@ -23,9 +28,6 @@ import {
   getContractSnapshotWorker,
   getOutstandingBalanceWorker,
   getPaymentHistoryWorker,
-  guestCancelBookingWorker,
-  guestCancelQuoteWorker,
-  hostCancelBookingWorker,
   updateScheduledPaymentWorker,
   withdrawBookingWorker,
 } from './manageBookingWorkers'

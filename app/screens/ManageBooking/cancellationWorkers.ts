@@ -1,0 +1,169 @@
+import { call, put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import {
+  BookingIdentifiers,
+  BookingStatus,
+  ContractTypes,
+} from 'app/screens/Bookings/bookingStates'
+import { whileOpen } from 'app/services/state/whileOpen'
+import { worker } from 'app/services/state/worker'
+import { COUNTRY_US, FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
+import type { BookingContract } from './bookingContract'
+import { bookingDecision, sendDecision } from './bookingDecision'
+import { type CancelQuoteAnswer, contractsApi } from './contractsRequests'
+import {
+  selectGuestCancelBookingType,
+  selectGuestCancelMessage,
+  selectGuestCancelReason,
+  selectGuestCancelReasonText,
+  selectHostCancelReason,
+  selectHostCancelReasonText,
+  selectRefundMasterContract,
+} from './manageBookingSelectors'
+import {
+  clearGuestCancelReason,
+  type guestCancelBookingRequest,
+  type guestCancelQuoteRequest,
+  guestCancelQuoteSuccess,
+  type hostCancelBookingRequest,
+  setBookingActionLoading,
+  setGuestCancelBookingStatus,
+  setGuestCancelBookingType,
+  setOnlyStandardRefundAllowed,
+} from './manageBookingSlice'
+import { GuestCancelReasons } from './reasons'
+import { RefundTypes } from './refunds'
+
+const sendCancellation = (bookingId: string, side: string, body: object) =>
+  sendDecision(bookingId, BookingStatus.Cancelled, () =>
+    contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now()),
+  )
+
+export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(
+  'hostCancelBookingWorker',
+  (_state, { payload }) => payload.bookingId,
+  function* (_action, bookingId) {
+    try {
+      const body = {
+        reason: (yield* select(selectHostCancelReasonText)).value,
+        private_reason: yield* select(selectHostCancelReason),
+      }
+      yield* sendCancellation(bookingId, BookingIdentifiers.HOST, body)
+    } catch (error) {
+      // The host has left the form, and would take the booking for cancelled.
+      tellFailure()
+      throw error
+    }
+  },
+)
+
+const findRental = (contracts: BookingContract[] | undefined) =>
+  findContract(contracts, ContractTypes.SpaceRental)
+
+/** By which policy a booking is or was cancelled, and how much of it comes back. */
+export function readRefundPolicy(contracts: BookingContract[] | undefined) {
+  const { refund_percentage, cancellation_policy } =
+    findRental(contracts)?.meta?.cancel_details ?? {}
+  return {
+    refundPercentage: refund_percentage ?? '',
+    cancellationPolicyName: cancellation_policy?.name ?? '',
+  }
+}
+
+/** How a guest who cancels can be paid back, by the first quote. */
+function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
+  const { refund_amount: refund = 0, credit_payment_amount: paidInCredits = 0 } =
+    payment_changes ?? {}
+  const { cancel_details, listing } = findRental(contracts)?.meta ?? {}
+  if (cancel_details?.cancel_charge_multiplier === 1) return RefundTypes.StandardRefund
+  if (paidInCredits && !refund) return RefundTypes.CreditRefund
+  return !paidInCredits && refund && listing?.country === COUNTRY_US
+    ? RefundTypes.RefundOptions
+    : RefundTypes.StandardRefund
+}
+
+const toRefundQuote = ({ contracts, ...answer }: CancelQuoteAnswer) => ({
+  incentiveCreditEligible: answer.incentive_credit_eligible ?? false,
+  refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
+  refundSpaceRentalContract: findRental(contracts) ?? null,
+  guestCancelPaymentChanges: answer.payment_changes ?? null,
+  ...readRefundPolicy(contracts),
+})
+
+const getRefund = (master?: BookingContract | null) =>
+  master?.calculations?.update_difference?.refundable?.total ?? 0
+
+export const guestCancelQuoteWorker = worker(
+  'guestCancelQuoteWorker',
+  function* ({ payload: { bookingId } }: ReturnType<typeof guestCancelQuoteRequest>) {
+    yield* put(setBookingActionLoading(true))
+    try {
+      const chosen = yield* select(selectGuestCancelBookingType)
+      const { data } = yield* call(
+        contractsApi.guestCancelQuoteApi,
+        bookingId,
+        {
+          reason: '',
+          private_reason: '',
+          ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
+        },
+        Date.now(),
+      )
+      if (!chosen) {
+        const offered = getOfferedRefund(data)
+        yield* put(setOnlyStandardRefundAllowed(offered === RefundTypes.StandardRefund))
+        yield* put(setGuestCancelBookingType(offered))
+      }
+      yield* put(guestCancelQuoteSuccess(toRefundQuote(data)))
+    } finally {
+      yield* put(setBookingActionLoading(false))
+    }
+  },
+)
+
+export const guestCancelBookingWorker = bookingDecision<
+  ReturnType<typeof guestCancelBookingRequest>
+>(
+  'guestCancelBookingWorker',
+  (state) => selectActiveBookingId(state) ?? '',
+  function* (_action, bookingId) {
+    const reason = yield* select(selectGuestCancelReason)
+    const { value: ownReason } = yield* select(selectGuestCancelReasonText)
+    const { value: message } = yield* select(selectGuestCancelMessage)
+    const type = yield* select(selectGuestCancelBookingType)
+    const shown = [getRefund(yield* select(selectRefundMasterContract))]
+    const credits_requested = type === RefundTypes.CreditRefund
+    const body = {
+      reason: message,
+      private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
+      credits_requested,
+    }
+    const noReason = { reason: '', private_reason: '', credits_requested }
+    yield* whileOpen(clearGuestCancelReason.match, function* (isOpen) {
+      try {
+        // The day may have passed until which everything comes back.
+        yield* keepToAgreedSum({
+          shown,
+          ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
+          read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
+          show: (answer) => guestCancelQuoteSuccess(toRefundQuote(answer)),
+          isOpen,
+        })
+        yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
+        yield* put(setGuestCancelBookingStatus(SUCCESS))
+      } catch (error) {
+        if (error instanceof SumChangedError) {
+          tellFailure(error.message)
+          if (isOpen()) yield* put(setGuestCancelBookingStatus(IDLE))
+          return
+        }
+        if (!isOpen()) tellFailure()
+        throw error
+      }
+    })
+  },
+  () => setGuestCancelBookingStatus(FAILURE),
+)
