@@ -60,6 +60,11 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
   await decide('Cancel booking')
   await page.getByText('Something went wrong').waitFor()
   await page.getByText('Your booking is confirmed').waitFor()
+  // What was written is there for the next try.
+  await page.getByText('Cancel Booking', { exact: true }).click()
+  assert.equal(await page.getByRole('textbox').inputValue(), 'Water')
+  await page.getByRole('radio', { name: /unfavorable reviews/, checked: true }).waitFor()
+  await page.goBack()
   await decide('Cancel booking')
   await page.getByText('You cancelled').waitFor()
   assert.deepEqual(server.control.received(path).at(-1)?.body, {
