@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     marginRight: 12,
   },
   exhausted: { color: colors.red200 },
-  mask: { flex: 1 },
+  mask: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
   leftIconLabel: { ...body.body2, color: colors.gray600 },
 })

@@ -14,6 +14,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
+import { coveringPicture } from 'app/theme/coveringPicture'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const { colors, opacity } = legacyTheme
@@ -56,7 +57,7 @@ export function HeroAnimatedHeader({
       <Image
         source={isTransparent ? appImages.gradient : appImages.transparent}
         resizeMode="stretch"
-        style={styles.shade}
+        style={coveringPicture}
       />
       <HeaderButton
         Icon={ChevronLeftIcon}
@@ -116,7 +117,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
-  shade: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { padding: 10 },
   heart: { backgroundColor: colors.transparent },

@@ -15,6 +15,7 @@ import { getProfileCredits, getProfileReferrals } from 'app/session/profilesSlic
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowWidth } from 'app/theme/window'
 import { CopyInput } from './CopyInput'
 import { ReferralEarnings } from './ReferralEarnings'
 import { ReferralsShares } from './ReferralsShares'
@@ -84,7 +85,13 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray200,
   },
   // Small phones keep room for the offer beside it.
-  picture: { position: 'absolute', top: 30, right: 16, width: '46%', maxWidth: 180, height: 153 },
+  picture: {
+    position: 'absolute',
+    top: 30,
+    right: 16,
+    width: Math.min(windowWidth * 0.46, 180),
+    height: 153,
+  },
   offer: { ...corvantiaHeadlines.H3, maxWidth: 180 },
   description: { ...corvantiaTypography.Small, padding: 16 },
   link: { width: '90%', alignSelf: 'center', marginTop: 24 },

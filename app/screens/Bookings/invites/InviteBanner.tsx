@@ -7,6 +7,7 @@ import { appImages } from 'app/components/images/appImages'
 import { useCloudinaryImage } from 'app/components/images/useCloudinaryImage'
 import { Dispatch } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
+import { coveringPicture } from 'app/theme/coveringPicture'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
@@ -26,7 +27,7 @@ export function InviteBanner({ step, lines, imageId }: Props) {
         source={imageURL ? { uri: imageURL } : appImages.invitesBanner}
         resizeMode="cover"
         aria-hidden
-        style={[StyleSheet.absoluteFill, styles.picture]}
+        style={coveringPicture}
       />
       <LinearGradient
         colors={[legacyTheme.colors.blackClear, legacyTheme.colors.blackClear]}
@@ -49,7 +50,6 @@ export function InviteBanner({ step, lines, imageId }: Props) {
 
 const styles = StyleSheet.create({
   banner: { minHeight: 250, paddingHorizontal: 16, paddingBottom: 16, overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   step: { ...typography.body2M, color: colorTokens.baseWhite },
   close: {

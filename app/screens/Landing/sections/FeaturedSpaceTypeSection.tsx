@@ -17,6 +17,7 @@ import { useSpaceTypeSearch } from 'app/screens/Landing/useSpaceTypeSearch'
 import { UseType } from 'app/screens/Landing/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
+import { coveringPicture } from 'app/theme/coveringPicture'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -38,7 +39,7 @@ export function FeaturedSpaceTypeSection() {
       <ImageBackground
         source={pictures[useType] ?? pictures[UseType.Production]}
         style={styles.picture}
-        imageStyle={styles.image}
+        imageStyle={coveringPicture}
       >
         <LinearGradient
           colors={['transparent', `${colorTokens.baseBlack}4D`]}
@@ -72,8 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray200,
   },
   picture: { flex: 1, alignItems: 'flex-start', padding: 20, gap: 12 },
-  // Without it a browser draws the file in its own size.
-  image: { width: '100%', height: '100%' },
   subtitle: { ...typography.body2M, color: colorTokens.baseWhite },
   title: {
     fontFamily: 'Druk-Bold',

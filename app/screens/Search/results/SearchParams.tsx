@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
     borderRadius: legacyTheme.borderRadius.regular,
   },
   back: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 12 },
-  activity: { height: '100%', flexShrink: 1, justifyContent: 'center' },
+  activity: { alignSelf: 'stretch', flexShrink: 1, justifyContent: 'center' },
   title: corvantiaHeadlines.H6,
   separator: { ...corvantiaTypography.Large, color: colors.gray400, marginHorizontal: 8 },
-  place: { height: '100%', flexGrow: 1, flexBasis: '33%', justifyContent: 'center' },
+  place: { alignSelf: 'stretch', flexGrow: 1, flexBasis: '33%', justifyContent: 'center' },
   location: { ...corvantiaTypography.Large, color: colors.gray700 },
 })
