@@ -10,6 +10,12 @@ const sdk = optional(
   () => require('@invertase/react-native-apple-authentication') as typeof AppleAuth,
 )
 
+/** iPhones have the service itself; elsewhere a web page needs to know the app. */
+export const hasApple = () =>
+  Boolean(
+    sdk && (Platform.OS === 'ios' || (settings.APPLE_CLIENT_ID && settings.APPLE_REDIRECT_URL)),
+  )
+
 const missing = () => new Error(localized('sign_up.auth.exceptions.unknown_error'))
 
 function credentialProblem(state: AppleAuth.AppleCredentialState) {
@@ -25,7 +31,8 @@ function credentialProblem(state: AppleAuth.AppleCredentialState) {
 
 async function loginWithAppleiOS(): Promise<AppleAccount> {
   if (!sdk) throw missing()
-  const { Operation, Scope, State, ...apple } = sdk.appleAuth
+  const apple = sdk.appleAuth
+  const { Operation, Scope, State } = apple
   const answer = await apple.performRequest({
     requestedOperation: Operation.LOGIN,
     requestedScopes: [Scope.FULL_NAME, Scope.EMAIL],
@@ -44,7 +51,8 @@ async function loginWithAppleiOS(): Promise<AppleAccount> {
 /** Android has no service of Apple's: the user signs in on a web page. */
 async function loginWithAppleAndroid(): Promise<AppleAccount> {
   if (!sdk) throw missing()
-  const { ResponseType, Scope, ...apple } = sdk.appleAuthAndroid
+  const apple = sdk.appleAuthAndroid
+  const { ResponseType, Scope } = apple
   apple.configure({
     clientId: settings.APPLE_CLIENT_ID,
     redirectUri: settings.APPLE_REDIRECT_URL,

@@ -1,6 +1,8 @@
 import { chooseAccount } from './playedAccounts'
 import type { AppleAccount } from './providerAccounts'
 
+export const hasApple = () => true
+
 export async function signInWithApple(): Promise<AppleAccount | undefined> {
   const account = await chooseAccount('Apple')
   return account && { ...account, idToken: account.token }

@@ -1,9 +1,13 @@
 import { Platform } from 'react-native'
 import type * as Facebook from 'react-native-fbsdk-next'
 import { optional } from 'app/platform/device/optional'
+import { settings } from 'app/platform/settings/settings'
 import type { FacebookAccount } from './providerAccounts'
 
 const sdk = optional(() => require('react-native-fbsdk-next') as typeof Facebook)
+
+/** A build without an id has no native part of the service. */
+export const hasFacebook = () => Boolean(sdk && settings.FACEBOOK_APP_ID)
 
 export function initializeFacebook() {
   optional(() => sdk?.Settings.initializeSDK())
@@ -41,7 +45,7 @@ export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
   const { isCancelled } = await sdk.LoginManager.logInWithPermissions(permissions)
   if (isCancelled) return undefined
   const accessToken = await getAccessToken()
-  const me = await getMe(isIOS ? ['id', 'public_profile', 'email'] : ['id'])
+  const me = await getMe(isIOS ? ['id', 'email'] : ['id'])
   if (!accessToken || !me.id) return undefined
   const { email } = isIOS ? me : ((await sdk.Profile.getCurrentProfile()) ?? {})
   return { id: me.id, accessToken, email: email ?? null }

@@ -1,6 +1,8 @@
 import { chooseAccount } from './playedAccounts'
 import type { FacebookAccount } from './providerAccounts'
 
+export const hasFacebook = () => true
+
 export function initializeFacebook() {}
 
 export function setFacebookApplication(_id: string, _clientToken: string) {}

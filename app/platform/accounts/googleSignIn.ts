@@ -2,6 +2,7 @@ import type * as GoogleSignIn from '@react-native-google-signin/google-signin'
 import type * as Credentials from 'react-native-credentials-manager'
 import { Platform } from 'react-native'
 import { optional } from 'app/platform/device/optional'
+import { settings } from 'app/platform/settings/settings'
 import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 const sdk = optional(
@@ -15,11 +16,21 @@ const credentials =
 
 const missing = () => new Error('Google is missing in this build')
 
-export const configureGoogle = (clientId: string) => sdk?.configure({ iosClientId: clientId })
+/** Whether this build can ask Google on behalf of the client. */
+export const hasGoogle = (clientId: string) =>
+  Boolean(sdk && clientId && (Platform.OS !== 'ios' || settings.GOOGLE_IOS_URL_SCHEME))
+
+let client = ''
+
+export function configureGoogle(clientId: string) {
+  client = clientId
+  sdk?.configure({ iosClientId: clientId })
+}
 
 /** Gives nothing when the user cancels. */
 export async function signInWithGoogle(): Promise<GoogleAccount | undefined> {
-  if (!sdk) throw missing()
+  // On iOS the package ends an app that has no client, or no address to which Google leads back.
+  if (!sdk || !hasGoogle(client)) throw missing()
   // The package's types for browsers know no cancelled answer.
   const { data } = (await sdk.signIn()) as unknown as GoogleSignIn.SignInResponse
   if (!data) return undefined

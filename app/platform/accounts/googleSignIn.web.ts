@@ -3,6 +3,8 @@ import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 let accessToken = ''
 
+export const hasGoogle = (_clientId: string) => true
+
 export function configureGoogle(_clientId: string) {}
 
 export async function signInWithGoogle(): Promise<GoogleAccount | undefined> {

@@ -3,10 +3,9 @@ import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { Separator } from 'app/components/layout/Separator'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { LOADING } from 'app/services/values/constants'
@@ -59,7 +58,6 @@ export function SignInScreen() {
     <AuthColumn isLoading={isLoading}>
       <AccountSignInHeader />
       <AccountSocialAuthorization isLogin />
-      <Separator text={localized('common.ranges.or')} />
       <View style={styles.form}>
         <AccountCorvantiaAuthorization isLogin highlightFields={!!providerError} />
         {!!providerError && (

@@ -4,8 +4,6 @@ import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { Divider } from 'app/components/layout/Divider'
-import { Separator } from 'app/components/layout/Separator'
-import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { LOADING } from 'app/services/values/constants'
 import { useSubject } from 'app/services/state/useSubject'
@@ -66,7 +64,6 @@ export function SignUpScreen() {
     <AuthColumn isLoading={isLoading}>
       <AccountSignUpHeader />
       <AccountSocialAuthorization isLogin={false} />
-      <Separator text={localized('common.ranges.or')} />
       <AccountCorvantiaAuthorization isLogin={false} />
       <Agreement />
       <AccountAuthReminder isLogin={false} />

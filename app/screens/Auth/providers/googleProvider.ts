@@ -6,6 +6,7 @@ import { device } from 'app/platform/device/device'
 import {
   configureGoogle,
   getGoogleAccessToken,
+  hasGoogle,
   signInWithGoogle,
   signInWithOneTap,
 } from 'app/platform/accounts/googleSignIn'
@@ -31,6 +32,9 @@ const clientIds =
         alpha: settings.IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID,
         beta: settings.IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID,
       }
+
+/** Which client it is depends on the server. */
+export const isGoogleOffered = () => Object.values(clientIds).some(hasGoogle)
 
 /** Comes before everything else that is asked of Google. */
 export async function configure() {
