@@ -27,8 +27,6 @@ export type SelectBillingParams = {
   selectionType: string
   selectedBillingCountry?: BillingCountry | null
   selectedBillingState?: BillingState | null
-  onBillingCountrySelect?: (country: BillingCountry) => void
-  onBillingStateSelect?: (state: BillingState) => void
 }
 
 export type NewBookingParams = {

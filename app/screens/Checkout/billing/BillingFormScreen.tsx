@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectIsPosting } from 'app/screens/Checkout/feesSelectors'
+import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import { typography } from 'app/theme/typography'
 import { BillingPicker, BillingTextField } from './BillingFormItem'
 import { useBillingForm } from './useBillingForm'
@@ -18,19 +19,21 @@ export function BillingFormScreen() {
   const isPosting = useAppSelector(selectIsPosting)
   if (isPosting) return <ScreenLoader />
 
-  const pickCountry = () =>
+  function pickCountry() {
+    billingAnswer.expect(({ code }) => change({ country: code, state: '' }))
     Navigate('SelectBillingScreen', {
       selectionType: 'country',
       selectedBillingCountry: country,
-      onBillingCountrySelect: ({ code }) => change({ country: code, state: '' }),
     })
-  const pickState = () =>
+  }
+  function pickState() {
+    billingAnswer.expect(({ code }) => change({ state: code }))
     Navigate('SelectBillingScreen', {
       selectionType: 'state',
       selectedBillingCountry: country,
       selectedBillingState: state,
-      onBillingStateSelect: ({ code }) => change({ state: code }),
     })
+  }
 
   return (
     <KeyboardAvoidingScrollView

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -11,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { BlueVerified } from 'app/icons/namedIcons'
 import { OutlinedButton } from 'app/screens/Bookings/panels/OutlinedButton'
-import type { CheckoutParams } from 'app/screens/Checkout/checkoutParams'
+import { identityAnswer } from 'app/screens/Checkout/identityAnswer'
 import { createIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { FLOW_COMPLETED, IDV_ERRORS } from 'app/screens/NewBooking/identityChecks'
 import {
@@ -20,7 +19,6 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -35,7 +33,6 @@ const label = (key: string) => localized(`screens.verify_identity.${key}`)
 /** A guest proves who they are, and goes on with what asked for it. */
 export function IdentityVerificationScreen() {
   const dispatch = useDispatch()
-  const { params } = useRoute<RouteProp<CheckoutParams, 'IdentityVerificationScreen'>>()
   const { openIdvSupport, openIdvZendesk } = useLinking()
   const errorMessage = useAppSelector(selectBookingDetailsError)
   const canTryIdentity = useAppSelector(selectCanTryIdentity)
@@ -44,12 +41,11 @@ export function IdentityVerificationScreen() {
     useIdentityVerification()
   const hasError = !!errorMessage || !!failureCode
 
-  const goOn = useUnchangingHandler<void>(() => params?.onSuccess?.())
   useEffect(() => {
     if (!isSuccessful) return
-    const timer = setTimeout(goOn, SUCCESS_TIME)
+    const timer = setTimeout(identityAnswer.give, SUCCESS_TIME)
     return () => clearTimeout(timer)
-  }, [isSuccessful, goOn])
+  }, [isSuccessful])
 
   function verify() {
     resetFailureCode()

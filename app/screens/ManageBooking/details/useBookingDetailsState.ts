@@ -7,6 +7,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { selectIsFetching } from 'app/screens/Checkout/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
+import { identityAnswer } from 'app/screens/Checkout/identityAnswer'
 import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
@@ -59,13 +60,12 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   const agreedTotal = useRef(0)
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreedTotal.current)
-    Navigate('IdentityVerificationScreen', {
+    identityAnswer.expect(() => {
       // What is still missing has a screen of its own, which must not be the one that closes.
-      onSuccess() {
-        GoBack()
-        void requestToAcceptOffer(agreedTotal.current)
-      },
+      GoBack()
+      void requestToAcceptOffer(agreedTotal.current)
     })
+    Navigate('IdentityVerificationScreen')
   })
 
   function onAccept() {

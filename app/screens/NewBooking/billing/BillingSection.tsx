@@ -12,9 +12,8 @@ import {
 import { fetchBillingRequest, fetchVatRequest } from 'app/screens/Checkout/feesSlice'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import {
-  type BillingCountry,
-  type BillingState,
   processBilling,
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
@@ -54,14 +53,24 @@ export function BillingSection() {
     if (isFocused && isFetched) dispatch(processBilling())
   }, [isFocused, isFetched, ownSpaces, country, state, dispatch])
 
-  function onBillingCountrySelect(chosen: BillingCountry) {
-    dispatch(updateSelectedBillingCountry(chosen))
-    dispatch(updateSelectedBillingState(null))
-    dispatch(updateBillingUserUpdated(true))
+  function pickCountry() {
+    billingAnswer.expect((chosen) => {
+      dispatch(updateSelectedBillingCountry(chosen))
+      dispatch(updateSelectedBillingState(null))
+      dispatch(updateBillingUserUpdated(true))
+    })
+    Navigate('SelectBillingScreen', { selectionType: 'country', selectedBillingCountry: country })
   }
-  function onBillingStateSelect(chosen: BillingState) {
-    dispatch(updateSelectedBillingState(chosen))
-    dispatch(updateBillingUserUpdated(true))
+  function pickState() {
+    billingAnswer.expect((chosen) => {
+      dispatch(updateSelectedBillingState(chosen))
+      dispatch(updateBillingUserUpdated(true))
+    })
+    Navigate('SelectBillingScreen', {
+      selectionType: 'state',
+      selectedBillingCountry: country,
+      selectedBillingState: state,
+    })
   }
 
   if (!isFetched) return null
@@ -72,27 +81,14 @@ export function BillingSection() {
         title={countryTitle}
         value={country?.name}
         placeholder={countryTitle}
-        onPress={() =>
-          Navigate('SelectBillingScreen', {
-            selectionType: 'country',
-            selectedBillingCountry: country,
-            onBillingCountrySelect,
-          })
-        }
+        onPress={pickCountry}
       />
       {country?.code === COUNTRY_CA && (
         <Row
           title={localized('screens.checkout.title.billing_province')}
           value={state?.name}
           placeholder={localized('screens.checkout.label.add_billing_province')}
-          onPress={() =>
-            Navigate('SelectBillingScreen', {
-              selectionType: 'state',
-              selectedBillingCountry: country,
-              selectedBillingState: state,
-              onBillingStateSelect,
-            })
-          }
+          onPress={pickState}
         />
       )}
     </View>

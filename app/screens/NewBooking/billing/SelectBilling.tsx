@@ -4,6 +4,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
+import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -23,8 +24,7 @@ export function SelectBilling() {
   const selected = isCountry ? country?.code : state?.code
 
   function select(row: AddressCountry) {
-    if (isCountry) params.onBillingCountrySelect?.(row)
-    else params.onBillingStateSelect?.(row)
+    billingAnswer.give(row)
     navigation.goBack()
   }
 

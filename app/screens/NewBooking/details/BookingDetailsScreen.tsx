@@ -15,6 +15,7 @@ import { Navigate, Replace } from 'app/navigation/navigationService'
 import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
 import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
+import { identityAnswer } from 'app/screens/Checkout/identityAnswer'
 import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
 import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
@@ -46,8 +47,8 @@ export function BookingDetailsScreen() {
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen')
     // Whoever is verified has nothing to come back to there.
-    const onSuccess = () => Replace('HostRulesScreen')
-    Navigate('IdentityVerificationScreen', { onSuccess })
+    identityAnswer.expect(() => Replace('HostRulesScreen'))
+    Navigate('IdentityVerificationScreen')
   })
   useOwnListing()
   useBookingDetailsEvents(isSetUpTimeShown)
