@@ -1,9 +1,12 @@
+import { Platform } from 'react-native'
 import {
   launchCamera,
   launchImageLibrary,
   type ImageLibraryOptions,
   type ImagePickerResponse,
 } from 'react-native-image-picker'
+import { localized } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedMedia[] {
@@ -27,6 +30,18 @@ export const pickPhotos = (most: number): Promise<PickedPhoto[]> =>
 export const pickMedia = (most: number): Promise<PickedMedia[]> =>
   pick({ mediaType: 'mixed', selectionLimit: most })
 
+/** Android opens its camera either for photos or for videos. Nothing when the user turns back. */
+async function askWhatToCapture() {
+  const text = (key: string) => localized(`messages_chat.attachment_picker.${key}`)
+  const video = text('record_video')
+  const photo = text('take_photo')
+  const buttons = [{ text: video }, { text: photo }]
+  const answer = await showDialog(text('camera'), '', buttons, { cancelable: true })
+  return answer && (answer === video ? 'video' : 'photo')
+}
+
 /** Lets the user take a photo or a video. None when cancelled. */
-export const captureMedia = async (): Promise<PickedMedia[]> =>
-  read(await launchCamera({ mediaType: 'mixed', cameraType: 'back' }))
+export async function captureMedia(): Promise<PickedMedia[]> {
+  const mediaType = Platform.OS === 'android' ? await askWhatToCapture() : 'mixed'
+  return mediaType ? read(await launchCamera({ mediaType, cameraType: 'back' })) : []
+}

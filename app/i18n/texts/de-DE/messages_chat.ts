@@ -2,6 +2,8 @@ export const messagesChat = {
   'messages_chat.attachment_picker.camera': 'Kamera',
   'messages_chat.attachment_picker.files': 'Dateien',
   'messages_chat.attachment_picker.photo_gallery': 'Fotogalerie',
+  'messages_chat.attachment_picker.record_video': 'Video aufnehmen',
+  'messages_chat.attachment_picker.take_photo': 'Foto aufnehmen',
   'messages_chat.attachment_picker.templates': 'Vorlagen',
   'messages_chat.attachment_picker_sheet.title': 'Zu deiner Nachricht hinzufügen',
   'messages_chat.booking_banner.guest.invited_to_book': 'Angebot ansehen',

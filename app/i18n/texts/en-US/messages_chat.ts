@@ -2,6 +2,8 @@ export const messagesChat = {
   'messages_chat.attachment_picker.camera': 'Camera',
   'messages_chat.attachment_picker.files': 'Files',
   'messages_chat.attachment_picker.photo_gallery': 'Photo gallery',
+  'messages_chat.attachment_picker.record_video': 'Record a video',
+  'messages_chat.attachment_picker.take_photo': 'Take a photo',
   'messages_chat.attachment_picker.templates': 'Templates',
   'messages_chat.attachment_picker_sheet.title': 'Add to your message',
   'messages_chat.booking_banner.guest.invited_to_book': 'View offer',

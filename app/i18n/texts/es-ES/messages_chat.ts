@@ -2,6 +2,8 @@ export const messagesChat = {
   'messages_chat.attachment_picker.camera': 'Cámara',
   'messages_chat.attachment_picker.files': 'Archivos',
   'messages_chat.attachment_picker.photo_gallery': 'Galería de fotos',
+  'messages_chat.attachment_picker.record_video': 'Grabar un vídeo',
+  'messages_chat.attachment_picker.take_photo': 'Hacer una foto',
   'messages_chat.attachment_picker.templates': 'Plantillas',
   'messages_chat.attachment_picker_sheet.title': 'Añade algo a tu mensaje',
   'messages_chat.booking_banner.guest.invited_to_book': 'Ver oferta',

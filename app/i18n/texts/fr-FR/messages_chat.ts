@@ -2,6 +2,8 @@ export const messagesChat = {
   'messages_chat.attachment_picker.camera': 'Appareil photo',
   'messages_chat.attachment_picker.files': 'Fichiers',
   'messages_chat.attachment_picker.photo_gallery': 'Galerie photos',
+  'messages_chat.attachment_picker.record_video': 'Filmer une vidéo',
+  'messages_chat.attachment_picker.take_photo': 'Prendre une photo',
   'messages_chat.attachment_picker.templates': 'Modèles',
   'messages_chat.attachment_picker_sheet.title': 'Ajouter à votre message',
   'messages_chat.booking_banner.guest.invited_to_book': 'Voir l’offre',
