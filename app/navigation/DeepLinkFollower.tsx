@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { LeaveAppSheetsSubject$ } from 'app/components/sheets/appSheets'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
@@ -43,6 +44,7 @@ export function DeepLinkFollower() {
       const [name, params] = route
       changeReferrerSource(source)
       forceRedundantScreenAnalytic(name, source)
+      LeaveAppSheetsSubject$.next()
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
@@ -50,6 +52,7 @@ export function DeepLinkFollower() {
       clearDeepLink()
     } else if (dispatchAction) {
       changeReferrerSource(source)
+      LeaveAppSheetsSubject$.next()
       Dispatch(dispatchAction)
       clearDeepLink()
     }

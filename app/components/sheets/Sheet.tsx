@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
+import { LeaveAppSheetsSubject$ } from './appSheets'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
@@ -205,6 +206,10 @@ export function Sheet({
       unregister(name, handle)
     }
   }, [name, handle, navigation, register, unregister])
+
+  useEffect(() => {
+    if (!navigation) return LeaveAppSheetsSubject$.subscribe(() => handle.close())
+  }, [navigation, handle])
 
   // A raised bar stays where it is below the next screen, which Back then closes.
   useEffect(() => {
