@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { PropsWithChildren } from 'react'
+import { StatusBar } from 'react-native'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
 import { stackRouter } from './stackRouter'
 import { PressShield } from './PressShield'
-import { mergePresets, type ScreenPreset } from './screenPresets'
+import { mergePresets, modalSlide, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 import { OnceVisited, useIsStackDue } from './VisitedTab'
 
@@ -21,11 +22,16 @@ type Props = {
   isTracked?: boolean
 }
 
-const OpenScreen = ({ children }: PropsWithChildren) => (
-  <ScreenReach isFocused={useIsFocused()}>
-    <OnceVisited>{children}</OnceVisited>
-  </ScreenReach>
-)
+function OpenScreen({ isCard, children }: PropsWithChildren<{ isCard: boolean }>) {
+  const isFocused = useIsFocused()
+  return (
+    <ScreenReach isFocused={isFocused}>
+      {/* Phones are black above a card. */}
+      {isCard && isFocused && <StatusBar barStyle="light-content" />}
+      <OnceVisited>{children}</OnceVisited>
+    </ScreenReach>
+  )
+}
 
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
@@ -41,9 +47,17 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           <PressShield openRoute={state.routes[state.index].key} />
         </>
       )}
-      screenLayout={({ children }) => (
+      screenLayout={({ options: { cardStyleInterpolator }, navigation, route, children }) => (
         <ScreenBoundary>
-          <OpenScreen>{children}</OpenScreen>
+          <OpenScreen
+            isCard={
+              cardStyleInterpolator === modalSlide.cardStyleInterpolator &&
+              // The first one fills the screen.
+              navigation.getState().routes[0].key !== route.key
+            }
+          >
+            {children}
+          </OpenScreen>
         </ScreenBoundary>
       )}
       screenListeners={({ route }) => ({
