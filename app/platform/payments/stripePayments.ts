@@ -1,5 +1,6 @@
 import type * as Stripe from '@stripe/stripe-react-native'
 import { optional } from 'app/platform/device/optional'
+import { onLink } from 'app/platform/links/incomingLinks'
 import { settings } from 'app/platform/settings/settings'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { Payments, PaymentSettings } from './payments'
@@ -22,6 +23,11 @@ export async function startStripe({ publishableKey, ...settings }: PaymentSettin
   hasKey = Boolean(publishableKey && stripe)
   if (publishableKey) await stripe?.initStripe({ publishableKey, ...settings })
 }
+
+/** The link by which a bank's page leads back to the app. Android's package takes it by itself. */
+onLink((link) => {
+  if (hasKey) void stripe?.handleURLCallback(link)
+})
 
 /** The sheet's own payment ends here: the marketplace server charges the method that it hands over. */
 const chargedElsewhere = { code: 'Failed' as const, message: '', localizedMessage: '' }
