@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Platform, type LayoutChangeEvent } from 'react-native'
 import NativeMap, { Marker, type MapPressEvent } from 'react-native-maps'
 import {
   MIDDLE,
@@ -90,6 +91,7 @@ export function MapMarker({
   children,
 }: MapMarkerProps) {
   const [keptLook, setKeptLook] = useState<string>()
+  const [size, setSize] = useState({ width: 0, height: 0 })
   useEffect(() => {
     const timer = setTimeout(() => setKeptLook(look), REDRAWN_FOR)
     return () => clearTimeout(timer)
@@ -99,6 +101,14 @@ export function MapMarker({
     <Marker
       coordinate={coordinate}
       anchor={anchor}
+      {...(Platform.OS === 'ios' && {
+        // Apple's maps know no anchor, but how far the middle stands off.
+        centerOffset: {
+          x: (MIDDLE.x - anchor.x) * size.width,
+          y: (MIDDLE.y - anchor.y) * size.height,
+        },
+        onLayout: ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout),
+      })}
       zIndex={zIndex}
       accessibilityLabel={label}
       tracksViewChanges={look !== keptLook}
