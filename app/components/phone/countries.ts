@@ -1,6 +1,7 @@
-import { getCountry } from 'countries-and-timezones'
 import { getCountries, getCountryCallingCode, type CountryCode } from 'libphonenumber-js'
+import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
+import { getCountryName } from 'app/services/addresses/countries'
 
 export type PhoneCountry = {
   /** The two-letter code. */
@@ -17,21 +18,16 @@ export const isCountryCode = (code: string): code is CountryCode =>
 export const callingCodeOf = (country: string) =>
   isCountryCode(country) ? getCountryCallingCode(country) : undefined
 
-// Phones lack the names of countries in the user's language.
-function createNamer() {
-  const names =
-    typeof Intl.DisplayNames === 'function'
-      ? new Intl.DisplayNames([getDeviceLocale()], { type: 'region' })
-      : undefined
-  return (code: string) => names?.of(code) ?? getCountry(code)?.name ?? code
-}
-
 /** Every country that has phone numbers, by name. */
 export function listPhoneCountries(): PhoneCountry[] {
-  const nameOf = createNamer()
+  const language = convertLocaleCodeToShort(getDeviceLocale())
   return getCountries()
-    .map((cca2) => ({ cca2, callingCode: [getCountryCallingCode(cca2)], name: nameOf(cca2) }))
-    .sort((a, b) => a.name.localeCompare(b.name))
+    .map((cca2) => ({
+      cca2,
+      callingCode: [getCountryCallingCode(cca2)],
+      name: getCountryName(language, cca2),
+    }))
+    .sort((a, b) => a.name.localeCompare(b.name, language))
 }
 
 const plain = (text: string) =>

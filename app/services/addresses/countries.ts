@@ -1,5 +1,5 @@
 import { getAddressLabels, type AddressLabels } from './addressLabels'
-import { countryNames } from './countryNames'
+import { countryNames, islandNames } from './countryNames'
 import { countryZones } from './countryZones'
 
 /** A state or province. */
@@ -15,8 +15,14 @@ export type AddressCountry = {
 
 const languages = ['en', 'fr', 'de', 'es']
 
+const positionOf = (language: string) => Math.max(0, languages.indexOf(language))
+
+/** The code itself for a country that nobody has named. */
+export const getCountryName = (language: string, code: string) =>
+  (countryNames[code] ?? islandNames[code])?.[positionOf(language)] ?? code
+
 function createCountries(language: string): AddressCountry[] {
-  const position = Math.max(0, languages.indexOf(language))
+  const position = positionOf(language)
   return Object.entries(countryNames)
     .map(([code, names]) => ({
       code,

@@ -334,3 +334,9 @@ export const countryNames: Record<string, [string, string, string, string]> = {
   ZM: ['Zambia', 'Zambie', 'Sambia', 'Zambia'],
   ZW: ['Zimbabwe', 'Zimbabwe', 'Simbabwe', 'Zimbabue'],
 }
+
+/** Islands that have phone numbers of their own, but no addresses. */
+export const islandNames: typeof countryNames = {
+  AC: ['Ascension Island', 'Île de l’Ascension', 'Ascension', 'Isla de la Ascensión'],
+  TA: ['Tristan da Cunha', 'Tristan da Cunha', 'Tristan da Cunha', 'Tristán de Acuña'],
+}
