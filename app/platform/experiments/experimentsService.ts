@@ -19,7 +19,12 @@ export async function startExperiments(
   user: ExperimentsUser,
   tier: 'production' | 'staging',
 ) {
-  client = sdk && new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
+  client =
+    sdk &&
+    new sdk.StatsigClientExpo(sdkKey, user, {
+      environment: { tier },
+      networkConfig: { preventAllNetworkTraffic: !sdkKey },
+    })
   client?.on('values_updated', () => changes.next())
   await client?.initializeAsync()
 }

@@ -2,6 +2,7 @@ import type * as Segment from '@segment/analytics-react-native'
 import type * as SegmentFirebase from '@segment/analytics-react-native-plugin-firebase'
 import type * as Firebase from '@react-native-firebase/analytics'
 import type { ReactNode } from 'react'
+import { v4 } from 'uuid'
 import type { AnalyticsClient } from './analyticsClient'
 import { optional } from 'app/platform/device/optional'
 
@@ -18,14 +19,17 @@ let sdkClient: Segment.SegmentClient | undefined
 /** Every event also reaches Firebase Analytics, through the service's own destination. */
 export function createAnalyticsClient(writeKey: string): AnalyticsClient {
   const client = optional(() =>
-    segment?.createClient({
-      // Without a key the client works, but what it sends is refused.
-      writeKey: writeKey || 'none',
-      trackAppLifecycleEvents: true,
-      trackDeepLinks: true,
-      debug: false,
-    }),
+    writeKey
+      ? segment?.createClient({
+          writeKey,
+          trackAppLifecycleEvents: true,
+          trackDeepLinks: true,
+          debug: false,
+        })
+      : undefined,
   )
+  // The marketplace server wants an id also where the service is missing.
+  let ownId = v4()
   if (client && firebasePlugin) {
     optional(() => client.add({ plugin: new firebasePlugin.FirebasePlugin() }))
   }
@@ -34,8 +38,11 @@ export function createAnalyticsClient(writeKey: string): AnalyticsClient {
     track: (name, properties) => void client?.track(name, properties as Segment.JsonMap),
     screen: (name, properties) => void client?.screen(name, properties as Segment.JsonMap),
     identify: async (userId, traits) => client?.identify(userId, traits as Segment.UserTraits),
-    reset: async () => client?.reset(),
-    userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? '' }) },
+    async reset() {
+      ownId = v4()
+      await client?.reset()
+    },
+    userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? ownId }) },
   }
 }
 
