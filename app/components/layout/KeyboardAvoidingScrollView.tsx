@@ -33,10 +33,16 @@ export function KeyboardAvoidingScrollView({
     // Android scrolls to the focused field by itself.
     if (Platform.OS !== 'ios') return
     const listener = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, height) => {
-        const overlap = top + height - (windowHeight - endCoordinates.height)
-        if (overlap > 0)
-          scrollRef.current?.scrollTo({ y: offset.current + overlap, animated: true })
+      const field = TextInput.State.currentlyFocusedInput()
+      const keyboardTop = windowHeight - endCoordinates.height
+      scrollRef.current?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
+        // More room may be free than the keyboard takes, and a footer stands above it.
+        const end = Math.min(keyboardTop, top + height)
+        field?.measureInWindow((_x, top, _width, height) => {
+          const overlap = top + height - end
+          if (overlap > 0)
+            scrollRef.current?.scrollTo({ y: offset.current + overlap, animated: true })
+        })
       })
     })
     return () => listener.remove()
