@@ -72,6 +72,8 @@ export function CheckboxList({
 
   return (
     <ScrollView
+      // A swipe that the list has no use for moves the page around it.
+      alwaysBounceVertical={false}
       style={[styles.list, containerStyle]}
       contentContainerStyle={styles.content}
       testID={resolveTestID(ids.checkboxListContainer)}
