@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import permissionTexts from './scripts/native/permissionTexts.json'
 
 const env = process.env
 
@@ -14,10 +15,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-status-bar',
   './scripts/native/withMaterialTheme.js',
   ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-  [
-    'expo-location',
-    { locationWhenInUsePermission: 'Your position is used to show spaces near you.' },
-  ],
+  'expo-location',
   [
     'expo-splash-screen',
     // The app's own loader follows on the same colour.
@@ -90,8 +88,52 @@ if (env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME) {
   ])
 }
 
+const hasPush =
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD ||
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA ||
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA
+
 /** Web addresses that open the app; each host has to name the app in its own files. */
-const linkHosts = env.LINK_HOSTS?.split(',')
+const linkHosts: string[] | undefined = env.LINK_HOSTS?.split(',')
+
+const shortLinks = [env.EXPO_PUBLIC_SHORT_LINK_URL, env.EXPO_PUBLIC_SHORT_LINK_ALPHA_URL]
+const isForShortLinks = (host: string) =>
+  host.endsWith('.app.link') || shortLinks.some((address) => address?.includes(`//${host}`))
+
+/**
+ * The pages of the web site that the app has screens for, a slash at the end standing for all that
+ * follows. Android opens the other ones in a browser: those that the app claimed in vain, as the
+ * terms, would open nowhere.
+ */
+const webPages = [
+  '/boards',
+  '/boards/',
+  '/booking_details/',
+  '/calendar',
+  '/ideas/',
+  '/inbox',
+  '/inbox/',
+  '/invite/',
+  '/manage_booking/',
+  '/mylistings',
+  '/pages/listings/',
+  '/referrals',
+  '/referrals/',
+  '/settings',
+]
+
+const claim = (host: string) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  data: isForShortLinks(host)
+    ? [{ scheme: 'https', host }]
+    : webPages.map((page) => ({
+        scheme: 'https',
+        host,
+        [page.endsWith('/') ? 'pathPrefix' : 'path']: page,
+      })),
+  category: ['BROWSABLE', 'DEFAULT'],
+})
 
 const config: ExpoConfig = {
   name: 'Corvantia',
@@ -102,6 +144,11 @@ const config: ExpoConfig = {
   icon: './app/assets/images/app-icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
+  locales: {
+    de: { ios: permissionTexts.de },
+    es: { ios: permissionTexts.es },
+    fr: { ios: permissionTexts.fr },
+  },
   ios: {
     bundleIdentifier: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     buildNumber: env.APP_BUILD_NUMBER ?? '1',
@@ -110,10 +157,9 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
-      NSCameraUsageDescription:
-        'You send photos and videos in messages, and photograph your papers when a space asks who you are.',
-      NSPhotoLibraryUsageDescription: 'You choose the photos of your profile and messages here.',
-      NSMicrophoneUsageDescription: 'What you film for a message has sound.',
+      // Apple refuses an app without a sentence for all that its packages could ask for.
+      ...permissionTexts.en,
+      CFBundleAllowMixedLocalizations: true,
       // A part of Facebook's package is in every build, and ends an app that has no id.
       ...(!env.EXPO_PUBLIC_FACEBOOK_APP_ID && {
         FacebookAppID: '0',
@@ -125,16 +171,23 @@ const config: ExpoConfig = {
   android: {
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     permissions: ['android.permission.CAMERA'],
+    // Standard ones that nothing here needs, but for push messages, which may vibrate.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      ...(hasPush ? [] : ['android.permission.VIBRATE']),
+    ],
+    adaptiveIcon: {
+      foregroundImage: './app/assets/images/icon-letter.png',
+      monochromeImage: './app/assets/images/icon-letter.png',
+      backgroundImage: './app/assets/images/icon-ground.png',
+    },
     versionCode: Number(env.APP_BUILD_NUMBER ?? 1),
     googleServicesFile: env.ANDROID_FIREBASE_FILE,
     // Without any key a map ends the app; with a wrong one it stays empty.
     config: { googleMaps: { apiKey: env.EXPO_PUBLIC_GOOGLE_KEY || 'none' } },
-    intentFilters: linkHosts?.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      data: { scheme: 'https', host },
-      category: ['BROWSABLE', 'DEFAULT'],
-    })),
+    intentFilters: linkHosts?.map(claim),
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

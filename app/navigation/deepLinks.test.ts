@@ -60,3 +60,34 @@ test('an ideas link fills the Search tab up to the activity with its filters', (
   )
   expect(routes(`${site}ideas/activity/42`)).toEqual(search({ activityId: '42' }))
 })
+
+test('Android hands the app those pages of the web site that it opens', async () => {
+  process.env.LINK_HOSTS = 'www.corvantia.com'
+  const { default: config } = await import('../../app.config')
+  const claims = [config.android?.intentFilters?.[0].data ?? []].flat()
+  const pages = [
+    'boards',
+    'boards/b1',
+    'booking_details/7',
+    'calendar',
+    'ideas/featured',
+    'inbox',
+    'inbox/7',
+    'invite/party-pid-42',
+    'manage_booking/7',
+    'mylistings',
+    'pages/listings/9',
+    'referrals/r1',
+    'settings',
+    // For browsers.
+    'legal/terms',
+    'uk/legal/privacy',
+    'pages/about',
+    'profiles/9',
+  ]
+  const isClaimed = (page: string) =>
+    claims.some(({ path, pathPrefix }) =>
+      pathPrefix ? `/${page}`.startsWith(pathPrefix) : `/${page}` === path,
+    )
+  expect(pages.filter(isClaimed)).toEqual(pages.filter((page) => getDeepLink(site + page)))
+})

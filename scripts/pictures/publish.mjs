@@ -35,12 +35,24 @@ for (const [name, [source, width, height]] of Object.entries(artwork)) {
 
 const letter = `<path d="M343 175A116 116 0 1 0 343 337" transform="translate(-4 0)" fill="none" stroke="#fff" stroke-width="62"/>`
 const purple = `<defs><linearGradient id="a" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#9A70F8"/><stop offset="1" stop-color="#6C30D1"/></linearGradient></defs>`
-const icon = (corner, margin = 0) =>
+const icon = (corner, margin = 0, content = letter) =>
   Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} 0 ${512 + 2 * margin} 512" height="1024">${purple}<rect x="${-margin}" width="${512 + 2 * margin}" height="512" rx="${corner}" fill="url(#a)"/>${letter}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} 0 ${512 + 2 * margin} 512" height="1024">${purple}<rect x="${-margin}" width="${512 + 2 * margin}" height="512" rx="${corner}" fill="url(#a)"/>${content}</svg>`,
   )
 // The phones round the icon's corners themselves, and refuse transparent ones.
 await sharp(icon(0)).flatten().png({ palette: true, colours: 128 }).toFile(`${images}app-icon.png`)
+// Android moves the letter over its ground, and cuts both to a shape of its own.
+await sharp(icon(0, 0, ''))
+  .flatten()
+  .png({ palette: true, colours: 128 })
+  .toFile(`${images}icon-ground.png`)
+await sharp(
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" height="1024">${letter}</svg>`,
+  ),
+)
+  .png({ palette: true, colours: 16 })
+  .toFile(`${images}icon-letter.png`)
 await sharp(icon(116))
   .resize(600)
   .png({ palette: true, colours: 128 })
