@@ -41,14 +41,14 @@ const icon = (corner, margin = 0, content = letter) =>
   )
 // The phones round the icon's corners themselves, and refuse transparent ones.
 await sharp(icon(0)).flatten().png({ palette: true, colours: 128 }).toFile(`${images}app-icon.png`)
-// Android moves the letter over its ground, and cuts both to a shape of its own.
+// Android moves the letter over its ground, and shows the inner two thirds of both.
 await sharp(icon(0, 0, ''))
   .flatten()
   .png({ palette: true, colours: 128 })
   .toFile(`${images}icon-ground.png`)
 await sharp(
   Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" height="1024">${letter}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-128 -128 768 768" height="1024">${letter}</svg>`,
   ),
 )
   .png({ palette: true, colours: 16 })
