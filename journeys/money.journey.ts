@@ -2,8 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { priceOf } from '../server/answers/bookingContracts'
+import { spendCredits } from '../server/quote'
 import { addOnsOf } from '../server/seed/addOns'
-import { byId, startApp } from './app'
+import { listings } from '../server/seed/listings'
+import { byId, followLink, startApp } from './app'
 
 const changed = /^The amount has changed in the meantime/
 const write = (amount: number) =>
@@ -87,4 +89,53 @@ test('a change keeps what was offered for this booking alone, and adds up to wha
     booking.pending?.addOns?.map(({ id }) => id),
     [light._id, 'piano'],
   )
+})
+
+test('a host edits an offer from the agreed price, and sees what it costs once that is known', async () => {
+  const { openPhone, server } = await startApp()
+  const offer = server.state.bookings.find(({ state }) => state === 'OFFER_SUBMITTED')!
+  offer.listing = listings.find(({ isFlatRate }) => isFlatRate)!
+  offer.addOns = []
+  offer.agreed = {
+    subtotal: 900,
+    hours: offer.hours,
+    cleaning: 0,
+    menu: 321.5,
+    gratuityPercent: 10,
+  }
+  server.control.delay('/v1/contracts/offer/quote', 2000)
+  const page = await openPhone({
+    user: offer.listing.ownerId,
+    link: `manage_booking/${offer.id}`,
+  })
+  await page.getByText('Edit offer').click()
+  await page.getByLabel('Menu credit').waitFor()
+  assert.equal(await page.getByLabel('Menu credit').inputValue(), '321.5')
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'continueBtn').click()
+  await page.getByText('Message to your guest').waitFor()
+  assert.equal(await page.getByText('Guest will pay').count(), 0)
+  await byId(page, 'payoutGuestWillPayCnt')
+    .getByText(write(priceOf(offer).total))
+    .waitFor()
+})
+
+test('a guest takes a cheaper change without an address, and finds the credits of today', async () => {
+  const { openPhone, server } = await startApp()
+  const { bookings, feeProfiles } = server.state
+  const find = (wanted: string) =>
+    bookings.find(({ guestId, state }) => guestId === 'guest-4' && state === wanted)!
+  const [change, offer] = [find('HOST_UPDATE_REQUESTED'), find('OFFER_SUBMITTED')]
+  change.pending = { ...change.pending, hours: change.hours - 1 }
+  feeProfiles.delete('guest-4')
+  const page = await openPhone({ user: 'guest-4', link: `manage_booking/${change.id}` })
+  await page.getByText('View Update Request').click()
+  await byId(page, 'acceptBookingBtn').click()
+  await page.getByText('Your booking is confirmed').waitFor()
+
+  // Another booking was cancelled for credits.
+  spendCredits(server.state, 'guest-4', -100)
+  await followLink(page, `manage_booking/${offer.id}`)
+  await page.getByText('Review and book').click()
+  await byId(page, 'creditsAmountLbl').getByText('$125.00').waitFor()
 })

@@ -1,12 +1,13 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
-import { keepToAgreedSum } from 'app/screens/Bookings/agreedSum'
+import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
 import {
   selectActiveBookingId,
   selectActiveBookingStatus,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { hasReached } from 'app/screens/Bookings/hasReached'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { BookingAuthType } from 'app/screens/Checkout/bookingAuthType'
 import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
@@ -38,12 +39,19 @@ import {
 /** Lets an offer through that still costs what the guest has seen, less the same credits. */
 function* checkPrice(bookingId: string, isInvitation: boolean, total: number, credits: number) {
   const guestId = (yield* select(ssoIdSelector)) ?? ''
-  // The new price comes on the screen with the booking, which is read anew in any case.
-  yield* keepToAgreedSum({
-    shown: [total],
-    ask: () => contractsApi.getContractSnapshot(bookingId, plainDateText()),
-    read: (snapshot) => [getOfferTotal(snapshot, guestId, isInvitation)],
-  })
+  try {
+    // The new price comes on the screen with the booking, which is read anew in any case.
+    yield* keepToAgreedSum({
+      shown: [total],
+      ask: () => contractsApi.getContractSnapshot(bookingId, plainDateText()),
+      read: (snapshot) => [getOfferTotal(snapshot, guestId, isInvitation)],
+    })
+  } catch (error) {
+    const isChanged = error instanceof SumChangedError
+    // A change that the host has taken back costs nothing. The server refuses the answer and says why.
+    if (isChanged && (yield* hasReached(bookingId, BookingStatus.Active))) return
+    throw error
+  }
   if (!credits) return
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
   yield* keepToAgreedSum({

@@ -119,7 +119,8 @@ function* sendAcceptance(
     yield* keepToAgreedSum({
       shown: [payout],
       ask: () => bookingsApi.getBookingApi(bookingId),
-      read: (booking) => [findTerms(booking, isUpdate)?.calculations?.host?.payout ?? 0],
+      // Where nothing waits for an answer any more, the server says so.
+      read: (booking) => [findTerms(booking, isUpdate)?.calculations?.host?.payout ?? payout],
     })
     yield* sendDecision(bookingId, BookingStatus.Active, send)
   } catch (error) {
