@@ -34,6 +34,16 @@ export const selectEnvAddonCategories = createSelector(
   (categories, subCategories) => ({ categories, subCategories }),
 )
 
+/** Names an add-on's category or kind, which comes with the add-on in English, in the app's language. */
+export const selectAddonCategoryNaming = createSelector(
+  [selectEnvAddonCategories],
+  ({ categories, subCategories }) => {
+    const known = [...categories, ...Object.values(subCategories).flat()]
+    const names = new Map(known.map(({ id, name }) => [id, name]))
+    return (id?: string | null, english?: string | null) => names.get(id ?? '') || (english ?? '')
+  },
+)
+
 /** Makes a selector of the search keyword whose text or id is the given one. */
 export const selectEnteredActivityByKeyword = (keyword: string) =>
   createSelector([selectEnvSearchActivities], (activities) =>

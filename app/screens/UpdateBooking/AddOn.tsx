@@ -8,6 +8,8 @@ import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { getAddOnPriceLabel } from 'app/screens/NewBooking/addOns/getAddOnPriceLabel'
 import { defaultCloudinaryOptions } from 'app/services/images/imageService'
+import { selectAddonCategoryNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { Counter } from './Counter'
@@ -30,6 +32,7 @@ type Props = {
 
 /** An add-on of a listing, and how many of it belong to the booking. */
 export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Props) {
+  const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const [isTextShown, setIsTextShown] = useState(false)
   const width = useWindowDimensions().width - 2 * MARGIN
   const { name, count, additionalCharges: charges = [] } = item
@@ -52,7 +55,7 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
         </View>
       )}
       <View style={styles.texts}>
-        <Text style={styles.category}>{item.category}</Text>
+        <Text style={styles.category}>{nameCategory(item.category_id, item.category)}</Text>
         <View style={styles.row}>
           <Text
             role="heading"

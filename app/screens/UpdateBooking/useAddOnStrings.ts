@@ -23,6 +23,7 @@ import {
 import { getContractSnapshot, setChosenAddOn } from 'app/screens/ManageBooking/manageBookingSlice'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { CostBasis } from 'app/services/listings/enumerations'
+import { selectAddonCategoryNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getAddOnLines, getAddOnsTotal } from './addOnLines'
 
@@ -46,6 +47,7 @@ export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = fals
   const snapshot = useAppSelector(selectContractSnapshot)
   const offer = useAppSelector(selectCustomOfferQuote)
   const listing = useAppSelector(selectActiveListing)
+  const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const { meta: chosen } = useAppSelector(selectChosenAddOn)
 
   useEffect(() => {
@@ -65,8 +67,8 @@ export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = fals
     booking?.details?.view_as === BookingIdentifiers.HOST,
   )
 
-  const category = chosen?.category_display_string
-  const subcategory = chosen?.subcategory_display_string
+  const category = nameCategory(chosen?.category, chosen?.category_display_string)
+  const subcategory = nameCategory(chosen?.subcategory, chosen?.subcategory_display_string)
   const charges = chosen?.additional_charges ?? []
   const currencyCode = chosen?.currency?.code ?? 'USD'
 

@@ -15,6 +15,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { LandingTitle } from 'app/screens/Landing/LandingTitle'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { SeparatorDot } from 'app/screens/ListingCards/SeparatorDot'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -28,6 +29,7 @@ export function BoardsSection({ order }: { order: number }) {
   const setTapSource = useTapSource()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const board = useAppSelector(selectFirstBoard)
+  const nameActivity = useAppSelector(selectActivityNaming)
   const isShown = isAuthorized && !!board?.listings.length
   useSectionLoaded(HomePageSection.BOARDS, order, isShown)
 
@@ -58,7 +60,7 @@ export function BoardsSection({ order }: { order: number }) {
           <View style={styles.name}>
             {!!board.activity && (
               <>
-                <Text style={typography.body1}>{board.activity}</Text>
+                <Text style={typography.body1}>{nameActivity(board.activity)}</Text>
                 <SeparatorDot />
               </>
             )}

@@ -5,6 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { setAddOnsFilter } from 'app/screens/NewBooking/addOnsSlice'
 import { selectAddOnsFilters } from 'app/screens/NewBooking/quoteSelectors'
+import { selectAddonCategoryNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.addOns
@@ -12,6 +13,7 @@ const ids = testIDs.screens.addOns
 /** Narrows the add-ons to some of their categories. */
 export function CategoryFilter() {
   const dispatch = useDispatch()
+  const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const filters = useAppSelector(selectAddOnsFilters)
   return (
     <FlatList
@@ -21,7 +23,7 @@ export function CategoryFilter() {
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, title, highlighted } }) => (
         <PillHeaderButton
-          title={title}
+          title={nameCategory(id, title)}
           highlighted={highlighted}
           onPress={() => void dispatch(setAddOnsFilter(id))}
           testID={resolveTestID(ids.categoriesListBtn)}
