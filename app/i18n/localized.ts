@@ -90,6 +90,10 @@ export const getDecimalSign = () => (/^(de|es|fr)/i.test(getDeviceLocale()) ? ',
 /** A number as texts hold it: with all its decimals, and without a sign between thousands. */
 export const writeNumber = (value: number | string) => String(value).replace('.', getDecimalSign())
 
+/** An amount of money as one types it: "150", or "150.90"; nothing of none. */
+export const writeAmount = (value?: number | null) =>
+  writeNumber((Number.isInteger(value) ? value : value?.toFixed(2)) ?? '')
+
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
 export const localizedWithArgs = (key: string, ...values: (string | number | null | undefined)[]) =>
   values.reduce<string>(

@@ -9,6 +9,7 @@ import { storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import {
+  getListingBoardsFailure,
   getListingBoardsRequest,
   getListingBoardsSuccess,
   resetBoardsActiveListing,
@@ -35,18 +36,20 @@ import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
 
-/** Whether the user is signed in at the end, with the saved listings loaded. */
+const savedListingsAsked = [getListingBoardsSuccess, getListingBoardsFailure]
+
+/** What came of asking for the saved listings of whoever has signed up; nothing when nobody has. */
 function* signUp() {
-  const { isLeft } = yield* race({
-    isLeft: call(function* () {
+  const { answer, late } = yield* race({
+    answer: take(savedListingsAsked),
+    late: call(function* () {
       yield* call(() => visitSignIn('SignUpScreen'))
-      // The screens may close before the listings are there.
-      if ((yield* call(storedSession)).ssoid) yield* take(getListingBoardsSuccess)
-      else return true
+      // The screens may close before the answer is there.
+      const { ssoid } = yield* call(storedSession)
+      return ssoid ? yield* take(savedListingsAsked) : undefined
     }),
-    isLoaded: take(getListingBoardsSuccess),
   })
-  return !isLeft
+  return answer ?? late
 }
 
 /** A pressed heart opens the user's boards, for a signed-out user after the sign-up. */
@@ -54,12 +57,13 @@ export const changeListingWorker = worker(
   'changeListingWorker',
   function* ({ payload: { listing } }: ReturnType<typeof changeListing>) {
     if (!(yield* select(selectIsAuthorized))) {
-      if (!(yield* call(signUp))) {
+      const answer = yield* call(signUp)
+      if (!answer) {
         yield* put(resetBoardsActiveListing())
         return
       }
       const saved = yield* select(selectAllFavBoards)
-      if (!saved.length) {
+      if (!saved.length && getListingBoardsSuccess.match(answer)) {
         yield* call(Navigate, 'CreateBoardScreen')
         return
       }

@@ -6,7 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { localized, writeNumber } from 'app/i18n/localized'
+import { localized, writeAmount } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
@@ -71,7 +71,7 @@ function RateList() {
           style={legacyTheme.corvantiaTypography.Medium}
           testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
         >
-          {[name, hourly_rate !== undefined && `${sign}${writeNumber(hourly_rate)}`]
+          {[name, hourly_rate !== undefined && `${sign}${writeAmount(hourly_rate)}`]
             .filter(Boolean)
             .join(': ')}
         </Text>

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { writeNumber } from 'app/i18n/localized'
+import { writeAmount } from 'app/i18n/localized'
 import { emptyText, filledNumber, filledText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 import { toggle } from 'app/services/state/toggle'
@@ -75,7 +75,7 @@ export const calendarPricingSlice = createFieldSlice({
       const record = state.prices.find(({ group_id }) => group_id === id)
       state.selectedGroupId = id
       state.title = { value: group?.name ?? '', isValid: true }
-      state.hourlyRate = { value: writeNumber(group?.hourly_rate ?? ''), isValid: true }
+      state.hourlyRate = { value: writeAmount(group?.hourly_rate), isValid: true }
       state.applyToDays = group?.dows ?? []
       const { applyToTime } = state
       if (record?.all_day ?? true) {

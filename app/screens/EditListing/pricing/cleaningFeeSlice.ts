@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { writeNumber } from 'app/i18n/localized'
+import { writeAmount } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
 import { emptyText, type CheckedText } from 'app/screens/EditListing/checkedText'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
@@ -22,7 +22,7 @@ export const cleaningFeeSlice = createFieldSlice({
     initCleaningFee(state, { payload }: PayloadAction<number>) {
       state.cleaningFee.variant =
         payload > 0 ? CleaningFeeVariant.Additional : CleaningFeeVariant.Included
-      state.additionalFee = feeOf(writeNumber(payload))
+      state.additionalFee = feeOf(writeAmount(payload))
     },
     changeCleaningFee(state, { payload }: PayloadAction<CleaningFeeVariant>) {
       state.cleaningFee.variant = payload

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { writeNumber } from 'app/i18n/localized'
+import { writeAmount } from 'app/i18n/localized'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { ATTENDEE_TIERS_MIN_NOT_APPLICABLE, type EditableAttendeeTier } from './attendeeTiers'
@@ -23,7 +23,7 @@ export const selectAttendeeTierHasError = (state: RootState) =>
 /** What the editor of the hourly rate starts from. */
 export const selectActiveListingHourlyRate = createSelector([selectActiveListing], ({ prices }) => {
   const price = prices.find(({ type }) => type === 'HOURLY_RATE')
-  return { id: price?._id, value: writeNumber(price?.value ?? ''), currency: price?.currency }
+  return { id: price?._id, value: writeAmount(price?.value), currency: price?.currency }
 })
 
 const validTier = { isMinValid: true, isPriceValid: true }
@@ -42,7 +42,7 @@ export const selectActiveListingAttendeeTiers = createSelector(
       id,
       min,
       max,
-      price: id === 0 ? price : writeNumber(value ?? ''),
+      price: id === 0 ? price : writeAmount(value),
     }))
   },
 )
