@@ -34,11 +34,14 @@ test('a host accepts one request and declines another', async () => {
     [body, body],
   )
 
-  const other = await openPhone({ user: 'host-2', link: 'booking_details/booking-13' })
+  const flag = 'flag_calendarAutoBlockingEnabled=true'
+  const other = await openPhone({ user: 'host-2', link: `booking_details/booking-13?${flag}` })
   await openReview(other)
   await byId(other, 'declineBookingBtn').click()
   await other.getByRole('radio', { name: 'The space is not available at that time' }).click()
   await other.getByRole('button', { name: 'Decline', exact: true }).last().click()
+  await other.getByRole('heading', { name: 'Calendar updated' }).waitFor()
+  await checkScreen(other)
   await other.getByText(/^You declined .*booking request/).waitFor()
   assert.equal(stateOf('booking-13'), 'DECLINED')
 })
