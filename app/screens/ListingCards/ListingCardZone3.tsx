@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
+import { InstantBookSign } from './InstantBookSign'
 
 const ids = listingCardTestIDs.listingCard
 
@@ -31,9 +30,9 @@ export function ListingCardZone3({
   return (
     <View style={styles.row} testID={ids.priceContainer}>
       {showInstantBook && (
-        <SpokenPicture text={localized('components.list_item.label.instant_book')}>
+        <InstantBookSign>
           <Icon name="InstantBookFilled16" />
-        </SpokenPicture>
+        </InstantBookSign>
       )}
       <Pressable
         role="button"

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { InstantBookSign } from './InstantBookSign'
 
 const ids = testIDs.components.listingPrice
 const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
@@ -61,12 +61,9 @@ export function ListingPriceBadge({
       testID={resolveTestID(ids.listingPriceContainer)}
     >
       {isInstantBookActive && (
-        <SpokenPicture
-          text={localized('components.list_item.label.instant_book')}
-          style={styles.bolt}
-        >
+        <InstantBookSign style={styles.bolt}>
           <InstantBookingIcon width={16} height={16} color={colors.white} />
-        </SpokenPicture>
+        </InstantBookSign>
       )}
       {!totalPrice && small(`${localized('landing.list_item.from')} `)}
       {totalPrice

@@ -4,14 +4,13 @@ import { useStore } from 'react-redux'
 import { TrackPriceDetailsOpened } from 'app/analytics/searchEvents'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
-import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectSearchId } from 'app/screens/Search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
+import { InstantBookSign } from './InstantBookSign'
 
 type Properties = {
   isInstantBookActive?: boolean
@@ -29,9 +28,9 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
       testID={resolveTestID(testIDs.components.listingPrice.listingPriceContainer)}
     >
       {isInstantBookActive && (
-        <SpokenPicture text={localized('components.list_item.label.instant_book')}>
+        <InstantBookSign>
           <InstantBookingIcon width={16} height={16} color={legacyTheme.colors.gray900} />
-        </SpokenPicture>
+        </InstantBookSign>
       )}
       <Pressable
         role="button"

@@ -5,6 +5,7 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import { selectBookingTotalPrice, selectPriceRange } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -37,7 +38,11 @@ export function FooterPricing({
 
   return (
     <View style={styles.row}>
-      {isInstantBookActive && <Icon name="InstantBookSlimFilled24" style={styles.bolt} />}
+      {isInstantBookActive && (
+        <InstantBookSign style={styles.bolt}>
+          <Icon name="InstantBookSlimFilled24" />
+        </InstantBookSign>
+      )}
       {quoted || !hasRange ? (
         <Text style={typography.headline2M} testID={resolveTestID(ids.bookingPriceLabel)}>
           {quoted ? localizedCurrencyNative(quoted, currency, locale) : whole(value)}

@@ -3,6 +3,7 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
@@ -62,7 +63,11 @@ export function FooterPricingWithDetails({
   return (
     <View>
       <View style={styles.row}>
-        {isInstantBookActive && <Icon name={`InstantBookSlimFilled${expanded ? 24 : 20}`} />}
+        {isInstantBookActive && (
+          <InstantBookSign>
+            <Icon name={`InstantBookSlimFilled${expanded ? 24 : 20}`} />
+          </InstantBookSign>
+        )}
         <Text style={expanded ? typography.headline3M : typography.headline1M}>
           {getTotalPriceLabel({
             listing,

@@ -4,6 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { useListingPrice } from './useListingPrice'
@@ -33,10 +34,12 @@ export function InstantBooking({
     >
       <View style={styles.row}>
         {isInstantBookActive && (
-          <Icon
-            name={`InstantBookSlimFilled${isLarge ? 24 : 20}`}
-            testID={resolveTestID(testIDs.assets.instantBookingIcon)}
-          />
+          <InstantBookSign>
+            <Icon
+              name={`InstantBookSlimFilled${isLarge ? 24 : 20}`}
+              testID={resolveTestID(testIDs.assets.instantBookingIcon)}
+            />
+          </InstantBookSign>
         )}
         <Text style={isLarge ? typography.headline2M : typography.headline1M}>
           {price}
