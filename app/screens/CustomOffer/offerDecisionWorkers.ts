@@ -36,8 +36,14 @@ import {
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
 
+type Agreed = { total: number; credits: number; isInvitation: boolean }
+
 /** Lets an offer through that still costs what the guest has seen, less the same credits. */
-function* checkPrice(bookingId: string, isInvitation: boolean, total: number, credits: number) {
+function* checkPrice(
+  bookingId: string,
+  { total, credits, isInvitation }: Agreed,
+  isOpen: () => boolean,
+) {
   const guestId = (yield* select(ssoIdSelector)) ?? ''
   try {
     // The new price comes on the screen with the booking, which is read anew in any case.
@@ -59,6 +65,7 @@ function* checkPrice(bookingId: string, isInvitation: boolean, total: number, cr
     ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit ?? 0],
     show: getPaymentOptionsSuccess,
+    isOpen,
   })
 }
 
@@ -76,7 +83,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         else if (message) tellFailure(message)
       }
       try {
-        yield* checkPrice(bookingId, isInvitation, total, acceptance.guest_payment_cv_credit_amount)
+        const credits = acceptance.guest_payment_cv_credit_amount
+        yield* checkPrice(bookingId, { total, credits, isInvitation }, isOpen)
         yield* sendDecision(bookingId, BookingStatus.Active, () =>
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {

@@ -189,12 +189,14 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       yield* call(follow, request, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
-      if (error instanceof SumChangedError && settlingPayment && isOpen()) {
+      const isChanged = error instanceof SumChangedError
+      if (isChanged && settlingPayment && isOpen()) {
         // A failed payment leads away from the screen that shows the new sum.
         yield* put(resetUpdateError())
         tellFailure(message)
-      } else if (!(yield* isDoneAnyway(error, controlId, completeStatus))) yield* fail(message)
-      else if (isOpen()) yield* put(requestBookingUpdateSuccess())
+      } else if (isChanged || !(yield* isDoneAnyway(error, controlId, completeStatus))) {
+        yield* fail(message)
+      } else if (isOpen()) yield* put(requestBookingUpdateSuccess())
     } finally {
       yield* reloadBooking(controlId)
     }
