@@ -14,20 +14,25 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   // From ten o'clock to nine, and as long as before.
   await byId(page, 'dateLbl').click()
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
-  const turn = async (side: string, steps: number, to: string) => {
+  // The wheels stand on the booking's own hours.
+  const turnBack = async (side: string, to: string) => {
     const wheel = page.getByRole('listbox', { name: `${side} time` })
-    for (let step = 0; step < steps; step++) await wheel.press('ArrowDown')
+    await wheel.press('ArrowUp')
+    await wheel.press('ArrowUp')
     await wheel.getByRole('option', { name: to, selected: true }).waitFor()
   }
-  await turn('Start', 2, '9:00 am')
-  await turn('End', 8, '2:00 pm')
+  await page.getByRole('option', { name: '10:00 am', selected: true }).waitFor()
+  await turnBack('Start', '9:00 am')
+  await turnBack('End', '2:00 pm')
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByText('9:00 am - 2:00 pm').waitFor()
   // The hours that the booking still has are not taken by somebody else.
   await byId(page, 'dateLbl').click()
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
-  await page.getByText('This space is available!').waitFor()
+  const free = page.getByText('This space is available!')
+  await free.waitFor()
   await page.getByRole('button', { name: 'Close' }).last().click()
+  await free.waitFor({ state: 'hidden' })
   await page.goBack()
   await byId(page, 'numberOfAttendeesTxt').fill('12')
   await checkScreen(page)
