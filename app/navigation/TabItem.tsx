@@ -1,4 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { localizedWithArgs } from 'app/i18n/localized'
 import {
   AccountIcon,
   CalendarIcon,
@@ -30,11 +32,14 @@ export function TabItem({ routeName, showIndicator, color }: Props) {
     <View style={styles.box}>
       <Icon color={color} width={24} height={24} />
       {showIndicator && unreadCount > 0 && (
-        <View style={styles.badge}>
+        <SpokenPicture
+          text={localizedWithArgs('spoken.unread_count', unreadCount)}
+          style={styles.badge}
+        >
           <Text allowFontScaling={false} style={styles.count}>
             {unreadCount < 100 ? unreadCount : '\u00a0'}
           </Text>
-        </View>
+        </SpokenPicture>
       )}
     </View>
   )

@@ -14,7 +14,7 @@ export type DayMarking = {
   selected?: boolean
   disabled?: boolean
   disableTouchEvent?: boolean
-  /** One dot in the calendar's own colour. */
+  /** Some hours are taken: one dot in the calendar's own colour. */
   marked?: boolean
   dots?: { key: string; color: string }[]
   /** The keys of texts that say what is drawn here. */
@@ -31,6 +31,7 @@ type Props = {
 }
 
 const ownDot = [{ key: 'marked', color: undefined }]
+const ownNote = ['spoken.partly_booked']
 
 /** A month list draws hundreds of these, and a press changes two. */
 export const DayCell = memo(function DayCell({
@@ -40,7 +41,8 @@ export const DayCell = memo(function DayCell({
   isPast,
   onPress,
 }: Props) {
-  const { selected = false, marked, dots = marked ? ownDot : [], notes = [] } = marking
+  const { selected = false, marked } = marking
+  const { dots = marked ? ownDot : [], notes = marked ? ownNote : [] } = marking
   const date = `${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`
   const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
