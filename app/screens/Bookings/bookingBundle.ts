@@ -1,30 +1,12 @@
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-import {
-  flag,
-  list,
-  needed,
-  number,
-  record,
-  text,
-  type Shape,
-  type Shaped,
-} from 'app/services/values/shape'
+import { bookingContract } from 'app/screens/ManageBooking/bookingContract'
+import { flag, list, number, record, text, type Shaped } from 'app/services/values/shape'
 import type { BookingIdentifiers } from './bookingStates'
+import { scheduleShape } from './scheduleShape'
 
 export type BookingSide = keyof typeof BookingIdentifiers
 
 const side = (value: unknown): BookingSide | undefined =>
   value === 'HOST' || value === 'GUEST' ? value : undefined
-
-const moment = needed(
-  record({
-    date: needed(record({ y: needed(number()), m: needed(number()), d: needed(number()) })),
-    time: needed(record({ h: needed(number()), m: needed(number()) })),
-  }),
-)
-
-/** Booked days; one without a start or an end can't be shown. */
-export const scheduleShape = list(record({ start: moment, end: moment }))
 
 export const participantShape = record({
   sso_id: text(),
@@ -118,15 +100,12 @@ const details = record({
   }),
 })
 
-/** Who reads a contract fills in what it lacks. */
-const contracts = list(record({})) as Shape<BookingContract[] | undefined>
-
 /** One booking as the server sends it. Any field may be absent. */
-export const bookingBundle = record({
+const bookingBundle = record({
   details,
-  contracts,
+  contracts: list(bookingContract),
   /** The contracts of a request, change or offer that waits for the other side. */
-  pending_contracts: contracts,
+  pending_contracts: list(bookingContract),
   thread: record({
     thread_id: text(),
     stream_channel_id: text(),
@@ -144,6 +123,12 @@ export const bookingBundle = record({
 })
 
 export type BookingBundle = Shaped<typeof bookingBundle>
+
+/** An answer that names no booking is none: no screen could open it. */
+export function answeredBooking(value: unknown) {
+  const booking = bookingBundle(value)
+  return booking?.details?.booking_id ? booking : undefined
+}
 
 /** The booking's channel of the live chat; without one its messages are on the server. */
 export const getBookingChannelId = ({ details, thread }: BookingBundle = {}) =>

@@ -5,7 +5,7 @@ import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { list, number, record } from 'app/services/values/shape'
-import { bookingBundle } from './bookingBundle'
+import { answeredBooking } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 
 const api = apiClients.corvantiaAuthApi
@@ -20,10 +20,10 @@ type DaySlotsRequest = Pick<
   excludeBookingIds?: string
 }
 
-const bookingsPage = record({ bookings: list(bookingBundle, []), total_count: number(0) })
+const bookingsPage = record({ bookings: list(answeredBooking, []), total_count: number(0) })
 
 const getBookingApi = (bookingId: string) =>
-  shapedAnswer(bookingBundle, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
+  shapedAnswer(answeredBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
 /** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
 const APART = 16

@@ -100,9 +100,6 @@ test('changes and offers start from the terms of the booking', () => {
     cleaningTotal: 40,
     gratuityRate: 14,
   })
-  const charges = [
-    { type: 'CLEANING_FEE', value: null },
-    { type: 'CLEANING_FEE', value: 9 },
-  ]
+  const charges = [{ type: 'CLEANING_FEE' }, { type: 'CLEANING_FEE', value: 9 }]
   expect(getCleaningFeeFromSpaceRentalBooking({ addtl_charges: charges })).toBe(0)
 })

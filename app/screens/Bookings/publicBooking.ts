@@ -1,6 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
-import { parkingShape, participantShape, rulesShape, scheduleShape } from './bookingBundle'
+import { parkingShape, participantShape, rulesShape } from './bookingBundle'
+import { scheduleShape } from './scheduleShape'
 
 const moment = record({ timezone: record({ id: text(), name: text() }) })
 

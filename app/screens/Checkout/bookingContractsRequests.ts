@@ -1,11 +1,13 @@
 import { settings } from 'app/platform/settings/settings'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import { bookingQuote } from 'app/screens/NewBooking/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
 import { getRequest } from 'app/services/server/request'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { flag, number, record, text } from 'app/services/values/shape'
 import type { ContractItem } from './bookingPayloads'
 
 const api = apiClients.corvantiaAuthApi
@@ -28,9 +30,9 @@ type VerificationBody = {
   booking: SpaceRentalBooking
 }
 
-type VerificationAnswer = {
-  data?: { guest_needs_verification?: boolean; metadata?: { retry?: boolean } }
-}
+const verification = record({
+  data: record({ guest_needs_verification: flag(), metadata: record({ retry: flag() }) }),
+})
 
 type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
   /** Identifies the device to the fraud check. */
@@ -41,21 +43,31 @@ type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
   payment_intent_id?: string
 }
 
-type PendingAuthorisations = { count?: number; client_action_required?: boolean }
+/** An answer without a word leaves the payment undecided. */
+const pendingAuthorisations = record({ count: number(), client_action_required: flag() }, {})
 
-type ClientAction = { client_action_required?: boolean; client_action_client_secret?: string }
+const clientAction = record(
+  { client_action_required: flag(), client_action_client_secret: text() },
+  {},
+)
 
 export const bookingContractsApi = {
   createBookingApi: (body: BookingRequestBody) =>
-    api.post<BookingInformation>('/v1/contracts/request/guest', body),
+    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest', body)),
   checkForPendingCCAuth: (controlId: string) =>
-    api.get<PendingAuthorisations>(path`/v1/contracts/${controlId}/count/pending/auth`),
+    shapedAnswer(
+      pendingAuthorisations,
+      api.get(path`/v1/contracts/${controlId}/count/pending/auth`),
+    ),
   getBookingClientActionData: (controlId: string) =>
-    api.get<ClientAction>(path`/v2/payments/bookings/${controlId}/payments/client_action_data`),
+    shapedAnswer(
+      clientAction,
+      api.get(path`/v2/payments/bookings/${controlId}/payments/client_action_data`),
+    ),
   getBookingPricingApi: (body: QuoteBody) =>
-    api.post<BookingInformation>('/v1/contracts/request/guest/quote', body),
+    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest/quote', body)),
   getGuestNeedsVerification: (body: VerificationBody) =>
-    api.post<VerificationAnswer>('/v1/verification/listing', body),
+    shapedAnswer(verification, api.post('/v1/verification/listing', body)),
 }
 
 /** The rules for events in spaces of a kind, in the language of a locale. */

@@ -1,21 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-
-/** The user's billing address ("BILLING") or tax record ("VAT"). */
-export type FeeProfile = {
-  _id?: string
-  type?: string
-  obj_state?: string
-  street?: string
-  unit?: string
-  city?: string
-  /** The code of a state or province. */
-  state?: string
-  zip?: string
-  country?: string
-  /** The server's word on whether the address is complete. */
-  has_full_address?: boolean
-  sso_id?: string
-}
+import type { FeeProfile } from './feeProfile'
 
 type Failure = { errorMessage: string }
 

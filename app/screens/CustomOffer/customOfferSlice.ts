@@ -1,11 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PendingContracts } from 'app/screens/ManageBooking/bookingContract'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
-import {
-  mergeListingAddons,
-  type PendingContracts,
-  resetGuestUpdate,
-} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { AddOnCategory } from 'app/services/listings/enumerations'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'

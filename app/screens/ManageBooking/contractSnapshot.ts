@@ -1,25 +1,30 @@
-import type { BookingContract } from './bookingContract'
+import { list, number, record, type Shaped } from 'app/services/values/shape'
+import { bookingContract } from './bookingContract'
 
-export type PaymentChanges = {
-  refund_amount?: number
+export const paymentChanges = record({
+  refund_amount: number(),
   /** Credits in the place of money. */
-  credit_amount?: number
-  credit_payment_amount?: number
+  credit_amount: number(),
+  credit_payment_amount: number(),
   /** Credits on top, for taking credits. */
-  credit_incentive_amount?: number
-}
+  credit_incentive_amount: number(),
+})
+
+export type PaymentChanges = Shaped<typeof paymentChanges>
 
 /** A booking's contracts now and before its last change, with what the change cost each side. */
-export type ContractSnapshot = {
-  contracts?: BookingContract[]
-  previous?: BookingContract[]
-  delta?: {
-    guest?: { payment?: number; fee?: number; total_tax_amount?: number }
-    add_ons?: { amount?: number }
-    space_rentals?: { guest_subtotal_payment_amount?: number }
-    cleaning_fee?: number
-    gratuity_amount?: number
-    included_items_guest?: number
-  }
-  payment_changes?: PaymentChanges
-}
+export const contractSnapshot = record({
+  contracts: list(bookingContract),
+  previous: list(bookingContract),
+  delta: record({
+    guest: record({ payment: number(), fee: number(), total_tax_amount: number() }),
+    add_ons: record({ amount: number() }),
+    space_rentals: record({ guest_subtotal_payment_amount: number() }),
+    cleaning_fee: number(),
+    gratuity_amount: number(),
+    included_items_guest: number(),
+  }),
+  payment_changes: paymentChanges,
+})
+
+export type ContractSnapshot = Shaped<typeof contractSnapshot>

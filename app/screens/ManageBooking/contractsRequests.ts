@@ -1,11 +1,12 @@
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
-import type { PendingContracts } from 'app/screens/UpdateBooking/updateBookingSlice'
-import type { AddOnRecord } from 'app/services/listings/addOnsConverter'
+import { paymentMethodDetails } from 'app/screens/NewBooking/bookingInformation'
+import { addOn } from 'app/services/listings/addOnsConverter'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
-import type { BookingContract } from './bookingContract'
-import type { ContractSnapshot, PaymentChanges } from './contractSnapshot'
-import type { PaymentRecord } from './payments'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { flag, list, number, record, type Shape, type Shaped } from 'app/services/values/shape'
+import { bookingContract, contractsOfQuote, pendingContracts } from './bookingContract'
+import { contractSnapshot, paymentChanges } from './contractSnapshot'
+import { paymentRecord } from './payments'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -14,37 +15,52 @@ type Timestamp = number | string
 
 const at = (timestamp: Timestamp) => ({ params: { timestamp: String(timestamp) } })
 
-const post = <Answer = unknown>(address: string, timestamp: Timestamp, body: object) =>
-  api.post<Answer>(address, body, at(timestamp))
+const unread: Shape<unknown> = (value) => value ?? null
+
+const post = <T>(address: string, timestamp: Timestamp, body: object, answer: Shape<T>) =>
+  shapedAnswer(answer, api.post(address, body, at(timestamp)))
 
 /** Sends what becomes of a booking's contract. */
 const decide =
-  <Answer = unknown>(decision: string) =>
+  <T = unknown>(decision: string, answer = unread as Shape<T>) =>
   (id: string, timestamp: Timestamp, body: object) =>
-    post<Answer>(path`/v1/contracts/${id}/` + decision, timestamp, body)
+    post(path`/v1/contracts/${id}/` + decision, timestamp, body, answer)
 
 /** The same where the body comes before the moment. */
 const decideWith =
-  <Answer = unknown>(decision: string) =>
+  <T = unknown>(decision: string, answer = unread as Shape<T>) =>
   (id: string, body: object, timestamp: Timestamp) =>
-    post<Answer>(path`/v1/contracts/${id}/` + decision, timestamp, body)
+    post(path`/v1/contracts/${id}/` + decision, timestamp, body, answer)
 
-export type CancelQuoteAnswer = {
-  contracts?: BookingContract[]
-  payment_changes?: PaymentChanges
-  incentive_credit_eligible?: boolean
-}
+const cancelQuote = record({
+  contracts: list(bookingContract),
+  payment_changes: paymentChanges,
+  incentive_credit_eligible: flag(),
+})
 
-type UpdateQuote = Pick<BookingInformation, 'guest_payment_method_details'> & {
-  pending?: PendingContracts
-  remaining_sp_payment_required?: boolean
-}
+export type CancelQuoteAnswer = Shaped<typeof cancelQuote>
 
-type UpdateAnswer = { pending?: PendingContracts }
-export type OfferAnswer = PendingContracts & {
-  pending?: PendingContracts
-  contracts?: BookingContract[]
-}
+const paymentOptions = record({ guest_payment_method_details: paymentMethodDetails })
+
+const updateQuote = record({
+  pending: pendingContracts,
+  remaining_sp_payment_required: flag(),
+  guest_payment_method_details: paymentMethodDetails,
+})
+
+const updateAnswer = record({ pending: pendingContracts })
+
+const offerAnswer = record({
+  ...contractsOfQuote,
+  pending: pendingContracts,
+  contracts: list(bookingContract),
+})
+
+export type OfferAnswer = Shaped<typeof offerAnswer>
+
+const balance = record({ outstanding_balance: number() })
+const payments = record({ objects: list(paymentRecord, []) })
+const inventory = record({ inventory: list(addOn, []) })
 
 /** Everything that becomes of a booking's contracts once the booking exists. */
 export const contractsApi = {
@@ -55,22 +71,26 @@ export const contractsApi = {
   acceptBookingUpdateContractApi: decide('update/guest/accept'),
   declineBookingUpdateContractApi: decide('update/guest/decline'),
   withdrawUpdateContractApi: decideWith('update/guest/withdraw'),
-  getUpdateBookingPricingApi: decideWith<UpdateQuote>('update/guest/quote'),
-  guestUpdateBookingApi: decide<UpdateAnswer | undefined>('update/guest'),
-  updateFailedPaymentMethod: decide<UpdateAnswer | undefined>('update/guest/settle_balance'),
+  getUpdateBookingPricingApi: decideWith('update/guest/quote', updateQuote),
+  guestUpdateBookingApi: decide('update/guest', updateAnswer),
+  updateFailedPaymentMethod: decide('update/guest/settle_balance', updateAnswer),
 
   cancelBookingContractApi: (id: string, side: string, body: object, timestamp: Timestamp) =>
-    post(path`/v1/contracts/${id}/${side}/cancel`, timestamp, body),
-  guestCancelQuoteApi: decideWith<CancelQuoteAnswer>('guest/cancel/quote'),
+    post(path`/v1/contracts/${id}/${side}/cancel`, timestamp, body, unread),
+  guestCancelQuoteApi: decideWith('guest/cancel/quote', cancelQuote),
 
   getContractSnapshot: (id: string, timestamp: Timestamp) =>
-    api.get<ContractSnapshot>(path`/v1/contracts/${id}/current_and_previous`, at(timestamp)),
+    shapedAnswer(
+      contractSnapshot,
+      api.get(path`/v1/contracts/${id}/current_and_previous`, at(timestamp)),
+    ),
   getOutstandingBalance: (id: string, timestamp: Timestamp) =>
-    api.get<Pick<BookingContract, 'outstanding_balance'>>(path`/v1/contracts/${id}`, at(timestamp)),
+    shapedAnswer(balance, api.get(path`/v1/contracts/${id}`, at(timestamp))),
   getPaymentHistory: (id: string, userId: string) =>
-    api.get<{ objects?: PaymentRecord[] | null }>('/v2/payments', {
-      params: { booking_id: id, type: 'payment', sso_id: userId },
-    }),
+    shapedAnswer(
+      payments,
+      api.get('/v2/payments', { params: { booking_id: id, type: 'payment', sso_id: userId } }),
+    ),
   updateScheduledPaymentMethod: (id: string, timestamp: Timestamp, body: object) =>
     api.put<unknown>(
       path`/v2/payments/bookings/${id}/payments/scheduled/card`,
@@ -81,31 +101,27 @@ export const contractsApi = {
   acceptCustomOfferContractApi: decide('update/host/accept'),
   declineCustomOfferContractApi: decide('update/host/decline'),
   withdrawOfferContractApi: decideWith('update/host/withdraw'),
-  getCustomOfferQuoteApi: decide<OfferAnswer>('update/host/quote'),
-  sendCustomOfferApi: decide<OfferAnswer>('update/host'),
+  getCustomOfferQuoteApi: decide('update/host/quote', offerAnswer),
+  sendCustomOfferApi: decide('update/host', offerAnswer),
 
   acceptInviteToBookOfferContractApi: decide('offer/accept'),
   declineInviteToBookOfferContractApi: decide('offer/decline'),
   withdrawInviteToBookContractApi: decideWith('offer/withdraw'),
   // These two make the booking's contract, so no id leads to it yet.
   getInviteToBookQuoteApi: (_id: string, timestamp: Timestamp, body: object) =>
-    post<OfferAnswer>('/v1/contracts/offer/quote', timestamp, body),
+    post('/v1/contracts/offer/quote', timestamp, body, offerAnswer),
   sendInviteToBookOfferApi: (_id: string, timestamp: Timestamp, body: object) =>
-    post<OfferAnswer>('/v1/contracts/offer', timestamp, body),
+    post('/v1/contracts/offer', timestamp, body, offerAnswer),
   getOfferPaymentOptions: (body: object, timestamp: Timestamp) =>
-    post<Pick<BookingInformation, 'guest_payment_method_details'>>(
-      '/v1/contracts/payment/method/calc',
-      timestamp,
-      body,
-    ),
+    post('/v1/contracts/payment/method/calc', timestamp, body, paymentOptions),
 
   createAddonApi: (timestamp: Timestamp, body: object) =>
-    post<AddOnRecord>('/v1/inventory/item', timestamp, body),
+    post('/v1/inventory/item', timestamp, body, addOn),
   updateAddonApi: (itemId: string, timestamp: Timestamp, body: object) =>
-    post<AddOnRecord>(path`/v1/inventory/item/${itemId}`, timestamp, body),
+    post(path`/v1/inventory/item/${itemId}`, timestamp, body, addOn),
   getAllAddOnsApi: (timestamp: Timestamp, spaceId: string) =>
-    api.get<{ inventory?: AddOnRecord[] }>(
-      path`/v1/inventory/space/${spaceId}/items/active`,
-      at(timestamp),
+    shapedAnswer(
+      inventory,
+      api.get(path`/v1/inventory/space/${spaceId}/items/active`, at(timestamp)),
     ),
 }

@@ -107,3 +107,33 @@ test('a host declines a request for a reason', async () => {
     }),
   )
 })
+
+/** Empties one field wherever it stands, and puts an empty entry into every list. */
+const withOdd = (field: string) => {
+  const spoil = (value: unknown): unknown => {
+    if (Array.isArray(value)) return [...value.map(spoil), null]
+    if (typeof value !== 'object' || value === null) return value
+    const entries = Object.entries(value).map(([key, part]) => [
+      key,
+      key === field ? null : spoil(part),
+    ])
+    return Object.fromEntries(entries)
+  }
+  return spoil
+}
+
+test.each(['charge_str', 'meta', 'calculations', 'details'])(
+  'a receipt without %s stands, or says that it could not be loaded',
+  async (field) => {
+    await drawFor('guest-4')
+    const bookingId = findBooking('ACTIVE').id
+    server.control.rewrite('/', withOdd(field))
+    await go('ManageBooking', { bookingId })
+    if (field === 'details') {
+      await screen.findByText('Try again')
+      return
+    }
+    fireEvent.click(await screen.findByText('View Receipt'))
+    await screen.findAllByText('Total')
+  },
+)

@@ -140,7 +140,7 @@ test.each<[string, BookingBundle, string[] | null, string | undefined, string | 
 
 test('a cancellation policy becomes periods before the start', () => {
   const start = '2030-01-10T12:00:00Z'
-  const policy = { id: 'std_30_d', dts_full_refund: null, dts_half_refund: '2030-01-03T12:00:00Z' }
+  const policy = { id: 'std_30_d', dts_half_refund: '2030-01-03T12:00:00Z' }
   expect(normalizeCancellationPolicy(policy, start, 'Europe/Paris')).toEqual({
     fullRefund: { date: undefined, daysTo: 30 },
     halfRefund: { date: new Date('2030-01-03T12:00:00Z'), daysFrom: 30, daysTo: 7 },

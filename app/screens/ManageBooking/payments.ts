@@ -1,3 +1,5 @@
+import { number, record, text, type Shaped } from 'app/services/values/shape'
+
 /** How far a payment has come, as the server names it. Other states may follow. */
 export const PaymentStatus = {
   Scheduled: 'SCHEDULED',
@@ -17,17 +19,20 @@ export const PaymentMethodTypes = {
 } as const
 
 /** One payment of a booking as the server sends it. Amounts are in major units. */
-export type PaymentRecord = {
-  category?: string
-  method?: string
-  details?: { brand?: string; last4?: string; exp_month?: number; exp_year?: number }
+export const paymentRecord = record({
+  category: text(),
+  method: text(),
+  details: record({ brand: text(), last4: text(), exp_month: number(), exp_year: number() }),
   /** The server's words for a payment without a card. */
-  method_desc?: string
-  currency?: string | null
-  dts_payment_scheduled?: string
-  date_created?: string
-  amount?: number
-  amount_refunded?: number
-  amount_credited?: number
-  obj_state?: string
-}
+  method_desc: text(),
+  currency: text(),
+  dts_payment_scheduled: text(),
+  date_created: text(),
+  amount: number(),
+  amount_refunded: number(),
+  amount_credited: number(),
+  /** Null is not absent: a second payment without a state is taken for scheduled. */
+  obj_state: (value) => (value === null ? null : text()(value)),
+})
+
+export type PaymentRecord = Shaped<typeof paymentRecord>

@@ -1,5 +1,5 @@
-import { bookingBundle } from 'app/screens/Bookings/bookingBundle'
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import { answeredBooking } from 'app/screens/Bookings/bookingBundle'
+import { bookingQuote } from 'app/screens/NewBooking/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
@@ -12,7 +12,7 @@ import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
 const api = apiClients.corvantiaAuthApi
 
-const threadsPage = record({ bookings: list(bookingBundle, []), total_count: number() })
+const threadsPage = record({ bookings: list(answeredBooking, []), total_count: number() })
 const unreadCount = record({ thread_count: number(0) })
 
 export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
@@ -29,6 +29,7 @@ export const postMessageRequest = (message: Parameters<typeof combinePostMessage
     (answer) => answer,
   )
 
+const inquiry = (answer: unknown) => bookingQuote(answer) ?? null
 const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
@@ -43,5 +44,5 @@ export const inquiryMessagesApi = {
     api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),
   /** With `quote` the server only names the price. */
   postInquiryApi: (body: InquiryBody, quote = false) =>
-    api.post<BookingInformation | null>(quote ? `${INQUIRY}/quote` : INQUIRY, body),
+    shapedAnswer(inquiry, api.post(quote ? `${INQUIRY}/quote` : INQUIRY, body)),
 }

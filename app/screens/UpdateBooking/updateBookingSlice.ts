@@ -3,12 +3,9 @@ import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import type { PendingContracts } from 'app/screens/ManageBooking/bookingContract'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
-
-/** The contracts that a change or an offer would bring about. */
-export type PendingContracts = { master?: BookingContract; children?: BookingContract[] }
 
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
 export type UpdateAddOn = Partial<AddOnModel> & { count: number }

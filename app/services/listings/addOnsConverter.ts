@@ -15,7 +15,7 @@ import { AddOnCategory, CostBasis } from './enumerations'
 const any: Shape<unknown> = (value) => value
 
 /** Comes on top of an add-on's price. */
-const charge = record({
+export const addOnCharge = record({
   charge_id: text(),
   charge_type: text(),
   /** "%" or the sign of a currency. */
@@ -25,7 +25,7 @@ const charge = record({
   amount: number(),
 })
 
-export type AddOnCharge = Shaped<typeof charge>
+export type AddOnCharge = Shaped<typeof addOnCharge>
 
 /** An add-on of a listing's inventory. */
 export const addOn = record({
@@ -40,7 +40,7 @@ export const addOn = record({
   count: (value) => (typeof value === 'number' ? value : 0),
   description: text(''),
   label: text(),
-  additional_charges: list(charge),
+  additional_charges: list(addOnCharge),
   currency: record({ symbol: text(), code: text() }, {}),
   unit_cost_basis: text(),
   unit_cost: number(0),

@@ -5,7 +5,7 @@ import {
   getHostFigures,
 } from 'app/screens/ManageBooking/cancel/cancellationFigures'
 import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+import { contractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { contractsOf } from 'server/answers/bookingContracts'
 import { settle, snapshotAfter } from 'server/cancellation'
@@ -49,7 +49,7 @@ test.each(spaces)('what is booked of %s adds up on each receipt', (_name, listin
     }
     for (const days of [0, 4, 60]) {
       const cancelled = { ...booking, state: 'CANCELLED', start: addDays(booking.start, days - 9) }
-      const snapshot: ContractSnapshot = snapshotAfter(cancelled, settle(cancelled, 'GUEST'))
+      const snapshot = contractSnapshot(snapshotAfter(cancelled, settle(cancelled, 'GUEST')))!
       const back = getGuestFigures(snapshot)
       const takenOff = back.discounts.map(({ discount_amount = 0 }) => -discount_amount)
       expect(

@@ -25,14 +25,14 @@ const paymentStatusesText: Partial<Record<string, string>> = {
 }
 
 /** The text of a payment's state; none for a state that the app doesn't know. */
-export const getPaymentStatusText = (status = '') => {
-  const key = paymentStatusesText[status]
+export const getPaymentStatusText = (status?: string | null) => {
+  const key = paymentStatusesText[status ?? '']
   return key ? localized(`manage_booking.booking_details.payment_statuses.${key}`) : ''
 }
 
 const neverPaid: string[] = [Released, Failed, Releasing, Cancelled, Held]
 
-export const isPaymentStruckThrough = (status = '') => neverPaid.includes(status)
+export const isPaymentStruckThrough = (status?: string | null) => neverPaid.includes(status ?? '')
 
 function getMethodText({ method, details, method_desc }: PaymentRecord) {
   if (method === PaymentMethodTypes.Stripe && details && Object.keys(details).length > 0) {
