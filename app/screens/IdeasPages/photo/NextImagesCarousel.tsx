@@ -84,7 +84,7 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
             <View style={styles.guest}>
               <Avatar imageId={item.guest_avatar_id} width={24} height={24} />
               <Text numberOfLines={1} style={styles.name}>
-                {getGuestName(item)}.
+                {getGuestName(item)}
               </Text>
             </View>
           </TouchableOpacity>
