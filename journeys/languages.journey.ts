@@ -96,7 +96,7 @@ for (const [locale, texts, activity, save] of [
     for (const [link, id] of [
       ['manage_booking/booking-1', 'addToCalendarBtn'],
       ['inbox/booking-1', 'autoCompleteTxt'],
-      ['boards/board-1', 'boardContentCnt'],
+      ['boards/board-1-shared', 'findMoreSpacesBtn'],
       ['settings', 'accountActivityBlckr'],
     ]) {
       await followLink(page, link)
