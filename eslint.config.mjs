@@ -95,7 +95,7 @@ export default defineConfig([
   },
   {
     // Screens are read when they are first opened.
-    files: ['**/*Routes.ts', '**/*Routes.tsx', 'app/platform/**', '**/*.js'],
+    files: ['**/*Routes.ts', '**/*Routes.tsx', 'app/platform/**', '**/nativeHalves.ts', '**/*.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   imports(['app/**'], parent, outside, assembly),

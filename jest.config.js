@@ -1,3 +1,6 @@
+const { transform } = require('jest-expo/web/jest-preset')
+const { compileComponents } = require('./scripts/jest/compileComponents')
+
 /** Packages that ship code which node can't read as it is. */
 const transformed = [
   '(jest-)?react-native',
@@ -24,18 +27,10 @@ const transformed = [
   'uuid',
 ].join('|')
 
-const { transform } = require('jest-expo/web/jest-preset')
-const scripts = '\\.[jt]sx?$'
-const [compile, { caller }] = transform[scripts]
-
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './scripts/jest/environment.js',
-  // Components go through the React Compiler, as they do in the app.
-  transform: {
-    ...transform,
-    [scripts]: [compile, { caller: { ...caller, supportsReactCompiler: true } }],
-  },
+  transform: compileComponents(transform),
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   // Only imports of 'react-native' find its browser build, which the other form requires.

@@ -1,10 +1,12 @@
-// Everything: types, lint, unit tests, the three production bundles, the journeys in a browser.
+// Everything: types, lint, unit tests, the journeys on phones, the three production bundles, the
+// journeys in a browser.
 import { readdirSync } from 'node:fs'
 import { findChromium } from './chromium.mjs'
 import { installPackages, quiet, run } from './run.mjs'
 
 installPackages()
 run('node', ['scripts/check.mjs'])
+run('npx', ['jest', '--config', 'journeys/phones/jest.config.js'])
 for (const platform of ['web', 'android', 'ios']) {
   run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
 }

@@ -1,0 +1,11 @@
+import { press, pressText, findText, startPhone } from './phone'
+
+test('somebody new finds a space', async () => {
+  await startPhone()
+  await press('continueAsGuestBtn')
+  await press('youActivityTxt')
+  await pressText('Photo Shoot')
+  await findText(/^\d+ photo shoot spaces$/)
+  await pressText('Sunlit Brick Loft with a Skyline View')
+  await findText('About this space')
+})

@@ -1,0 +1,30 @@
+// The packages' own doubles.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  __esModule: true,
+  default: require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+}))
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+)
+require('react-native-gesture-handler/jestSetup')
+
+// These have none.
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => values.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(key, value),
+    deleteItemAsync: async (key: string) => void values.delete(key),
+  }
+})
+jest.mock('expo-video', () => ({}))
+const reactNative = require('react-native')
+Object.assign(reactNative.NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} })
+
+// The animation library would search all of it for animated values, and never end.
+Object.setPrototypeOf(reactNative, {})
