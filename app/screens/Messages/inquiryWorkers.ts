@@ -3,11 +3,16 @@ import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
+import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { worker } from 'app/services/state/worker'
+import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
@@ -23,7 +28,31 @@ import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 import { selectInquiryState } from './messagesSelectors'
 
-type InquirySending = ReturnType<typeof inquiryMessagesApi.postInquiryApi>
+const writeDays = (schedule: BookingSchedule[] = []) =>
+  JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
+
+/** The id of an inquiry that the host has: about the same days, and with the same words. */
+async function findInquiry({ items: [{ info }] }: InquiryBody) {
+  const { data } = await bookingsApi.getBookingsListApi(MSG_TYPE_REGULAR, 0, 20)
+  return data.bookings.find(
+    ({ details, thread }) =>
+      details?.obj_state === BookingStatus.Inquired &&
+      details.listing?.listing_id === info.listing_id &&
+      thread?.msgs?.at(-1)?.body === info.inquiry_message &&
+      writeDays(details.schedule) === writeDays(info.schedule),
+  )?.details?.booking_id
+}
+
+/** Only the answer may have been lost: who is told of a failure would send the same words twice. */
+async function sendInquiry(body: InquiryBody) {
+  try {
+    return (await inquiryMessagesApi.postInquiryApi(body)).data
+  } catch (error) {
+    const control_id = isRefused(error) ? undefined : await findInquiry(body).catch(() => undefined)
+    if (!control_id) throw error
+    return { control_id }
+  }
+}
 
 /** What both the quote and the inquiry are made of. */
 function* readInquiry() {
@@ -66,12 +95,11 @@ export const getInquiryPricingWorker = worker(
 )
 
 /** Whoever has left the listing hears of a failure, and can send the same words again. */
-function* followInquiry(sending: InquirySending, body: InquiryBody) {
+function* followInquiry(sending: ReturnType<typeof sendInquiry>, body: InquiryBody) {
   const tryAgain = localized('components.load_failure.try_again')
-  for (let attempt = sending; ; attempt = inquiryMessagesApi.postInquiryApi(body)) {
+  for (let attempt = sending; ; attempt = sendInquiry(body)) {
     try {
-      const { data } = yield* call(() => attempt)
-      if (data) {
+      if (yield* call(() => attempt)) {
         if (attempt !== sending) NotifyUser(localized('toast_messages.success.inquiry.title'))
         return
       }
@@ -93,14 +121,16 @@ export const postInquiryWorker = worker(
   'postInquiryRequest',
   function* () {
     const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
-    const sending = inquiryMessagesApi.postInquiryApi(body)
-    const { answer } = yield* race({ answer: call(() => sending), left: take(resetInquiryState) })
-    if (!answer) {
+    const sending = sendInquiry(body)
+    const { data, left } = yield* race({
+      data: call(() => sending),
+      left: take(resetInquiryState),
+    })
+    if (left) {
       // The inquiry of the next listing doesn't wait for it.
       yield* spawnForSession(followInquiry, sending, body)
       return
     }
-    const { data } = answer
     if (!data) {
       yield* put(postInquiryFailure())
       return

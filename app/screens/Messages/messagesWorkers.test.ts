@@ -170,7 +170,16 @@ test('an inquiry is priced and sent once; a failed quote keeps the one before', 
     hours: 7.5,
   })
 
-  server.control.failNext('/v1/contracts', 400)
+  const sent = server.state.bookings.length
+  server.control.failNext('/v1/contracts', 500)
+  dispatch(updateIntroMessage('Hello again'))
   dispatch(postInquiry())
   await waitFor(() => expect(getState().inquiry.inquiryFailed).toBe(true))
+  // The next one arrives, and only its answer is lost.
+  server.control.rewrite('/v1/contracts', () => {
+    throw new Error('Lost')
+  })
+  dispatch(postInquiry())
+  await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
+  expect(server.state.bookings).toHaveLength(sent + 1)
 })
