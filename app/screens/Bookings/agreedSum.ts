@@ -1,31 +1,52 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { TimeUtils } from 'app/i18n/timeUtils'
+import { findContract } from './activeBookingTerms'
+import type { BookingBundle } from './bookingBundle'
+import { ContractTypes } from './bookingStates'
 
-/** Nothing was sent: the money that would move is not what the person has agreed to. */
-export class SumChangedError extends Error {
-  constructor() {
-    super(localized('checkout_screen.errors.amount_changed'))
+/** Nothing was sent: the person has agreed to another sum, or to another day. */
+export class AgreementChangedError extends Error {
+  constructor(what: 'amount' | 'booking') {
+    super(localized(`checkout_screen.errors.${what}_changed`))
   }
 }
 
+/** When, with how many people and with what: the open booking, or what waits for an answer in its place. */
+export function describeTerms({ details, contracts, pending_contracts }: BookingBundle) {
+  const pending = findContract(pending_contracts, ContractTypes.SpaceRental)?.meta?.booking
+  const items = (pending_contracts ?? contracts ?? []).filter(
+    ({ type }) => type === ContractTypes.Item,
+  )
+  return JSON.stringify([
+    (pending?.schedule ?? details?.schedule ?? []).map(TimeUtils.scheduleToReviewDates),
+    pending?.number_of_guests ?? details?.attendees,
+    items.map(({ item_id, units }) => `${item_id} ${units}`).sort(),
+  ])
+}
+
+type Agreed = (number | string)[]
+
 type Agreement<Answer> = {
-  /** What stood on the screen when its button was pressed. */
-  shown: number[]
+  /** What stood on the screen when its button was pressed: the sums, and the terms as a text. */
+  shown: Agreed
   /** Asks for the booking or the quote once more. */
   ask: () => Promise<{ data: Answer }>
-  /** The same sums as they are now. */
-  read: (answer: Answer) => number[]
+  /** The same as it is now. */
+  read: (answer: Answer) => Agreed
   /** Puts the answer on the screen, unless it is left by then. */
   show?: (answer: Answer) => Action
   isOpen?: () => boolean
 }
 
-const toCents = (sums: number[]) => sums.map((sum) => Math.round(sum * 100)).join()
+const toCents = (agreed: Agreed) =>
+  agreed.flatMap((part) => (typeof part === 'number' ? Math.round(part * 100) : [])).join()
+const getTerms = (agreed: Agreed) => agreed.find((part) => typeof part === 'string')
 
 /**
- * Comes right before money moves. The other side may have changed the price since it was drawn; then the
- * new one is shown, and the error keeps the caller from sending anything.
+ * Comes right before money moves. The other side may have changed the price or the day since they were
+ * drawn; then the new ones are shown, and the error keeps the caller from sending anything.
  */
 export function* keepToAgreedSum<Answer>({
   shown,
@@ -35,7 +56,9 @@ export function* keepToAgreedSum<Answer>({
   isOpen = () => true,
 }: Agreement<Answer>) {
   const { data } = yield* call(ask)
-  if (toCents(read(data)) === toCents(shown)) return
+  const now = read(data)
+  const isSameSum = toCents(now) === toCents(shown)
+  if (isSameSum && getTerms(now) === getTerms(shown)) return
   if (show && isOpen()) yield* put(show(data))
-  throw new SumChangedError()
+  throw new AgreementChangedError(isSameSum ? 'booking' : 'amount')
 }

@@ -1,13 +1,13 @@
 import { isAxiosError } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { SumChangedError } from './agreedSum'
+import { AgreementChangedError } from './agreedSum'
 import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
 
 /** Reports a failed request about a booking, and returns what its user is told of it. */
 export function reportRefusal(location: string, error: unknown) {
   // The guard has done its work, which is no failure.
-  if (error instanceof SumChangedError) return error.message
+  if (error instanceof AgreementChangedError) return error.message
   const answer = isAxiosError(error) ? error.response?.data : undefined
   const reason = getProcessingBookingErrorMessage(answer)
   reportFailure(location, reason ? new Error(reason) : error)

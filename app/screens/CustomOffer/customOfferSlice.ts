@@ -55,7 +55,9 @@ const initialState = {
 
 /** What the guest accepts an offer with, and the total that was on the screen. */
 export type OfferAcceptance = {
+  /** What the guest has seen of the offer. */
   total: number
+  terms: string
   alcohol_consumed: boolean
   guest_payment_card_id: string
   guest_payment_customer_id: string

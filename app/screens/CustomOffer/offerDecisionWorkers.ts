@@ -1,13 +1,13 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
-import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import { describeTerms, keepToAgreedSum } from 'app/screens/Bookings/agreedSum'
+import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import {
   selectActiveBookingId,
   selectActiveBookingStatus,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
-import { hasReached } from 'app/screens/Bookings/hasReached'
 import { reportRefusal } from 'app/screens/Bookings/reportRefusal'
 import { BookingAuthType } from 'app/screens/Checkout/bookingAuthType'
 import { checkCCStateInterval } from 'app/screens/Checkout/bookingAuthWorkers'
@@ -36,28 +36,32 @@ import {
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
 
-type Agreed = { total: number; credits: number; isInvitation: boolean }
+type Agreed = { total: number; terms: string; credits: number; status: string }
 
-/** Lets an offer through that still costs what the guest has seen, less the same credits. */
-function* checkPrice(
+/** Lets an offer through that still is and costs what the guest has seen, less the same credits. */
+function* checkOffer(
   bookingId: string,
-  { total, credits, isInvitation }: Agreed,
+  { total, terms, credits, status }: Agreed,
   isOpen: () => boolean,
 ) {
   const guestId = (yield* select(ssoIdSelector)) ?? ''
-  try {
-    // The new price comes on the screen with the booking, which is read anew in any case.
-    yield* keepToAgreedSum({
-      shown: [total],
-      ask: () => contractsApi.getContractSnapshot(bookingId, plainDateText()),
-      read: (snapshot) => [getOfferTotal(snapshot, guestId, isInvitation)],
-    })
-  } catch (error) {
-    const isChanged = error instanceof SumChangedError
-    // A change that the host has taken back costs nothing. The server refuses the answer and says why.
-    if (isChanged && (yield* hasReached(bookingId, BookingStatus.Active))) return
-    throw error
-  }
+  const isInvitation = status === BookingStatus.OfferSubmitted
+  // What has changed comes on the screen with the booking, which is read anew in any case.
+  yield* keepToAgreedSum({
+    shown: [total, terms],
+    async ask() {
+      const [snapshot, booking] = await Promise.all([
+        contractsApi.getContractSnapshot(bookingId, plainDateText()),
+        bookingsApi.getBookingApi(bookingId),
+      ])
+      return { data: { snapshot: snapshot.data, booking: booking.data } }
+    },
+    read: ({ snapshot, booking }) =>
+      booking.details?.obj_state === status
+        ? [getOfferTotal(snapshot, guestId, isInvitation), describeTerms(booking)]
+        : // An offer that the host has taken back is none. The server refuses the answer and says why.
+          [total, terms],
+  })
   if (!credits) return
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
   yield* keepToAgreedSum({
@@ -73,8 +77,9 @@ function* checkPrice(
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
   (state) => selectActiveBookingId(state) ?? '',
-  function* ({ payload: { total, ...acceptance } }, bookingId) {
-    const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
+  function* ({ payload: { total, terms, ...acceptance } }, bookingId) {
+    const status = yield* select(selectActiveBookingStatus)
+    const isInvitation = status === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
     // Whoever has left the offer meanwhile only hears of a failure.
     yield* whileOpen(closeOfferReview.type, function* (isOpen) {
@@ -84,7 +89,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       }
       try {
         const credits = acceptance.guest_payment_cv_credit_amount
-        yield* checkPrice(bookingId, { total, credits, isInvitation }, isOpen)
+        yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
         yield* sendDecision(bookingId, BookingStatus.Active, () =>
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/screens/Account/userSlice'
+import { describeTerms } from 'app/screens/Bookings/agreedSum'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
@@ -102,6 +103,7 @@ test.each([
   const price = priceOf(booking).total
   const acceptance = {
     total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
+    terms: describeTerms(getState().bookings.activeBooking!),
     ...card,
     alcohol_consumed: false,
     fc_token: '',
@@ -112,12 +114,23 @@ test.each([
   dispatch(acceptOfferRequest({ ...acceptance, total: acceptance.total - 10 }))
   const message = expect.stringMatching(/amount has changed/)
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
+  // And now it is another day, at the same price.
+  const offered = booking.pending ?? booking
+  const { schedule } = offered
+  offered.schedule = schedule?.map(({ start, end }) => ({
+    start: { ...start, date: { ...start.date, d: 5 } },
+    end: { ...end, date: { ...end.date, d: 5 } },
+  }))
+  dispatch(acceptOfferRequest(acceptance))
+  const moved = expect.stringMatching(/booking has changed/)
+  await waitFor(() => expect(outcomes.slice(1)).toEqual([{ success: false, id, message: moved }]))
   expect(server.control.received(accept)).toEqual([])
+  offered.schedule = schedule
 
   server.control.failNext(accept, 400, 2)
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() =>
-    expect(outcomes.slice(1)).toEqual([{ success: false, id, message: 'Told to fail' }]),
+    expect(outcomes.slice(2)).toEqual([{ success: false, id, message: 'Told to fail' }]),
   )
   // Whoever has left the offer hears of it in passing.
   const toasts: unknown[] = []
@@ -125,7 +138,7 @@ test.each([
   dispatch(acceptOfferRequest(acceptance))
   dispatch(closeOfferReview())
   await waitFor(() => expect(toasts).toEqual(['Told to fail']))
-  expect(outcomes).toHaveLength(2)
+  expect(outcomes).toHaveLength(3)
   stopToasts()
   // The server takes it, but its answer is lost, and the bank can't be asked.
   server.control.rewrite(accept, () => {

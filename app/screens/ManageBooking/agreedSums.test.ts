@@ -76,9 +76,9 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   })
 
   const requested = await open('host-2', 'REQUESTED')
-  const terms = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
+  const policy = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
   const payout = priceOf(requested).payout + 10
-  dispatch(acceptBookingRequest({ bookingId: requested.id, payout, ...terms }))
+  dispatch(acceptBookingRequest({ bookingId: requested.id, payout, terms: '', ...policy }))
   await expectNothingSent(`/v1/contracts/${requested.id}/request/guest/accept`)
   expect(requested.state).toBe('REQUESTED')
 

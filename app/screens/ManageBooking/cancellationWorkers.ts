@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import { keepToAgreedSum, AgreementChangedError } from 'app/screens/Bookings/agreedSum'
 import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
@@ -155,7 +155,7 @@ export const guestCancelBookingWorker = bookingDecision<
         yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
         yield* put(setGuestCancelBookingStatus(SUCCESS))
       } catch (error) {
-        if (error instanceof SumChangedError) {
+        if (error instanceof AgreementChangedError) {
           tellFailure(error.message)
           if (isOpen()) yield* put(setGuestCancelBookingStatus(IDLE))
           return

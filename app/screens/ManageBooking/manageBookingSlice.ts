@@ -96,8 +96,9 @@ const beginWithdrawal =
 
 type Acceptance = {
   bookingId: string
-  /** What the host has seen to earn by it. */
+  /** What the host has seen to earn by it, and for what. */
   payout: number
+  terms: string
   requireSocialEventPolicyAgreement: boolean
   policyAccepted: boolean
 }

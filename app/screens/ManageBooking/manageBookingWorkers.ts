@@ -3,7 +3,11 @@ import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import {
+  AgreementChangedError,
+  describeTerms,
+  keepToAgreedSum,
+} from 'app/screens/Bookings/agreedSum'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import {
@@ -110,21 +114,24 @@ const findTerms = ({ contracts, pending_contracts }: BookingBundle, isUpdate: bo
   findContract(isUpdate || !contracts?.length ? pending_contracts : contracts, ContractTypes.Master)
 
 function* sendAcceptance(
-  { bookingId, payout }: Acceptance,
+  { bookingId, payout, terms }: Acceptance,
   isUpdate: boolean,
   send: () => Promise<unknown>,
 ) {
   try {
     // The guest may have taken the request back, and sent another one.
     yield* keepToAgreedSum({
-      shown: [payout],
+      shown: [payout, terms],
       ask: () => bookingsApi.getBookingApi(bookingId),
-      // Where nothing waits for an answer any more, the server says so.
-      read: (booking) => [findTerms(booking, isUpdate)?.calculations?.host?.payout ?? payout],
+      read(booking) {
+        const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
+        // Where nothing waits for an answer any more, the server says so.
+        return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
+      },
     })
     yield* sendDecision(bookingId, BookingStatus.Active, send)
   } catch (error) {
-    tellFailure(error instanceof SumChangedError ? error.message : undefined)
+    tellFailure(error instanceof AgreementChangedError ? error.message : undefined)
     throw error
   }
 }

@@ -3,7 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
 import { plainDateText } from 'app/i18n/plainDateText'
-import { keepToAgreedSum, SumChangedError } from 'app/screens/Bookings/agreedSum'
+import { keepToAgreedSum } from 'app/screens/Bookings/agreedSum'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
@@ -176,8 +176,10 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       if (isOpen()) yield* put(requestBookingUpdateFailure(message))
       else tellFailure(message)
     }
+    let isSent = false
     try {
       yield* checkPrice(payload, isOpen)
+      isSent = true
       const body = createUpdateBody(payload)
       const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
       if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
@@ -189,12 +191,11 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       yield* call(follow, request, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
-      const isChanged = error instanceof SumChangedError
-      if (isChanged && settlingPayment && isOpen()) {
-        // A failed payment leads away from the screen that shows the new sum.
+      if (!isSent && settlingPayment && isOpen()) {
+        // A failed payment leads away from the screen that shows what is to be paid.
         yield* put(resetUpdateError())
         tellFailure(message)
-      } else if (isChanged || !(yield* isDoneAnyway(error, controlId, completeStatus))) {
+      } else if (!isSent || !(yield* isDoneAnyway(error, controlId, completeStatus))) {
         yield* fail(message)
       } else if (isOpen()) yield* put(requestBookingUpdateSuccess())
     } finally {

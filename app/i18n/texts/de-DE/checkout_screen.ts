@@ -16,6 +16,8 @@ export const checkoutScreen = {
     'Wir konnten deine Zahlung nicht autorisieren. Bitte kontaktiere unser Support-Team, um deine Buchung abzuschließen.',
   'checkout_screen.errors.amount_changed':
     'Der Betrag hat sich inzwischen geändert, deshalb wurde nichts gesendet. Bitte prüfe ihn und versuche es erneut.',
+  'checkout_screen.errors.booking_changed':
+    'Die Buchung hat sich inzwischen geändert, deshalb wurde nichts gesendet. Bitte prüfe sie und versuche es erneut.',
   'checkout_screen.errors.failed_to_book_request':
     'Deine Buchungsanfrage konnte nicht gesendet werden. Bitte versuche es erneut.',
   'checkout_screen.errors.unable_to_process_request':

@@ -15,6 +15,8 @@ export const checkoutScreen = {
     'We couldn’t authorize your payment. Please contact our support team to complete your booking.',
   'checkout_screen.errors.amount_changed':
     'The amount has changed in the meantime, so nothing was sent. Please check it and try again.',
+  'checkout_screen.errors.booking_changed':
+    'The booking has changed in the meantime, so nothing was sent. Please check it and try again.',
   'checkout_screen.errors.failed_to_book_request':
     'Your booking request could not be submitted. Please try again.',
   'checkout_screen.errors.unable_to_process_request':

@@ -16,6 +16,8 @@ export const checkoutScreen = {
     'No hemos podido autorizar tu pago. Contacta con nuestro equipo de soporte para completar la reserva.',
   'checkout_screen.errors.amount_changed':
     'El importe ha cambiado entretanto y no se ha enviado nada. Compruébalo e inténtalo de nuevo.',
+  'checkout_screen.errors.booking_changed':
+    'La reserva ha cambiado entretanto y no se ha enviado nada. Compruébala e inténtalo de nuevo.',
   'checkout_screen.errors.failed_to_book_request':
     'No se ha podido enviar tu solicitud de reserva. Inténtalo de nuevo.',
   'checkout_screen.errors.unable_to_process_request':

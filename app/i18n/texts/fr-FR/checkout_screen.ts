@@ -16,6 +16,8 @@ export const checkoutScreen = {
     'Nous n’avons pas pu autoriser votre paiement. Veuillez contacter notre assistance pour finaliser votre réservation.',
   'checkout_screen.errors.amount_changed':
     'Le montant a changé entre-temps et rien n’a été envoyé. Veuillez le vérifier et réessayer.',
+  'checkout_screen.errors.booking_changed':
+    'La réservation a changé entre-temps et rien n’a été envoyé. Veuillez la vérifier et réessayer.',
   'checkout_screen.errors.failed_to_book_request':
     'Votre demande de réservation n’a pas pu être envoyée. Veuillez réessayer.',
   'checkout_screen.errors.unable_to_process_request':

@@ -4,6 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
+import { describeTerms } from 'app/screens/Bookings/agreedSum'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { selectIsFetching } from 'app/screens/Checkout/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
@@ -56,26 +57,27 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     else void showDialog(message || localized('common.exceptions.something_went_wrong'))
   })
 
-  // The price may change while the guest proves who they are.
-  const agreedTotal = useRef(0)
+  const terms = describeTerms(source.booking)
+  // The offer may change while the guest proves who they are.
+  const agreed = useRef({ total: 0, terms })
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
-    if (!isNeeded) return void requestToAcceptOffer(agreedTotal.current)
+    if (!isNeeded) return void requestToAcceptOffer(agreed.current)
     identityAnswer.expect(() => {
       // What is still missing has a screen of its own, which must not be the one that closes.
       GoBack()
-      void requestToAcceptOffer(agreedTotal.current)
+      void requestToAcceptOffer(agreed.current)
     })
     Navigate('IdentityVerificationScreen')
   })
 
   function onAccept() {
     if (isCustomOffer) {
-      agreedTotal.current = view.total
+      agreed.current = { total: view.total, terms }
       return askIdentityNeed(true)
     }
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
-    const payout = view.payoutTotal
-    dispatch(accept({ bookingId, payout, requireSocialEventPolicyAgreement, policyAccepted }))
+    const seen = { bookingId, payout: view.payoutTotal, terms }
+    dispatch(accept({ ...seen, requireSocialEventPolicyAgreement, policyAccepted }))
   }
 
   function onNavigateToDecline() {

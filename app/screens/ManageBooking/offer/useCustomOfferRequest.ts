@@ -17,6 +17,7 @@ import {
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   acceptOfferRequest,
+  type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
@@ -32,8 +33,8 @@ export function useCustomOfferRequest() {
     return () => void (isShown.current = false)
   }, [])
 
-  /** Receives the total that was on the screen at the press. */
-  async function requestToAcceptOffer(total: number) {
+  /** Receives what was on the screen at the press. */
+  async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
     const state = store.getState()
     const bookingId = selectActiveBookingId(state)
     const card = selectLastSelectedCard(state)
@@ -56,6 +57,7 @@ export function useCustomOfferRequest() {
     store.dispatch(
       acceptOfferRequest({
         total,
+        terms,
         alcohol_consumed: selectOfferAlcoholConsumed(state),
         guest_payment_card_id: card.id,
         guest_payment_customer_id: card.customer,

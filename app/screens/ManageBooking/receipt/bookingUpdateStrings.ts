@@ -19,6 +19,7 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
   const isOfHost = isOffer || obj_state === HostUpdateRequested
   const pendingMaster = findContract(booking.pending_contracts, ContractTypes.Master)
   const payoutLoss = pendingMaster?.calculations?.update_difference?.payout ?? 0
+  const guestPaysMore = snapshot.delta?.guest?.payment ?? 0
   return {
     current: extractReceipt(source, snapshot.contracts),
     pending: extractReceipt(source, booking.pending_contracts),
@@ -40,12 +41,14 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
       : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
     /** What the host earns more. */
     payoutDiff: -payoutLoss,
-    /** What the guest pays more for a change of the host. */
+    /** What a change of the host costs the guest, or gives back. */
     additionalPaymentInfo:
       isGuest && obj_state === HostUpdateRequested
         ? {
-            label: localized('manage_booking.host_status.update_booking_additional_payment'),
-            price: snapshot.delta?.guest?.payment ?? 0,
+            label: localized(
+              `manage_booking.host_status.update_booking_${guestPaysMore < 0 ? 'potential_refund' : 'additional_payment'}`,
+            ),
+            price: Math.abs(guestPaysMore),
             testID:
               testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
           }
