@@ -94,12 +94,23 @@ export const writeNumber = (value: number | string) => String(value).replace('.'
 export const writeAmount = (value?: number | null) =>
   writeNumber((Number.isInteger(value) ? value : value?.toFixed(2)) ?? '')
 
+type Value = string | number | null | undefined
+
+/** A number to be read. Phones take long over the signs between thousands. */
+function writeValue(value: Value) {
+  if (typeof value !== 'number') return String(value)
+  return Math.abs(value) < 1000 ? writeNumber(value) : value.toLocaleString(getDeviceLocale())
+}
+
+/** "De" and "que" lose their vowel before another one: "l’offre d’Ana". */
+const elide = (text: string, place: string, value: string) =>
+  getDeviceLocale().startsWith('fr') && /^[aeiouyàâéèêëîïôùû]/i.test(value)
+    ? text.replaceAll(`de ${place}`, `d’${place}`).replaceAll(`que ${place}`, `qu’${place}`)
+    : text
+
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
-export const localizedWithArgs = (key: string, ...values: (string | number | null | undefined)[]) =>
-  values.reduce<string>(
-    (text, value, index) =>
-      text.replaceAll(`{${index}}`, () =>
-        typeof value === 'number' ? writeNumber(value) : String(value),
-      ),
-    localized(key),
-  )
+export const localizedWithArgs = (key: string, ...values: Value[]) =>
+  values.reduce<string>((text, value, index) => {
+    const [place, written] = [`{${index}}`, writeValue(value)]
+    return elide(text, place, written).replaceAll(place, () => written)
+  }, localized(key))

@@ -1,5 +1,5 @@
 import { convertLocaleCodeToShort } from './locale'
-import { getDeviceLocale, localizedWithArgs } from './localized'
+import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 
 /** French counts nothing like one. The phones' engine knows no plural rules of its own. */
 export const isOne = (count: number) =>
@@ -8,3 +8,7 @@ export const isOne = (count: number) =>
 /** A whole sentence about a number, "{0}", in its form for one or for many. */
 export const localizedCount = (key: string, count: number, ...values: string[]) =>
   localizedWithArgs(`${key}.${isOne(count) ? 'one' : 'many'}`, count, ...values)
+
+/** "1 hour", "2.5 hours". */
+export const writeHours = (hours: number) =>
+  hours === 1 ? localized('common.labels.hr') : localizedWithArgs('common.labels.hrs', hours)

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { SpokenPicture } from 'app/components/text/SpokenPicture'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import {
   AccountIcon,
   CalendarIcon,
@@ -33,7 +33,7 @@ export function TabItem({ routeName, showIndicator, color }: Props) {
       <Icon color={color} width={24} height={24} />
       {showIndicator && unreadCount > 0 && (
         <SpokenPicture
-          text={localizedWithArgs('spoken.unread_count', unreadCount)}
+          text={localizedCount('spoken.unread_count', unreadCount)}
           style={styles.badge}
         >
           <Text allowFontScaling={false} style={styles.count}>

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { pressedState } from 'app/platform/views/pressedState'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -43,7 +43,7 @@ export const DayCell = memo(function DayCell({
 }: Props) {
   const { selected = false, marked } = marking
   const { dots = marked ? ownDot : [], notes = marked ? ownNote : [] } = marking
-  const date = `${day.day} ${getCalendarNames().monthNames[day.month - 1]} ${day.year}`
+  const date = writeDate(new Date(day.year, day.month - 1, day.day), 'D MMMM YYYY')
   const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
 

@@ -1,4 +1,5 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { writeHours } from 'app/i18n/localizedCount'
 import { formatTimeBetween } from './formatTimeBetween'
 
 /** Ranges of 12-hour labels by day key. */
@@ -25,7 +26,7 @@ export function getAvailabilityText({ locale, bookedRanges, fixedHours }: Availa
   if (fixedHours === undefined) return localized('screens.booking_calendar.space_is_available')
   const duration =
     fixedHours > 0
-      ? localizedWithArgs('common.labels.hrs', fixedHours)
+      ? writeHours(fixedHours)
       : `${fixedHours} ${localized('common.labels.hour_abbreviation')}`
   return localizedWithArgs('screens.booking_calendar.booking_includes', duration)
 }

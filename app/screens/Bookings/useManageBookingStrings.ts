@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { selectOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSlice'
@@ -67,10 +67,9 @@ export function useManageBookingStrings(bookingId?: string) {
     bookingStrings: texts ?? { title: '', subtitle: '' },
     loading,
     isGuest,
-    expiresIn: localizedWithArgs(
-      'manage_booking.host_status.expires_in',
-      expires_in?.value ?? '',
-      localized(`manage_booking.host_status.${unit}`),
+    expiresIn: localizedCount(
+      `manage_booking.host_status.expires_in_${unit}`,
+      expires_in?.value ?? 0,
     ),
     useWebviewBooking: !loading && mustUseWeb(state),
     showLightningBolt: isInstantBooking && state === BookingStatus.Active,

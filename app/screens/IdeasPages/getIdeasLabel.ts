@@ -1,5 +1,6 @@
-import { localized } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { nameIdeasActivity } from 'app/screens/Landing/photos/photoCategories'
 
 /** "Party and event ideas". */
 export const getIdeasLabel = (activityTitle: string) =>
-  `${activityTitle} ${localized('ideas_pages.all_activities.card_label.ideas')}`
+  localizedWithArgs('ideas_pages.all_activities.card_label.ideas', nameIdeasActivity(activityTitle))

@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { HostRulesIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from './listingDetails'
 
@@ -30,7 +30,7 @@ export function getHostContent(listing?: Ruled | null, showRecordingProhibition 
     {
       subtitle:
         min_age > 0
-          ? `${text('host_rules.ages')} ${min_age}+`
+          ? localizedWithArgs('screens.listing.host_rules.ages', min_age)
           : text('rules_faq.ages_allowed_in_space'),
     },
     ...answered(

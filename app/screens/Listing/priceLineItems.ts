@@ -2,7 +2,8 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs, writeNumber } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { writeHours } from 'app/i18n/localizedCount'
 import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 
 export type PriceParams = Partial<PriceModalParams>
@@ -39,7 +40,7 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
     }
   }
   return {
-    label: `${rate} x ${writeNumber(price.numHours ?? '')} ${text('total.hours')}`,
+    label: `${rate} x ${writeHours(price.numHours ?? 0)}`,
     value: money(price.subtotal, price, locale),
     caption,
     ...marked(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),
@@ -49,7 +50,7 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
 export const getHourlyDiscountLineItem: Builder = (price, locale) => {
   const { hourlyDiscountPercentage, hourlyDiscount, showTotal } = price
   if (!hourlyDiscountPercentage) return undefined
-  const share = `${hourlyDiscountPercentage}%`
+  const share = localizedWithArgs('common.percent', hourlyDiscountPercentage)
   if (!showTotal) {
     return {
       label: text('hourly.discount'),

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -26,7 +26,7 @@ export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props
       <LinkedText
         style={styles.text}
         parts={[
-          `${text('text_one')} "${title}" ${text('text_two')} `,
+          `${localizedWithArgs('booking.request_to_book.confirmation.by_tapping', title)} `,
           { text: text('text_three'), open: links.openTermsURL },
           `${text('text_four')} `,
           { text: `${text('text_five')} `, open: links.openCommunityGuideLines },

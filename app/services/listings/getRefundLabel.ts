@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 
 type Refund = {
   amount: number
@@ -11,5 +11,5 @@ type Refund = {
 /** The note beside a line of a cancellation's breakdown. */
 export const getRefundLabel = ({ amount, refundPercent = '100%', refundType }: Refund) =>
   amount > 0
-    ? `(${refundPercent} ${refundType})`
+    ? `(${localizedWithArgs('common.percent', parseFloat(refundPercent))} ${refundType})`
     : `(${localized('manage_booking.cancellation_details.breakdown.no_refund')})`

@@ -13,6 +13,7 @@ export const booking = {
   'booking.request_to_book.confirmation.&': ' und ',
   'booking.request_to_book.confirmation.and': 'und',
   'booking.request_to_book.confirmation.by_clicking_below': 'Durch Tippen unten ',
+  'booking.request_to_book.confirmation.by_tapping': 'Durch Tippen auf „{0}“ akzeptierst du',
   'booking.request_to_book.confirmation.text_five': 'Community-Richtlinien',
   'booking.request_to_book.confirmation.text_four': ', einschließlich der',
   'booking.request_to_book.confirmation.text_one': 'Durch Tippen auf',

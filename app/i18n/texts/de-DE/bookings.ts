@@ -6,6 +6,8 @@ export const bookings = {
   'bookings.cancel_booking.cancel_booking_corvantia_credit':
     'Mit „Buchung stornieren“ akzeptierst du die Erstattung als Corvantia-Guthaben und',
   'bookings.cancel_booking.cancel_for_corvantia_credit': 'Gegen Corvantia-Guthaben stornieren',
+  'bookings.cancel_booking.cancel_for_corvantia_credit_incentive':
+    'Gegen Corvantia-Guthaben + 20 % stornieren',
   'bookings.cancel_booking.cancel_for_credit': 'Gegen Guthaben + 20 % stornieren',
   'bookings.cancel_booking.cancellation_policy': 'Stornierungs- und Erstattungsrichtlinie',
   'bookings.cancel_booking.cleaning': 'Reinigung',

@@ -1,8 +1,12 @@
 export const ideasPages = {
+  'ideas_pages.activities.ugcHealthAndWellness': 'Gesundheit und Wellness',
+  'ideas_pages.activities.ugcPartyAndEvent': 'Party und Event',
+  'ideas_pages.activities.ugcPerformanceAndArt': 'Auftritt und Kunst',
+  'ideas_pages.activities.ugcPhotoAndVideoShoot': 'Foto- und Videodreh',
   'ideas_pages.activity.empty_state.header': 'Keine Ideen gefunden',
   'ideas_pages.activity.empty_state.sub_header':
     'Ändere deine Filter oder entdecke eine andere Aktivität.',
-  'ideas_pages.all_activities.card_label.ideas': '– Ideen',
+  'ideas_pages.all_activities.card_label.ideas': 'Ideen: {0}',
   'ideas_pages.all_activities.filters.reset_link': 'Zurücksetzen',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Neueste',
   'ideas_pages.all_activities.filters.sort_by.recommended': 'Empfohlen',

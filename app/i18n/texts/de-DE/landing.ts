@@ -5,7 +5,7 @@ export const landing = {
   'landing.landing_header.space_near_you': 'Räume in deiner Nähe',
   'landing.landing_header.what_are_you_planning.in': 'Was planst du in {0}?',
   'landing.landing_header.what_are_you_planning.near': 'Was planst du in der Nähe von {0}?',
-  'landing.list_item.earn_fifty': 'Freunde einladen, 50 € verdienen',
+  'landing.list_item.earn_fifty': 'Freunde einladen, 50 $ verdienen',
   'landing.list_item.from': 'ab',
   'landing.list_item.hour_abbreviation': 'Std.',
   'landing.list_item.responds': 'Antwortet',

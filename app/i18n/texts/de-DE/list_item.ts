@@ -16,7 +16,6 @@ export const listItem = {
   'list_item.price_details.hourly.sublabel': '{0}-{1} Personen',
   'list_item.price_details.title': 'Preisdetails',
   'list_item.price_details.total.discount': 'Rabatt ab 8 Stunden ({0})',
-  'list_item.price_details.total.hours': 'Stunden',
   'list_item.price_details.total.processing_fee': 'Bearbeitungsgebühr',
   'list_item.price_details.total.sublabel': '{0}-{1} Personen',
   'list_item.price_details.total.subtotal': 'Gesamt vor Steuern',

@@ -89,7 +89,8 @@ export const manageBooking = {
   'manage_booking.calendar_updated.close': 'Schließen',
   'manage_booking.calendar_updated.description':
     'Wir haben diese Zeit in deinem Kalender als nicht verfügbar markiert.',
-  'manage_booking.calendar_updated.more_days': '+ {0} weitere Tage',
+  'manage_booking.calendar_updated.more_days.many': '+ {0} weitere Tage',
+  'manage_booking.calendar_updated.more_days.one': '+ {0} weiterer Tag',
   'manage_booking.calendar_updated.title': 'Kalender aktualisiert',
   'manage_booking.cancellation_details.activity_card.space': 'Raum',
   'manage_booking.cancellation_details.activity_card.title': 'Details zur Aktivität',
@@ -220,8 +221,10 @@ export const manageBooking = {
   'manage_booking.host_status.expired_content':
     'Du hast nicht innerhalb von 2 Werktagen geantwortet, daher ist die Anfrage abgelaufen. Abgelaufene Anfragen können die Sichtbarkeit deines Raums verringern. Du kannst {0} um eine neue Anfrage bitten oder einen individuellen Preis anbieten.',
   'manage_booking.host_status.expired_heading': 'Die Buchungsanfrage von {0} ist abgelaufen',
-  'manage_booking.host_status.expires_in': 'Läuft in {0} {1} ab',
-  'manage_booking.host_status.hours': 'Std.',
+  'manage_booking.host_status.expires_in_hours.many': 'Läuft in {0} Std. ab',
+  'manage_booking.host_status.expires_in_hours.one': 'Läuft in {0} Std. ab',
+  'manage_booking.host_status.expires_in_minutes.many': 'Läuft in {0} Min. ab',
+  'manage_booking.host_status.expires_in_minutes.one': 'Läuft in {0} Min. ab',
   'manage_booking.host_status.inquired_heading': '{0} hat deinen Raum angefragt',
   'manage_booking.host_status.invite_to_book': 'Zur Buchung einladen',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Angebot abgelehnt',
@@ -236,7 +239,6 @@ export const manageBooking = {
     'Das hat leider nicht geklappt. Du kannst {0} ein neues Angebot oder eine Nachricht senden, um im Gespräch zu bleiben.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Du hast dein Angebot zurückgezogen',
   'manage_booking.host_status.leave_review': 'Bewertung abgeben',
-  'manage_booking.host_status.minutes': 'Min.',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} hat bis zu 7 Tage Zeit, um dieses Angebot zu prüfen und anzunehmen. Nach der Annahme ist die Buchung bestätigt. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
   'manage_booking.host_status.overdue_content':

@@ -145,7 +145,7 @@ export const screensListing = {
   'screens.listing.fsv_section.view_menu': 'Speisekarte ansehen',
   'screens.listing.fsv_section.view_space': 'Raum ansehen',
   'screens.listing.host.responds': 'antwortet meist',
-  'screens.listing.host_rules.ages': 'Alter',
+  'screens.listing.host_rules.ages': 'Ab {0} Jahren',
   'screens.listing.host_rules.can_be_blocked_out': 'Tageslicht kann abgedunkelt werden',
   'screens.listing.host_rules.can_not_be_blocked_out': 'Tageslicht kann nicht abgedunkelt werden',
   'screens.listing.host_rules.general_rules': 'Allgemeine Regeln',

@@ -39,7 +39,6 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.cleaning_fee.title': 'Reinigungsgebühr',
   'screens.listing_properties.row.pricing.discounts.display_value': '{0} % Rabatt',
   'screens.listing_properties.row.pricing.discounts.title': 'Rabatt ab 8 Stunden',
-  'screens.listing_properties.row.pricing.hourly_rate.display_value': '{0} €',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Grundpreis pro Stunde',
   'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': 'Ab {0}',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'Keins',

@@ -4,5 +4,6 @@ export const viewProfileDetails = {
   'view_profile_details.listing_sections.titles.prod': 'Produktion',
   'view_profile_details.verifications.email': 'E-Mail bestätigt',
   'view_profile_details.verifications.phone': 'Telefon bestätigt',
-  'view_profile_details.verifications.reviews': '{0} Bewertungen',
+  'view_profile_details.verifications.reviews.many': '{0} Bewertungen',
+  'view_profile_details.verifications.reviews.one': '1 Bewertung',
 }

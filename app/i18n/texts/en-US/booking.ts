@@ -13,6 +13,7 @@ export const booking = {
   'booking.request_to_book.confirmation.&': ' & ',
   'booking.request_to_book.confirmation.and': 'and',
   'booking.request_to_book.confirmation.by_clicking_below': 'By clicking below, ',
+  'booking.request_to_book.confirmation.by_tapping': 'By tapping "{0}" you agree to',
   'booking.request_to_book.confirmation.text_five': 'Community Guidelines',
   'booking.request_to_book.confirmation.text_four': ', which includes the',
   'booking.request_to_book.confirmation.text_one': 'By tapping',

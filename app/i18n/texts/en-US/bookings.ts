@@ -6,6 +6,8 @@ export const bookings = {
   'bookings.cancel_booking.cancel_booking_corvantia_credit':
     'By clicking Cancel booking, you agree to receive your refund in Corvantia Credit and to',
   'bookings.cancel_booking.cancel_for_corvantia_credit': 'Cancel for Corvantia Credit',
+  'bookings.cancel_booking.cancel_for_corvantia_credit_incentive':
+    'Cancel for Corvantia Credit + 20%',
   'bookings.cancel_booking.cancel_for_credit': 'Cancel for credit + 20%',
   'bookings.cancel_booking.cancellation_policy': 'Cancellation and Refund Policy',
   'bookings.cancel_booking.cleaning': 'Cleaning',

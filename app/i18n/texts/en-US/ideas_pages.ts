@@ -1,8 +1,12 @@
 export const ideasPages = {
+  'ideas_pages.activities.ugcHealthAndWellness': 'Health & wellness',
+  'ideas_pages.activities.ugcPartyAndEvent': 'Party and event',
+  'ideas_pages.activities.ugcPerformanceAndArt': 'Performance and art',
+  'ideas_pages.activities.ugcPhotoAndVideoShoot': 'Photo and video shoot',
   'ideas_pages.activity.empty_state.header': 'No ideas found',
   'ideas_pages.activity.empty_state.sub_header':
     'Try changing your filters or explore another activity.',
-  'ideas_pages.all_activities.card_label.ideas': 'ideas',
+  'ideas_pages.all_activities.card_label.ideas': '{0} ideas',
   'ideas_pages.all_activities.filters.reset_link': 'Clear all',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Most recent',
   'ideas_pages.all_activities.filters.sort_by.recommended': 'Recommended',

@@ -16,7 +16,6 @@ export const listItem = {
   'list_item.price_details.hourly.sublabel': '{0}-{1} people',
   'list_item.price_details.title': 'Price details',
   'list_item.price_details.total.discount': '8+ hour discount ({0})',
-  'list_item.price_details.total.hours': 'hours',
   'list_item.price_details.total.processing_fee': 'Processing fee',
   'list_item.price_details.total.sublabel': '{0}-{1} people',
   'list_item.price_details.total.subtotal': 'Total before taxes',

@@ -87,7 +87,8 @@ export const manageBooking = {
   'manage_booking.calendar_updated.close': 'Close',
   'manage_booking.calendar_updated.description':
     'We’ve updated your calendar to mark this time as unavailable.',
-  'manage_booking.calendar_updated.more_days': '+ {0} more days',
+  'manage_booking.calendar_updated.more_days.many': '+ {0} more days',
+  'manage_booking.calendar_updated.more_days.one': '+ {0} more day',
   'manage_booking.calendar_updated.title': 'Calendar updated',
   'manage_booking.cancellation_details.activity_card.space': 'Space',
   'manage_booking.cancellation_details.activity_card.title': 'Activity details',
@@ -215,8 +216,10 @@ export const manageBooking = {
   'manage_booking.host_status.expired_content':
     "You did not respond in 2 business days, so the request expired. Letting requests expire may hurt your space's visibility. You can ask {0} to send another request or offer them a custom price.",
   'manage_booking.host_status.expired_heading': "{0}'s booking request has expired",
-  'manage_booking.host_status.expires_in': 'Expires in {0} {1}',
-  'manage_booking.host_status.hours': 'hrs',
+  'manage_booking.host_status.expires_in_hours.many': 'Expires in {0} hrs',
+  'manage_booking.host_status.expires_in_hours.one': 'Expires in {0} hr',
+  'manage_booking.host_status.expires_in_minutes.many': 'Expires in {0} mins',
+  'manage_booking.host_status.expires_in_minutes.one': 'Expires in {0} min',
   'manage_booking.host_status.inquired_heading': '{0} inquired about your space',
   'manage_booking.host_status.invite_to_book': 'Invite to book',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offer Declined',
@@ -231,7 +234,6 @@ export const manageBooking = {
     "It looks like this didn't work out. You can send {0} a new offer or send a message to continue the conversation.",
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'You withdrew your offer',
   'manage_booking.host_status.leave_review': 'Leave a Review',
-  'manage_booking.host_status.minutes': 'mins',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} has up to 7 days to review and accept this offer. If they accept, the booking will be confirmed. If they decline or you withdraw, you can create a new offer.',
   'manage_booking.host_status.overdue_content':

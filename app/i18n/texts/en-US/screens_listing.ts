@@ -144,7 +144,7 @@ export const screensListing = {
   'screens.listing.fsv_section.view_menu': 'View menu',
   'screens.listing.fsv_section.view_space': 'View space',
   'screens.listing.host.responds': 'typically responds',
-  'screens.listing.host_rules.ages': 'Ages',
+  'screens.listing.host_rules.ages': 'Ages {0}+',
   'screens.listing.host_rules.can_be_blocked_out': 'Natural light can be blocked out',
   'screens.listing.host_rules.can_not_be_blocked_out': 'Natural light can not be blocked out',
   'screens.listing.host_rules.general_rules': 'General Rules',

@@ -39,7 +39,6 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.cleaning_fee.title': 'Cleaning fee',
   'screens.listing_properties.row.pricing.discounts.display_value': '{0}% discount',
   'screens.listing_properties.row.pricing.discounts.title': '8 hour discount',
-  'screens.listing_properties.row.pricing.hourly_rate.display_value': '${0}',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Hourly base rate',
   'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': 'Ages {0}+',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'None',

@@ -55,7 +55,7 @@ export const account = {
   'account.sign_up.password_input.invalid_password_error':
     'La contraseña debe tener al menos 8 caracteres e incluir un número.',
   'account.sign_up.referral_body': 'Regístrate para usar tu crédito en tu primera reserva.',
-  'account.sign_up.referral_title': 'te regala 50 $',
+  'account.sign_up.referral_title': 'te regala 50 US$',
   'account.sign_up.text.agreement': 'Al pulsar ',
   'account.sign_up.text.agreement.agree': ', aceptas el ',
   'account.sign_up.text.continue': 'Continuar',

@@ -13,6 +13,7 @@ export const booking = {
   'booking.request_to_book.confirmation.&': ' y ',
   'booking.request_to_book.confirmation.and': 'y',
   'booking.request_to_book.confirmation.by_clicking_below': 'Al pulsar abajo, ',
+  'booking.request_to_book.confirmation.by_tapping': 'Al pulsar «{0}», aceptas',
   'booking.request_to_book.confirmation.text_five': 'las Normas de la comunidad',
   'booking.request_to_book.confirmation.text_four': ', que incluye',
   'booking.request_to_book.confirmation.text_one': 'Al pulsar',

@@ -6,6 +6,8 @@ export const bookings = {
   'bookings.cancel_booking.cancel_booking_corvantia_credit':
     'Al pulsar Cancelar reserva, aceptas recibir el reembolso en Crédito Corvantia y el',
   'bookings.cancel_booking.cancel_for_corvantia_credit': 'Cancelar a cambio de Crédito Corvantia',
+  'bookings.cancel_booking.cancel_for_corvantia_credit_incentive':
+    'Cancelar por Crédito Corvantia + 20 %',
   'bookings.cancel_booking.cancel_for_credit': 'Cancelar por crédito + 20 %',
   'bookings.cancel_booking.cancellation_policy': 'Política de cancelación y reembolso',
   'bookings.cancel_booking.cleaning': 'Limpieza',

@@ -87,8 +87,8 @@ export const components = {
   'components.split_payment_bottom_sheet.description':
     'Te permite pagar una parte de la reserva ahora y el resto más adelante.',
   'components.split_payment_bottom_sheet.title': 'Recargo por pago fraccionado',
-  'components.toasts.board_deleted.title': 'tablero eliminado',
-  'components.toasts.board_duplicated.title': 'duplicado',
+  'components.toasts.board_deleted.title': 'se ha eliminado',
+  'components.toasts.board_duplicated.title': 'se ha duplicado',
   'components.toasts.calendar_availability.remind_later':
     'Te recordaremos más adelante que confirmes tu disponibilidad.',
   'components.toasts.calendar_availability.success': 'Gracias por confirmar tu disponibilidad.',

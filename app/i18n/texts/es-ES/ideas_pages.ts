@@ -1,7 +1,11 @@
 export const ideasPages = {
+  'ideas_pages.activities.ugcHealthAndWellness': 'Salud y bienestar',
+  'ideas_pages.activities.ugcPartyAndEvent': 'Fiesta y evento',
+  'ideas_pages.activities.ugcPerformanceAndArt': 'Actuación y arte',
+  'ideas_pages.activities.ugcPhotoAndVideoShoot': 'Sesión de fotos y vídeo',
   'ideas_pages.activity.empty_state.header': 'No se han encontrado ideas',
   'ideas_pages.activity.empty_state.sub_header': 'Cambia los filtros o explora otra actividad.',
-  'ideas_pages.all_activities.card_label.ideas': 'ideas',
+  'ideas_pages.all_activities.card_label.ideas': 'Ideas: {0}',
   'ideas_pages.all_activities.filters.reset_link': 'Borrar todo',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Más recientes',
   'ideas_pages.all_activities.filters.sort_by.recommended': 'Recomendado',

@@ -5,7 +5,7 @@ export const landing = {
   'landing.landing_header.space_near_you': 'Espacios cerca de ti',
   'landing.landing_header.what_are_you_planning.in': '¿Qué vas a organizar en {0}?',
   'landing.landing_header.what_are_you_planning.near': '¿Qué vas a organizar cerca de {0}?',
-  'landing.list_item.earn_fifty': 'Recomiéndanos y gana 50 €',
+  'landing.list_item.earn_fifty': 'Recomiéndanos y gana 50 US$',
   'landing.list_item.from': 'desde',
   'landing.list_item.hour_abbreviation': 'h',
   'landing.list_item.responds': 'Responde',

@@ -17,7 +17,6 @@ export const listItem = {
   'list_item.price_details.hourly.sublabel': '{0}-{1} personas',
   'list_item.price_details.title': 'Detalles del precio',
   'list_item.price_details.total.discount': 'Descuento por 8 h o más ({0})',
-  'list_item.price_details.total.hours': 'horas',
   'list_item.price_details.total.processing_fee': 'Gastos de gestión',
   'list_item.price_details.total.sublabel': '{0}-{1} personas',
   'list_item.price_details.total.subtotal': 'Total sin impuestos',

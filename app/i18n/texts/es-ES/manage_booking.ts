@@ -88,7 +88,8 @@ export const manageBooking = {
   'manage_booking.calendar_updated.close': 'Cerrar',
   'manage_booking.calendar_updated.description':
     'Hemos actualizado tu calendario para marcar estas horas como no disponibles.',
-  'manage_booking.calendar_updated.more_days': '+ {0} días más',
+  'manage_booking.calendar_updated.more_days.many': '+ {0} días más',
+  'manage_booking.calendar_updated.more_days.one': '+ {0} día más',
   'manage_booking.calendar_updated.title': 'Calendario actualizado',
   'manage_booking.cancellation_details.activity_card.space': 'Espacio',
   'manage_booking.cancellation_details.activity_card.title': 'Detalles de la actividad',
@@ -216,8 +217,10 @@ export const manageBooking = {
   'manage_booking.host_status.expired_content':
     'No has respondido en 2 días laborables, así que la solicitud ha caducado. Dejar que caduquen las solicitudes puede reducir la visibilidad de tu espacio. Puedes pedirle a {0} que envíe otra solicitud u ofrecerle un precio personalizado.',
   'manage_booking.host_status.expired_heading': 'La solicitud de reserva de {0} ha caducado',
-  'manage_booking.host_status.expires_in': 'Caduca en {0} {1}',
-  'manage_booking.host_status.hours': 'h',
+  'manage_booking.host_status.expires_in_hours.many': 'Caduca en {0} h',
+  'manage_booking.host_status.expires_in_hours.one': 'Caduca en {0} h',
+  'manage_booking.host_status.expires_in_minutes.many': 'Caduca en {0} min',
+  'manage_booking.host_status.expires_in_minutes.one': 'Caduca en {0} min',
   'manage_booking.host_status.inquired_heading': '{0} ha hecho una consulta sobre tu espacio',
   'manage_booking.host_status.invite_to_book': 'Invitar a reservar',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Oferta rechazada',
@@ -232,7 +235,6 @@ export const manageBooking = {
     'Parece que no ha podido ser. Puedes enviarle a {0} otra oferta o un mensaje para seguir la conversación.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Has retirado tu oferta',
   'manage_booking.host_status.leave_review': 'Dejar una reseña',
-  'manage_booking.host_status.minutes': 'min',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} tiene hasta 7 días para revisar y aceptar esta oferta. Si la acepta, la reserva quedará confirmada. Si la rechaza o tú la retiras, puedes crear otra oferta.',
   'manage_booking.host_status.overdue_content':

@@ -399,7 +399,7 @@ export const screensEditListing = {
   'screens.edit_listing.help.info_for_guests.arrival_instructions.title':
     'Instrucciones de llegada',
   'screens.edit_listing.help.pricing.discounts.description':
-    'Si tu precio por hora es de 100 $ y tu descuento es del 20 %.',
+    'Si tu precio por hora es de 100 US$ y tu descuento es del 20 %.',
   'screens.edit_listing.help.pricing.discounts.discount': 'de descuento',
   'screens.edit_listing.help.pricing.discounts.hrs': 'h',
   'screens.edit_listing.help.pricing.discounts.label': 'Ejemplo',

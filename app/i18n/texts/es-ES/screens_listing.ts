@@ -150,7 +150,7 @@ export const screensListing = {
   'screens.listing.fsv_section.view_menu': 'Ver la carta',
   'screens.listing.fsv_section.view_space': 'Ver el espacio',
   'screens.listing.host.responds': 'suele responder',
-  'screens.listing.host_rules.ages': 'Edad:',
+  'screens.listing.host_rules.ages': 'A partir de {0} años',
   'screens.listing.host_rules.can_be_blocked_out': 'La luz natural se puede bloquear',
   'screens.listing.host_rules.can_not_be_blocked_out': 'La luz natural no se puede bloquear',
   'screens.listing.host_rules.general_rules': 'Normas generales',

@@ -41,7 +41,6 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.cleaning_fee.title': 'Gastos de limpieza',
   'screens.listing_properties.row.pricing.discounts.display_value': '{0} % de descuento',
   'screens.listing_properties.row.pricing.discounts.title': 'Descuento por 8 horas',
-  'screens.listing_properties.row.pricing.hourly_rate.display_value': '{0} €',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Tarifa base por hora',
   'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} o más',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'Ninguna',

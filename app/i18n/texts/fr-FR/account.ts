@@ -60,7 +60,7 @@ export const account = {
     'Votre mot de passe doit contenir au moins 8 caractères, dont un chiffre.',
   'account.sign_up.referral_body':
     'Inscrivez-vous pour utiliser votre crédit lors de votre première réservation.',
-  'account.sign_up.referral_title': 'vous offre 50 $ !',
+  'account.sign_up.referral_title': 'vous offre 50 $US !',
   'account.sign_up.text.agreement': 'En touchant ',
   'account.sign_up.text.agreement.agree': ', vous acceptez le ',
   'account.sign_up.text.continue': 'Continuer',

@@ -13,6 +13,7 @@ export const booking = {
   'booking.request_to_book.confirmation.&': ' & ',
   'booking.request_to_book.confirmation.and': 'et',
   'booking.request_to_book.confirmation.by_clicking_below': 'En cliquant ci-dessous, ',
+  'booking.request_to_book.confirmation.by_tapping': 'En touchant « {0} », vous acceptez',
   'booking.request_to_book.confirmation.text_five': 'les Règles de la communauté',
   'booking.request_to_book.confirmation.text_four': ', qui comprend',
   'booking.request_to_book.confirmation.text_one': 'En touchant',

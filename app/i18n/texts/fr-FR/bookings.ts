@@ -6,6 +6,8 @@ export const bookings = {
   'bookings.cancel_booking.cancel_booking_corvantia_credit':
     'En cliquant sur Annuler la réservation, vous acceptez d’être remboursé en Crédit Corvantia ainsi que',
   'bookings.cancel_booking.cancel_for_corvantia_credit': 'Annuler contre du Crédit Corvantia',
+  'bookings.cancel_booking.cancel_for_corvantia_credit_incentive':
+    'Annuler contre du Crédit Corvantia + 20 %',
   'bookings.cancel_booking.cancel_for_credit': 'Annuler contre crédit + 20 %',
   'bookings.cancel_booking.cancellation_policy': 'les Conditions d’annulation et de remboursement',
   'bookings.cancel_booking.cleaning': 'Ménage',

@@ -90,16 +90,16 @@ export const components = {
   'components.split_payment_bottom_sheet.description':
     'Ces frais vous permettent de payer une partie de votre réservation maintenant et le reste plus tard.',
   'components.split_payment_bottom_sheet.title': 'Frais de paiement en deux fois',
-  'components.toasts.board_deleted.title': 'tableau supprimé',
-  'components.toasts.board_duplicated.title': 'dupliqué',
+  'components.toasts.board_deleted.title': 'a été supprimé',
+  'components.toasts.board_duplicated.title': 'a été dupliqué',
   'components.toasts.calendar_availability.remind_later':
     'Nous vous rappellerons plus tard de confirmer vos disponibilités.',
   'components.toasts.calendar_availability.success': 'Merci d’avoir confirmé vos disponibilités.',
-  'components.toasts.invited_collaborator.title.added': 'ajouté(s)',
-  'components.toasts.invited_collaborator.title.multiple': 'Collaborateurs',
-  'components.toasts.invited_collaborator.title.single': 'Collaborateur',
+  'components.toasts.invited_collaborator.title.added': 'sur votre tableau',
+  'components.toasts.invited_collaborator.title.multiple': 'Nouveaux collaborateurs',
+  'components.toasts.invited_collaborator.title.single': 'Nouveau collaborateur',
   'components.toasts.listing_in_boards_message.button.undo': 'Annuler',
-  'components.toasts.listing_in_boards_message.button.view': 'Vue',
+  'components.toasts.listing_in_boards_message.button.view': 'Voir',
   'components.toasts.listing_in_boards_message.title.removed.multiple':
     'Retiré de plusieurs tableaux',
   'components.toasts.listing_in_boards_message.title.removed.single': 'Retiré de {0}',

@@ -5,5 +5,5 @@ export const formPlaceholders = {
   'form_placeholders.field_placeholders.sign_in.password': 'Mot de passe',
   'form_placeholders.field_placeholders.sign_up.password': 'Créez un mot de passe',
   'form_placeholders.field_placeholders.yourself_intro_prof': 'Intitulé du poste',
-  'form_placeholders.response_messages.message_sending_error': "Échec de l'envoi du message",
+  'form_placeholders.response_messages.message_sending_error': 'Échec de l’envoi du message',
 }

@@ -11,9 +11,9 @@ export const hostMessages = {
   'host_messages.sections.labels.priority': 'Priorité',
   'host_messages.sections.labels.required_details': '*détails requis',
   'host_messages.sections.labels.times.yesterday': 'Hier',
-  'host_messages.submission_screen.message_host.label': "Message pour l'hôte*",
+  'host_messages.submission_screen.message_host.label': 'Message pour l’hôte*',
   'host_messages.submission_screen.message_host.placeholder':
     'Parlez-nous de vous, décrivez votre activité, décrivez comment vous comptez utiliser le lieu et posez toutes vos questions.',
-  'host_messages.submission_screen.organization.placeholder': "Nom de l'organisation",
+  'host_messages.submission_screen.organization.placeholder': 'Nom de l’entreprise',
   'host_messages.submission_screen.title': 'Présentez-vous, ainsi que votre activité',
 }

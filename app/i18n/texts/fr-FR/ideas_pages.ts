@@ -1,8 +1,12 @@
 export const ideasPages = {
+  'ideas_pages.activities.ugcHealthAndWellness': 'Santé et bien-être',
+  'ideas_pages.activities.ugcPartyAndEvent': 'Fête et événement',
+  'ideas_pages.activities.ugcPerformanceAndArt': 'Spectacle et art',
+  'ideas_pages.activities.ugcPhotoAndVideoShoot': 'Séance photo et tournage',
   'ideas_pages.activity.empty_state.header': 'Aucune idée trouvée',
   'ideas_pages.activity.empty_state.sub_header':
     'Modifiez vos filtres ou explorez une autre activité.',
-  'ideas_pages.all_activities.card_label.ideas': '– idées',
+  'ideas_pages.all_activities.card_label.ideas': 'Idées : {0}',
   'ideas_pages.all_activities.filters.reset_link': 'Tout effacer',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Les plus récentes',
   'ideas_pages.all_activities.filters.sort_by.recommended': 'Recommandé',

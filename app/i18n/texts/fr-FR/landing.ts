@@ -5,7 +5,7 @@ export const landing = {
   'landing.landing_header.space_near_you': 'Lieux près de chez vous',
   'landing.landing_header.what_are_you_planning.in': 'Que préparez-vous à {0} ?',
   'landing.landing_header.what_are_you_planning.near': 'Que préparez-vous près de {0} ?',
-  'landing.list_item.earn_fifty': 'Parrainez un ami, gagnez 50 €',
+  'landing.list_item.earn_fifty': 'Parrainez un ami, gagnez 50 $US',
   'landing.list_item.from': 'dès',
   'landing.list_item.hour_abbreviation': 'h',
   'landing.list_item.responds': 'Répond',

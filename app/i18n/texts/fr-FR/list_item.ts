@@ -17,7 +17,6 @@ export const listItem = {
   'list_item.price_details.hourly.sublabel': '{0}-{1} personnes',
   'list_item.price_details.title': 'Détail du prix',
   'list_item.price_details.total.discount': 'Remise dès 8 heures ({0})',
-  'list_item.price_details.total.hours': 'heures',
   'list_item.price_details.total.processing_fee': 'Frais de service',
   'list_item.price_details.total.sublabel': '{0}-{1} personnes',
   'list_item.price_details.total.subtotal': 'Total hors taxes',

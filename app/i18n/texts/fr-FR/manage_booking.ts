@@ -88,7 +88,8 @@ export const manageBooking = {
   'manage_booking.calendar_updated.close': 'Fermer',
   'manage_booking.calendar_updated.description':
     'Nous avons mis à jour votre calendrier pour indiquer que ce créneau est indisponible.',
-  'manage_booking.calendar_updated.more_days': '+ {0} jours de plus',
+  'manage_booking.calendar_updated.more_days.many': '+ {0} jours de plus',
+  'manage_booking.calendar_updated.more_days.one': '+ {0} jour de plus',
   'manage_booking.calendar_updated.title': 'Calendrier mis à jour',
   'manage_booking.cancellation_details.activity_card.space': 'Lieu',
   'manage_booking.cancellation_details.activity_card.title': 'Détails de l’activité',
@@ -221,8 +222,10 @@ export const manageBooking = {
   'manage_booking.host_status.expired_content':
     'Vous n’avez pas répondu sous 2 jours ouvrés et la demande a expiré. Laisser expirer des demandes peut nuire à la visibilité de votre lieu. Vous pouvez demander à {0} d’envoyer une nouvelle demande ou lui proposer un prix personnalisé.',
   'manage_booking.host_status.expired_heading': 'La demande de réservation de {0} a expiré',
-  'manage_booking.host_status.expires_in': 'Expire dans {0} {1}',
-  'manage_booking.host_status.hours': 'h',
+  'manage_booking.host_status.expires_in_hours.many': 'Expire dans {0} h',
+  'manage_booking.host_status.expires_in_hours.one': 'Expire dans {0} h',
+  'manage_booking.host_status.expires_in_minutes.many': 'Expire dans {0} min',
+  'manage_booking.host_status.expires_in_minutes.one': 'Expire dans {0} min',
   'manage_booking.host_status.inquired_heading': '{0} a posé une question sur votre lieu',
   'manage_booking.host_status.invite_to_book': 'Inviter à réserver',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offre refusée',
@@ -237,7 +240,6 @@ export const manageBooking = {
     'Il semble que cela n’ait pas abouti. Vous pouvez envoyer une nouvelle offre à {0} ou un message pour poursuivre la conversation.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Vous avez retiré votre offre',
   'manage_booking.host_status.leave_review': 'Laisser un avis',
-  'manage_booking.host_status.minutes': 'min',
   'manage_booking.host_status.offer_requested_host_content':
     '{0} a 7 jours pour examiner et accepter cette offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
   'manage_booking.host_status.overdue_content':

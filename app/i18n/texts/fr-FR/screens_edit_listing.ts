@@ -398,7 +398,7 @@ export const screensEditListing = {
     'L’accès par escalier ou ascenseur',
   'screens.edit_listing.help.info_for_guests.arrival_instructions.title': 'Instructions d’arrivée',
   'screens.edit_listing.help.pricing.discounts.description':
-    'Si votre prix horaire est de 100 $ et que votre remise est fixée à 20 %.',
+    'Si votre prix horaire est de 100 $US et que votre remise est fixée à 20 %.',
   'screens.edit_listing.help.pricing.discounts.discount': 'de remise',
   'screens.edit_listing.help.pricing.discounts.hrs': 'h',
   'screens.edit_listing.help.pricing.discounts.label': 'Exemple',

@@ -158,7 +158,7 @@ export const screensListing = {
   'screens.listing.fsv_section.view_menu': 'Voir le menu',
   'screens.listing.fsv_section.view_space': 'Voir le lieu',
   'screens.listing.host.responds': 'répond en général',
-  'screens.listing.host_rules.ages': 'Âges',
+  'screens.listing.host_rules.ages': 'À partir de {0} ans',
   'screens.listing.host_rules.can_be_blocked_out': 'La lumière naturelle peut être occultée',
   'screens.listing.host_rules.can_not_be_blocked_out':
     'La lumière naturelle ne peut pas être occultée',

@@ -41,7 +41,6 @@ export const screensListingProperties = {
   'screens.listing_properties.row.pricing.cleaning_fee.title': 'Frais de ménage',
   'screens.listing_properties.row.pricing.discounts.display_value': '{0} % de remise',
   'screens.listing_properties.row.pricing.discounts.title': 'Remise dès 8 heures',
-  'screens.listing_properties.row.pricing.hourly_rate.display_value': '{0} €',
   'screens.listing_properties.row.pricing.hourly_rate.title': 'Tarif horaire de base',
   'screens.listing_properties.row.rules.age_requirements.display_value.min_ages': '{0} et plus',
   'screens.listing_properties.row.rules.age_requirements.display_value.none': 'Aucun',

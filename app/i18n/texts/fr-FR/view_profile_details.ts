@@ -4,5 +4,6 @@ export const viewProfileDetails = {
   'view_profile_details.listing_sections.titles.prod': 'Production',
   'view_profile_details.verifications.email': 'E-mail vérifié',
   'view_profile_details.verifications.phone': 'Téléphone vérifié',
-  'view_profile_details.verifications.reviews': '{0} avis',
+  'view_profile_details.verifications.reviews.many': '{0} avis',
+  'view_profile_details.verifications.reviews.one': '1 avis',
 }

@@ -8,7 +8,8 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
 import type { AccountParams } from 'app/screens/Account/accountParams'
 import { UseType } from 'app/screens/Landing/useTypes'
@@ -117,7 +118,7 @@ function Verifications({ profile }: { profile: Profile }) {
       )}
       {reviews > 0 && (
         <Verification testID={ids.numberOfReviewsLabel}>
-          {localizedWithArgs('view_profile_details.verifications.reviews', reviews)}
+          {localizedCount('view_profile_details.verifications.reviews', reviews)}
         </Verification>
       )}
     </View>

@@ -3,7 +3,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
-import { localized } from 'app/i18n/localized'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { convertHMtoTimeString, TimeUtils, type BookingSchedule } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarIcon } from 'app/icons/namedIcons'
@@ -33,6 +33,10 @@ export function DateTimePanel({
   condensed = false,
 }: Props) {
   const locale = useUserLocale()
+  // The server names zones in English.
+  const isEnglish = getDeviceLocale().startsWith('en')
+  const clock =
+    isEnglish || !timezone ? timezone : localized('booking_details.date_time_panel.local_time')
   const days = condensed ? schedule.slice(0, 1) : schedule
   const count =
     condensed && schedule.length > 1
@@ -53,7 +57,7 @@ export function DateTimePanel({
                 {localizeDateTimePanel(TimeUtils.formatSchedule('start', day), locale) + count}
               </Text>
               <Text style={typography.body2Long} testID={resolveTestID(ids.startTimeLabel)}>
-                {`${times.join(' - ')} ${timezone}`}
+                {`${times.join(' - ')} ${clock}`}
               </Text>
             </View>
           )

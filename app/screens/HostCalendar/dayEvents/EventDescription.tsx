@@ -13,7 +13,6 @@ type Props = {
   bookingDetails: ReturnType<typeof getBookingStateDetails>
   /** The state as the server writes it. */
   bookingType?: string
-  guestName: string
   avatarId?: string | null
   useType?: string | null
   bookingAmount?: string
@@ -25,12 +24,11 @@ export function EventDescription({
   summary = '',
   bookingDetails,
   bookingType,
-  guestName,
   avatarId,
   useType,
   bookingAmount = '',
 }: Props) {
-  const title = blockEvent ? summary : `${bookingDetails.actionType} ${guestName}`
+  const title = blockEvent ? summary : bookingDetails.title
   return (
     <View style={styles.block}>
       <View style={styles.row}>

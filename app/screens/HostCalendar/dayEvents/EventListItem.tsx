@@ -71,9 +71,11 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
       <EventDescription
         blockEvent={blockEvent}
         summary={isBufferEvent ? localized('host_calendar.buffer_time.event_title') : summary}
-        bookingDetails={getBookingStateDetails(state)}
+        bookingDetails={getBookingStateDetails(
+          state,
+          joinNames(guest?.name?.first, guest?.name?.last),
+        )}
         bookingType={state}
-        guestName={joinNames(guest?.name?.first, guest?.name?.last)}
         avatarId={guest?.avatar_id}
         useType={localizeEventDescriptionPlaceholder(booking?.details?.listing?.use_type)}
         bookingAmount={getBookingAmount(booking, locale)}

@@ -63,7 +63,7 @@ export function EventListScreen() {
           ) : null
         }
         renderItem={({ item, index }) =>
-          !item.booking_id || getBookingStateDetails(item.booking_obj_state).actionType ? (
+          !item.booking_id || getBookingStateDetails(item.booking_obj_state).title ? (
             <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
           ) : null
         }

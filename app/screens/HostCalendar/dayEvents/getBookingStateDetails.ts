@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
 
 const kindOf = (state: string) => {
@@ -12,10 +12,10 @@ const kindOf = (state: string) => {
 }
 
 /** What a booking is called in the calendar; nothing for one that takes no time any more. */
-export function getBookingStateDetails(state = '') {
+export function getBookingStateDetails(state = '', guestName = '') {
   const kind = kindOf(state)
   return {
     bookingState: kind ? localized(`host_calendar.text.${kind.label}`) : '',
-    actionType: kind ? localized(`host_calendar.text.${kind.from}`) : '',
+    title: kind ? localizedWithArgs(`host_calendar.text.${kind.from}`, guestName) : '',
   }
 }

@@ -14,6 +14,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
+import { nameIdeasActivity } from 'app/screens/Landing/photos/photoCategories'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -36,7 +37,10 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
-  const title = localizedWithArgs('ideas_pages.featured.next_carousel.title', activityTitle)
+  const title = localizedWithArgs(
+    'ideas_pages.featured.next_carousel.title',
+    nameIdeasActivity(activityTitle),
+  )
 
   const seeMore = () => {
     setTapSource(`see more ${activityTitle} ideas button`, { activity: activityTitle }, true)

@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { activityInSentence } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { nameIdeasActivity } from 'app/screens/Landing/photos/photoCategories'
 import type { SearchHit } from 'app/screens/Search/searchSlice'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -23,7 +24,7 @@ export const SimilarSpaces = ({ activityTitle, similarListings, listingId }: Pro
     <Text role="heading" aria-level={2} style={typography.headline2M}>
       {localizedWithArgs(
         'ideas_pages.featured.similar_spaces.title',
-        activityInSentence(activityTitle),
+        activityInSentence(nameIdeasActivity(activityTitle)),
       )}
     </Text>
     {similarListings.map(({ _id, title, images, neighborhood, city, state }, order) => (

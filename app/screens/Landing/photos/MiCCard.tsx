@@ -11,6 +11,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
 import type { GuestPhoto } from 'app/screens/Landing/landingSlice'
+import { nameIdeasActivity } from './photoCategories'
 import { useUserType } from 'app/screens/Landing/useUserType'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -85,7 +86,7 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
       {!!small && small !== main && (
         <TouchableOpacity
           role="button"
-          aria-label={activityLabel}
+          aria-label={nameIdeasActivity(activityLabel)}
           activeOpacity={legacyTheme.opacity.active}
           onPress={swapPictures}
           style={[styles.small, { top: imageHeight - SMALL_MARGIN - SMALL_SIDE }]}

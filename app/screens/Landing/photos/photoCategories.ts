@@ -1,3 +1,4 @@
+import { localized } from 'app/i18n/localized'
 import { UseType } from 'app/screens/Landing/useTypes'
 
 /** The categories of guest photos, with the ids of a cover and four further pictures. */
@@ -55,3 +56,9 @@ export const getActivityIdFromUseType = (useType: string) =>
 
 export const findActivityTitle = (categoryId: string) =>
   UGC_CATEGORIES.find((category) => category.categoryId === categoryId)?.title ?? ''
+
+/** Reports and records keep the English title; people read it in their own language. */
+export function nameIdeasActivity(title: string) {
+  const id = UGC_CATEGORIES.find((category) => category.title === title)?.categoryId
+  return id ? localized(`ideas_pages.activities.${id}`) : title
+}

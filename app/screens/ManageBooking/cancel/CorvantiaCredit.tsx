@@ -109,7 +109,7 @@ export function CorvantiaCredit() {
           onPress={() => choose(RefundTypes.CreditRefund)}
           testID={resolveTestID(ids.cancelBookingButton)}
         >
-          {text('cancel_for_corvantia_credit') + (isEligible ? ' + 20%' : '')}
+          {text(`cancel_for_corvantia_credit${isEligible ? '_incentive' : ''}`)}
         </PrimaryButton>
         <LinkButton
           onPress={() => choose(RefundTypes.StandardRefund)}

@@ -3,15 +3,28 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
-import { selectCancellationPolicyName } from 'app/screens/ManageBooking/manageBookingSelectors'
+import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import {
+  selectCancellationPolicyName,
+  selectContractSnapshot,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
 import { useLinking } from 'app/services/links/useLinking'
+import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useRefundPolicyText } from './useRefundPolicyText'
 
 /** The policy by which a booking was cancelled. */
 export function RefundPolicyBox() {
-  const policyName = useAppSelector(selectCancellationPolicyName)
+  const writtenName = useAppSelector(selectCancellationPolicyName)
+  const { contracts } = useAppSelector(selectContractSnapshot)
+  const id = findContract(contracts, ContractTypes.SpaceRental)?.meta?.booking?.cancellation_policy
+    ?.id
+  // The contract names it in English only.
+  const policyName =
+    useAppSelector(selectCancellationPolicies).find((policy) => policy.id === id)?.name ??
+    writtenName
   const policyText = useRefundPolicyText()
   const { openCancellationAndRefundPolicy } = useLinking()
   return (

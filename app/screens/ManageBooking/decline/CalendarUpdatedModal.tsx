@@ -9,7 +9,8 @@ import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/dat
 import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
 import { localizeBookingDate } from 'app/i18n/dateTexts'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
@@ -73,7 +74,7 @@ export function CalendarUpdatedModal() {
           })}
           {hiddenDays > 0 && (
             <Text style={styles.more}>
-              {localizedWithArgs('manage_booking.calendar_updated.more_days', hiddenDays)}
+              {localizedCount('manage_booking.calendar_updated.more_days', hiddenDays)}
             </Text>
           )}
         </View>

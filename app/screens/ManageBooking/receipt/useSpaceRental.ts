@@ -1,4 +1,4 @@
-import { localized, writeNumber } from 'app/i18n/localized'
+import { writeHours } from 'app/i18n/localizedCount'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
@@ -34,8 +34,7 @@ export function useSpaceRental({ bookingInformation = null, currency }: Options)
     discounts: rental?.discounts ?? [],
     hourlyPriceLabel: [
       ...(isByTheHour ? [money(rate), StringVariant.Cross] : []),
-      writeNumber(hours ?? ''),
-      localized('common.labels.hours'),
+      ...(hours ? [writeHours(hours)] : []),
     ].join(' '),
     hourlyPriceTotal: money(subtotal),
     showCleaningFee: cleaningFee > 0,

@@ -2,7 +2,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs, writeNumber } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { writeHours } from 'app/i18n/localizedCount'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
 import { getDiscountLabel, getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
@@ -48,7 +49,7 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
     amount > 0 ? [line(label, amount, id)] : []
 
   const spaceRentalTotal = rental?.subtotal_amount ?? flat?.flatRateBookingSubtotal ?? 0
-  const hours = `${writeNumber(rental?.duration ?? 0)} ${localized('common.labels.hours')}`
+  const hours = writeHours(rental?.duration ?? 0)
   const spaceLabel = isFSV
     ? getSpaceRentalTotalLabel({ isFSV, spaceRentalTotal })
     : `${money(rental?.rate_details?.rate)} x ${hours}`
