@@ -4,7 +4,7 @@ import { installPackages, requireFreePort, run, serverPort, startBeside } from '
 const platform = process.argv[2]
 installPackages()
 await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
-startBeside('npx', ['tsx', 'server/start.ts'], serverPort)
+startBeside('tsx/dist/cli.mjs', ['server/start.ts'], serverPort)
 run('npx', ['expo', `run:${platform}`], {
   ...serverPort,
   EXPO_NO_TELEMETRY: '1',

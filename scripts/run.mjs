@@ -38,13 +38,15 @@ export function run(command, args, env = {}) {
   if (status !== 0) process.exit(status ?? 1)
 }
 
-/** Starts a command that goes on beside this script and ends with it. */
-export function startBeside(command, args, env = {}) {
-  const child = spawn(command, args, {
+/**
+ * Starts a package's program that goes on beside this script and ends with it. Through `npx` only
+ * `npx` itself would end.
+ */
+export function startBeside(program, args, env = {}) {
+  const child = spawn(process.execPath, [path.join(root, 'node_modules', program), ...args], {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, ...env },
-    shell: process.platform === 'win32',
   })
   process.on('exit', () => child.kill())
   return child

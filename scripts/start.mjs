@@ -7,11 +7,11 @@ await requireFreePort(port, 'PORT')
 await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
 
 const server = startBeside(
-  'npx',
-  ['tsx', 'watch', '--clear-screen=false', 'server/start.ts'],
+  'tsx/dist/cli.mjs',
+  ['watch', '--clear-screen=false', 'server/start.ts'],
   serverPort,
 )
-const app = startBeside('npx', ['expo', 'start', '--port', port], {
+const app = startBeside('expo/bin/cli', ['start', '--port', port], {
   ...serverPort,
   EXPO_OFFLINE: quiet.EXPO_OFFLINE,
   EXPO_NO_TELEMETRY: quiet.EXPO_NO_TELEMETRY,
