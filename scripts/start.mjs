@@ -20,3 +20,7 @@ console.log(`\nThe app shows at http://localhost:${port} as soon as its first bu
 
 for (const child of [server, app]) child.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0))
+
+// npm hands a signal to the shell between the two, which ends without passing it on.
+const shell = process.ppid
+setInterval(() => process.ppid !== shell && process.exit(0), 1000)
