@@ -11,6 +11,8 @@ import { optional } from 'app/platform/device/optional'
 
 const sdk = optional(() => require('@statsig/expo-bindings') as typeof Statsig)
 let client: Statsig.StatsigClientExpo | undefined
+/** Stands in for the client's in a build without a key, which asks nobody: all values are the defaults. */
+let ownUser: ExperimentsUser | undefined
 const changes = createSubject<void>()
 
 /** Creates the one client. Ends when its values have arrived, or could not be had. */
@@ -19,26 +21,26 @@ export async function startExperiments(
   user: ExperimentsUser,
   tier: 'production' | 'staging',
 ) {
-  client =
-    sdk &&
-    new sdk.StatsigClientExpo(sdkKey, user, {
-      environment: { tier },
-      networkConfig: { preventAllNetworkTraffic: !sdkKey },
-    })
-  client?.on('values_updated', () => changes.next())
-  await client?.initializeAsync()
+  if (!sdk || !sdkKey) {
+    ownUser = user
+    return
+  }
+  client = new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
+  client.on('values_updated', () => changes.next())
+  await client.initializeAsync()
 }
 
 /** The user for whom the values hold, or nothing before the start. */
 export const getExperimentsUser = (): ExperimentsUser | undefined => {
-  const user = client?.getContext().user
+  const user = client?.getContext().user ?? ownUser
   return user && { ...user, userID: user.userID ?? '' }
 }
 
 /** Ends when the client holds the new user's values. */
 export async function replaceExperimentsUser(user: ExperimentsUser) {
-  if (!client) throw new Error('The experiments client has not been started')
-  await client.updateUserAsync(user)
+  if (client) await client.updateUserAsync(user)
+  else if (ownUser) ownUser = user
+  else throw new Error('The experiments client has not been started')
 }
 
 export const checkGate = (name: string) => client?.checkGate(name) ?? false
