@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { PropsWithChildren } from 'react'
 import { StatusBar } from 'react-native'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
@@ -24,11 +25,15 @@ type Props = {
 
 function OpenScreen({ isCard, children }: PropsWithChildren<{ isCard: boolean }>) {
   const isFocused = useIsFocused()
+  const insets = useSafeAreaInsets()
   return (
     <ScreenReach isFocused={isFocused}>
       {/* Phones are black above a card. */}
       {isCard && isFocused && <StatusBar barStyle="light-content" />}
-      <OnceVisited>{children}</OnceVisited>
+      {/* It begins below the status bar. */}
+      <SafeAreaInsetsContext value={isCard ? { ...insets, top: 0 } : insets}>
+        <OnceVisited>{children}</OnceVisited>
+      </SafeAreaInsetsContext>
     </ScreenReach>
   )
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
-import { SafeAreaView, type Edge } from 'react-native-safe-area-context'
+import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export type ScreenContainerProps = {
@@ -22,9 +22,11 @@ export function ScreenContainer({
   onLayout,
   testID,
 }: ScreenContainerProps) {
+  const { top } = useSafeAreaInsets()
   return (
     <SafeAreaView
-      edges={edges}
+      // The package's view always keeps clear of the status bar, also where a card begins below it.
+      edges={top > 0 ? edges : edges.filter((edge) => edge !== 'top')}
       onLayout={onLayout}
       style={[styles.container, style]}
       testID={testID}
