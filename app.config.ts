@@ -139,12 +139,14 @@ const config: ExpoConfig = {
   name: 'Corvantia',
   slug: 'corvantia',
   version: '1.0.0',
-  scheme: 'corvantia',
+  scheme: [...new Set(['corvantia', env.EXPO_PUBLIC_STRIPE_URL_SCHEME || 'corvantia'])],
   orientation: 'portrait',
   icon: './app/assets/images/app-icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
+  // English too: an iPhone would take the second language of its owner for an app that lacks the first.
   locales: {
+    en: { ios: permissionTexts.en },
     de: { ios: permissionTexts.de },
     es: { ios: permissionTexts.es },
     fr: { ios: permissionTexts.fr },
@@ -171,8 +173,11 @@ const config: ExpoConfig = {
   android: {
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     permissions: ['android.permission.CAMERA'],
-    // Standard ones that nothing here needs, but for push messages, which may vibrate.
+    // Standard ones that nothing here needs, but for push messages, which may vibrate. The calendar is
+    // only opened, never read.
     blockedPermissions: [
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',

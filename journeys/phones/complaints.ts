@@ -1,4 +1,4 @@
-/** What packages say of a phone without its native half, and of one another. */
+/** What packages say of a phone without its native half, of one another and of a slow machine. */
 const known = [
   /not wrapped in act\(/,
   /^InteractionManager has been deprecated/,
@@ -7,6 +7,7 @@ const known = [
   /^Couldn't find the scrollable node handle id/,
   /doesn't seem to be linked/,
   /\[Statsig\]/,
+  /Middleware took \d+ms/,
 ]
 
 const complaints: string[] = []

@@ -1,10 +1,23 @@
-import { addDays, format } from 'date-fns'
-import { answerDialog, press, pressText, findText, startPhone, type, typeInto } from './phone'
+import { waitFor } from '@testing-library/react-native'
+import { addDays, format, nextThursday } from 'date-fns'
+import {
+  answerDialog,
+  followLink,
+  press,
+  pressText,
+  findText,
+  startPhone,
+  type,
+  typeInto,
+} from './phone'
 
-test('a guest books the space that a link shows, with a second card', async () => {
+type Calendar = { createEventInCalendarAsync: jest.Mock }
+
+test('a guest books the space that a link shows, with a second card, and notes the day', async () => {
   const { state } = await startPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   await press('startBookingBtn')
-  await press(format(addDays(new Date(), 9), 'yyyy-MM-dd'))
+  // This rooftop is closed on Wednesdays.
+  await press(format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd'))
   await press('submitDateTimeBtn')
   await press('nextBtn')
   await press('whatAreYouPlanningBtn')
@@ -25,4 +38,12 @@ test('a guest books the space that a link shows, with a second card', async () =
   await press('checkoutBtn')
   await findText('Your booking has been submitted!')
   expect(state.bookings).toHaveLength(before + 1)
+
+  const { id, start } = state.bookings[before]
+  await followLink(`booking_details/${id}`)
+  await pressText('Add to Calendar')
+  const { createEventInCalendarAsync: form } = globalThis.expo.modules.ExpoCalendar as Calendar
+  await waitFor(() => expect(form).toHaveBeenCalled())
+  const startDate = new Date(Number(start)).toISOString()
+  expect(form).toHaveBeenCalledWith(expect.objectContaining({ startDate }))
 })

@@ -2,19 +2,18 @@ import { followLink, press, pressText, findText, startPhone, type } from './phon
 
 test('a host accepts a request and writes to a guest', async () => {
   const { state } = await startPhone({ user: 'host-1', link: 'booking_details/booking-2' })
+  const findBooking = (bookingId: string) => state.bookings.find(({ id }) => id === bookingId)
   await press('manageBookingBtn')
   await press('receiptBtn')
   await press('socialEventPolicyCheckbox')
   await pressText('Accept booking')
   await findText('Your booking is confirmed')
-  expect(state.bookings.find(({ id }) => id === 'booking-2')?.state).toBe('ACTIVE')
+  expect(findBooking('booking-2')?.state).toBe('ACTIVE')
 
   await followLink('inbox/booking-1')
   await type('autoCompleteTxt', 'The door is open from nine.')
   await press('sendMessageBtn')
   await findText('The door is open from nine.')
-  const bodies = state.bookings
-    .find(({ id }) => id === 'booking-1')
-    ?.messages.map(({ body }) => body)
+  const bodies = findBooking('booking-1')?.messages.map(({ body }) => body)
   expect(bodies).toContain('The door is open from nine.')
 })

@@ -23,6 +23,12 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('expo-video', () => ({}))
+Object.assign(globalThis.expo.modules, {
+  ExpoCalendar: {
+    requestCalendarPermissionsAsync: async () => ({ granted: true }),
+    createEventInCalendarAsync: jest.fn(async () => ({ action: 'saved' })),
+  },
+})
 const reactNative = require('react-native')
 Object.assign(reactNative.NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} })
 

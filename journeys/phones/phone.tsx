@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Alert, Linking } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { startTestServer } from 'app/services/startTestServer'
 
-const patience = { timeout: 120_000 }
+// A busy machine takes longer than the second that is the rule.
+configure({ asyncUtilTimeout: 120_000 })
 
 /** Of what the list gives the last one, which lies in front, once there is any. */
 const wait = <T,>(name: string | RegExp, list: () => T[]) =>
@@ -11,14 +12,14 @@ const wait = <T,>(name: string | RegExp, list: () => T[]) =>
     const found = list().at(-1)
     if (!found) throw new Error(`Nothing shows ${name}`)
     return found
-  }, patience)
+  })
 
 export const findText = (text: string | RegExp) => wait(text, () => screen.queryAllByText(text))
 
 const findId = (id: string) => wait(id, () => screen.queryAllByTestId(resolveTestID(id) ?? ''))
 
 async function pressWhenEnabled(button: Awaited<ReturnType<typeof findText>>) {
-  await waitFor(() => expect(button).toBeEnabled(), patience)
+  await waitFor(() => expect(button).toBeEnabled())
   await fireEvent.press(button)
 }
 
