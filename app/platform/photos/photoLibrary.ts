@@ -14,7 +14,9 @@ function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedM
   return assets ?? []
 }
 
-const pick = async (options: ImageLibraryOptions) => read(await launchImageLibrary(options))
+/** iPhones keep photos in a form that few others can show, and would hand it over under a false name. */
+const pick = async (options: ImageLibraryOptions) =>
+  read(await launchImageLibrary({ ...options, assetRepresentationMode: 'compatible' }))
 
 /** Lets the user pick one photo, scaled down to fit a square of `maxSize`. Nothing when cancelled. */
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
