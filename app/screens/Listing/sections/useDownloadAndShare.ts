@@ -17,7 +17,11 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
     try {
       await downloadAndShareFile({
         url: menuUrl,
-        name: menuUrl.split('/').at(-1) || 'menu',
+        name:
+          menuUrl
+            .replace(/[?#].*/, '')
+            .split('/')
+            .at(-1) || 'menu',
         mimeType: isPdf ? 'application/pdf' : 'image/*',
         onProgress: setProgress,
       })
