@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { addDays, format } from 'date-fns'
+import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
 import type { TextGroups } from 'app/i18n/textGroups'
 import { texts as english } from 'app/i18n/texts/en-US'
@@ -74,7 +74,8 @@ for (const [locale, texts, activity, save] of [
 
     await check('startBookingBtn')
     await byId(page, 'startBookingBtn').click()
-    const day = addDays(new Date(), 9)
+    // This rooftop is closed on Wednesdays.
+    const day = nextThursday(addDays(new Date(), 7))
     await byId(page, format(day, 'yyyy-MM-dd')).click()
     await check('submitDateTimeBtn')
     await byId(page, 'submitDateTimeBtn').click()

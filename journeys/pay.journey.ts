@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { addDays, format } from 'date-fns'
+import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId, checkScreen, startApp } from './app'
 
-/** From the page of a space to its checkout, for a day of the week after next. */
-async function goToCheckout(page: Page, days = 9) {
+/** From the page of a space to its checkout, for a day on which it is open. */
+async function goToCheckout(page: Page) {
   await byId(page, 'startBookingBtn').click()
-  await byId(page, format(addDays(new Date(), days), 'yyyy-MM-dd')).click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
   await byId(page, 'submitDateTimeBtn').click()
   const next = byId(page, 'bookingDetailsNextBtn')
   await byId(page, 'nextBtn').or(next).first().click()
