@@ -6,7 +6,6 @@ const known = [
   /^\[SentrySessionReplay\] Mask component is not supported/,
   /^Couldn't find the scrollable node handle id/,
   /doesn't seem to be linked/,
-  /\[Statsig\]/,
   /Middleware took \d+ms/,
 ]
 

@@ -44,7 +44,8 @@ export const playedPayments: Payments = {
   },
   async presentPaymentSheet() {
     const buttons = [...offered.map(({ text }) => ({ text })), cancel]
-    const answer = await showDialog('Test payment', '', buttons)
+    // Android's dialogs have room for three buttons: there Back cancels.
+    const answer = await showDialog('Test payment', '', buttons, { cancelable: true })
     const option = offered.find(({ text }) => text === answer)
     if (!option) return canceled
     chosenMethod = option.methodId

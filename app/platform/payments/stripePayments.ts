@@ -67,7 +67,10 @@ export const stripePayments: Payments = {
         .confirmPaymentSheetPayment()
         .then(({ error }) => resolve({ error }))
     }),
-  isWalletSupported: () => sdk().isPlatformPaySupported(),
+  isWalletSupported: () =>
+    sdk().isPlatformPaySupported({
+      googlePay: { testEnv: settings.ENVIRONMENT === DEV_ENVIRONMENT },
+    }),
   hasKlarna: true,
   async createWalletMethod({ merchant, amount, majorAmount, currency, country, isTest }) {
     const place = { merchantCountryCode: country, currencyCode: currency }
