@@ -5,6 +5,7 @@ import { useSubject } from 'app/services/state/useSubject'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'
 import { createGenericSheetControl, defaultOptions, type SheetContent } from './genericSheetControl'
+import { MeasuredContent } from './MeasuredContent'
 import { Sheet } from './Sheet'
 import { createSheetHandle } from './sheetHandle'
 import { SheetHeader } from './SheetHeader'
@@ -52,7 +53,15 @@ export function GenericBottomSheet() {
           style={options.headerStyle}
           titleStyle={options.headerTitleStyle}
         />
-        {content?.component}
+        {content && (
+          <MeasuredContent
+            key={content.id}
+            onMeasured={control.measured}
+            style={fullscreen && styles.fullscreen}
+          >
+            {content.component}
+          </MeasuredContent>
+        )}
       </SheetView>
     </Sheet>
   )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
 import { bottomSheetStyles } from './bottomSheetStyles'
+import { MeasuredContent } from './MeasuredContent'
 import { Sheet } from './Sheet'
 import { createSheetHandle } from './sheetHandle'
 import { SheetHeader } from './SheetHeader'
@@ -12,20 +13,21 @@ import {
   type TooltipSheetMessage,
 } from './tooltipSheet'
 
-type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'>
+type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'> & {
+  id: number
+}
 
-const nothing: Content = { component: null, options: {} }
+const nothing: Content = { id: 0, component: null, options: {} }
 
 /** The sheet above every screen that explains a price, a fee or a policy. */
 export function TooltipBottomSheet() {
   const { bottom } = useSafeAreaInsets()
-  const [{ component, options }, setContent] = useState(nothing)
+  const [{ id, component, options }, setContent] = useState(nothing)
   const [handle] = useState(createSheetHandle)
 
   useSubject(TooltipBottomSheetSubject$, (message) => {
     if (message.action === 'open') {
-      setContent(message)
-      handle.expand()
+      setContent({ ...message, id: id + 1 })
     } else {
       handle.close(() => {
         // What was opened while the sheet was closing stays.
@@ -45,7 +47,11 @@ export function TooltipBottomSheet() {
           style={options.headerStyle}
           titleStyle={options.titleStyle}
         />
-        {component}
+        {id > 0 && (
+          <MeasuredContent key={id} onMeasured={handle.expand}>
+            {component}
+          </MeasuredContent>
+        )}
       </SheetView>
     </Sheet>
   )
