@@ -8,9 +8,11 @@ export function placeRoutes() {
   const app = new Hono()
 
   app.get('/maps/api/place/autocomplete/json', (c) => {
-    // A whole address is found by its first part, as a few letters are.
-    const [name] = (c.req.query('input') ?? '').toLowerCase().split(',')
-    const found = metros.filter(({ title }) => title.toLowerCase().includes(name.trim()))
+    // A few letters find a city; so does an address, whose first part may be a street or a quarter.
+    const parts = (c.req.query('input') ?? '').toLowerCase().split(',')
+    const names = parts.map((part) => part.trim()).filter(Boolean)
+    const find = (name: string) => metros.filter(({ title }) => title.toLowerCase().includes(name))
+    const found = names.map(find).find(({ length }) => length > 0) ?? []
     return c.json({
       status: found.length ? 'OK' : 'ZERO_RESULTS',
       predictions: found.map(({ title, city, country, place_id }) => ({

@@ -111,6 +111,9 @@ export function* getDefaultTimesByActivityRequestWorker({
 /** Tells the listing page's address link which places its address may mean. */
 export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] }>()
 
+/** The lookups that come from there. */
+const LOCATION_LINK = 'LocationSearchLink'
+
 let lookups = 0
 
 export function* getPlaces({
@@ -126,11 +129,11 @@ export function* getPlaces({
     const { data } = yield* call(googleApi.fetchPlacesApi, locationValue)
     // A slow answer must not take the place of what has been found for a later text.
     if (lookup === lookups) yield* put(getPlacesSuccess({ data, message }))
-    if (from === 'LocationSearchLink') {
-      LocationSearchLink$.next({ locations: data.predictions ?? [] })
-    }
+    if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: data.predictions ?? [] })
   } catch (error) {
     yield* put(getPlacesFailure({ message: reportFailure('getPlaces', error) }))
+    // The link searches around its space then.
+    if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: [] })
   }
 }
 

@@ -66,6 +66,8 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
             neighborhood={neighborhood}
             nonNeighborhoodAddress={nonNeighborhoodAddress}
             listingActivity={item.use_type || UseType.Event}
+            latitude={item.latitude}
+            longitude={item.longitude}
           />
         ) : (
           <ListingTitleItem

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRef } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -8,6 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { selectBoard } from 'app/screens/Boards/boardsSelectors'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { getPlaces } from 'app/screens/Search/placesSlice'
+import type { MapViewport } from 'app/screens/Search/searchFilter'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
 import { postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { LocationSearchLink$ } from 'app/screens/Search/searchWorkers'
@@ -20,8 +22,18 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
 
+/** Degrees to each side of a space whose address the map service does not know. */
+const NEARBY = 0.05
+
+const boxAround = (latitude?: number, longitude?: number): MapViewport | null =>
+  latitude && longitude
+    ? [latitude + NEARBY, longitude - NEARBY, latitude - NEARBY, longitude + NEARBY]
+    : null
+
 type Properties = {
   listingActivity: string
+  latitude?: number
+  longitude?: number
   neighborhood?: string
   nonNeighborhoodAddress: string
 }
@@ -29,6 +41,8 @@ type Properties = {
 /** An address whose parts lead to the other spaces there. */
 export function LocationSearchLink({
   listingActivity,
+  latitude,
+  longitude,
   neighborhood = '',
   nonNeighborhoodAddress,
 }: Properties) {
@@ -38,11 +52,13 @@ export function LocationSearchLink({
   const { navigateToSearchScreen } = useSearch()
   const keyword = useAppSelector(selectFilterKeyword)
   const boardActivity = useAppSelector(selectBoard)?.activity
+  const searched = useRef('')
 
   const searchIn = (locationValue: string) => {
     if (params?.from !== ScreenKeys.Search || !keyword) {
       dispatch(postFiltersRequest({ keyword: boardActivity || listingActivity }))
     }
+    searched.current = locationValue
     const sessionToken = String(Date.now())
     dispatch(getPlaces({ locationValue, sessionToken, from: 'LocationSearchLink' }))
   }
@@ -50,14 +66,15 @@ export function LocationSearchLink({
   useSubject(LocationSearchLink$, ({ locations: [place] }) => {
     // Other listings' pages may lie below, and the guest may have gone on meanwhile.
     if (!navigation.isFocused()) return
-    const found = place && {
-      title: place.description,
-      placeId: place.place_id,
-      city: place.structured_formatting?.main_text ?? place.description,
-    }
-    dispatch(postFiltersRequest({ location: found?.title, mapViewport: null }))
+    const { description: title = searched.current, place_id: placeId } = place ?? {}
+    const mapViewport = place ? null : boxAround(latitude, longitude)
+    dispatch(postFiltersRequest({ location: title, mapViewport }))
     navigateToSearchScreen({ from: 'ListingScreen' })
-    saveLocation(found ?? {}).catch((error: unknown) => reportFailure('LocationSearchLink', error))
+    if (!place) return
+    const city = place.structured_formatting?.main_text ?? title
+    saveLocation({ title, placeId, city }).catch((error: unknown) =>
+      reportFailure('LocationSearchLink', error),
+    )
   })
 
   return (
