@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { addDays } from 'date-fns'
+import { getDaysDifference } from 'app/i18n/timeUtils'
 import { postCalendarEventFailure, type TimeToBlock } from './hostCalendarSlice'
 
 const HOUR = 3_600_000
@@ -15,6 +17,23 @@ function createBlock(now: number) {
     errorMessage: '',
   }
 }
+
+type Block = ReturnType<typeof createBlock>
+
+/** What ends before it begins could not be sent. */
+function keepInOrder(block: Block, end: number) {
+  const isLate = block.allDay ? block.endDate < block.startDate : block.endDate <= block.startDate
+  if (isLate) block.endDate = end
+}
+
+/** The first end that fits the start. */
+const getFirstEnd = ({ startDate, allDay }: Block) => (allDay ? startDate : startDate + HOUR)
+
+/** Where a block ends that begins at another time and stays as long as it was. */
+const moveEnd = ({ startDate, endDate, allDay }: Block, start: number) =>
+  allDay
+    ? addDays(start, getDaysDifference(startDate, endDate)).getTime()
+    : start + endDate - startDate
 
 const bufferTime = {
   /** Minutes; null until they are loaded. */
@@ -38,16 +57,20 @@ export const hostCalendarEventsSlice = createSlice({
   initialState,
   reducers: {
     setStartDate(state, { payload }: PayloadAction<number>) {
+      const end = moveEnd(state.blockTime, payload)
       state.blockTime.startDate = payload
+      keepInOrder(state.blockTime, end)
     },
     setEndDate(state, { payload }: PayloadAction<number>) {
       state.blockTime.endDate = payload
+      keepInOrder(state.blockTime, getFirstEnd(state.blockTime))
     },
     setEventTitle(state, { payload }: PayloadAction<string>) {
       state.blockTime.eventTitle = payload
     },
     setAllDay(state, { payload }: PayloadAction<boolean>) {
       state.blockTime.allDay = payload
+      keepInOrder(state.blockTime, getFirstEnd(state.blockTime))
     },
     setErrorMessage(state, { payload }: PayloadAction<string>) {
       state.blockTime.errorMessage = payload

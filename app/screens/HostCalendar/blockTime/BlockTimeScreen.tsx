@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
@@ -11,11 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import {
-  setAllDay,
-  setEndDate,
-  setEventTitle,
-} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import { setAllDay, setEventTitle } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import { selectBlockTimeEvent } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -29,10 +24,6 @@ export function BlockTimeScreen() {
   const currentLocale = useAppSelector(preferredLangSelector)
   const { startDate, endDate, allDay, eventTitle, errorMessage } =
     useAppSelector(selectBlockTimeEvent)
-
-  useEffect(() => {
-    if (endDate < startDate) dispatch(setEndDate(startDate))
-  }, [dispatch, startDate, endDate])
 
   const describe = (value: number) => {
     const day = localizeDateTimePanel(value, currentLocale)

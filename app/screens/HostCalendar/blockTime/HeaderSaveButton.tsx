@@ -24,8 +24,7 @@ export function HeaderSaveButton() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
   const { eventTitle, allDay, startDate, endDate } = useAppSelector(selectBlockTimeEvent)
-  // Once the start has passed the end, both are the same time until the host has chosen an end.
-  const isDisabled = !eventTitle || (!allDay && endDate <= startDate)
+  const isDisabled = !eventTitle
 
   // The next hour has moved on since the app's start, or the last form.
   const open = useEffectEvent(() => void dispatch(openBlockTime(spaceId)))
