@@ -24,9 +24,7 @@ export type PrimaryButtonProps = {
   /** Shows a spinner in place of the title, and ignores presses. */
   loading?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  containerDisabledStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
-  titleDisabledStyle?: StyleProp<TextStyle>
   spinnerColor?: string
   testID?: string
 }
@@ -38,13 +36,13 @@ export function PrimaryButton({
   disabled = false,
   loading = false,
   containerStyle,
-  containerDisabledStyle,
   titleStyle,
-  titleDisabledStyle,
   spinnerColor,
   testID,
 }: PrimaryButtonProps) {
   const press = usePressLock(onPress, loading)
+  // While it waits it keeps its colour, on which the spinner shows.
+  const isOff = disabled && !loading
   return (
     <TouchableOpacity
       role="button"
@@ -54,22 +52,13 @@ export function PrimaryButton({
       activeOpacity={legacyTheme.opacity.active}
       disabled={disabled}
       onPress={press}
-      style={[styles.container, containerStyle, disabled && containerDisabledStyle]}
+      style={[styles.container, containerStyle, isOff && styles.off]}
       testID={testID}
     >
       {loading ? (
         <Spinner color={spinnerColor} />
       ) : (
-        <Text
-          style={[
-            styles.title,
-            titleStyle,
-            disabled && styles.titleDisabled,
-            disabled && titleDisabledStyle,
-          ]}
-        >
-          {children}
-        </Text>
+        <Text style={[styles.title, titleStyle, isOff && styles.titleOff]}>{children}</Text>
       )}
     </TouchableOpacity>
   )
@@ -86,5 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray900,
   },
   title: { ...typography.headline2M, color: colorTokens.baseWhite, textAlign: 'center' },
-  titleDisabled: { color: colorTokens.gray500 },
+  // Laid over the callers' colours: all disabled buttons look alike.
+  off: { backgroundColor: colorTokens.gray200 },
+  titleOff: { color: colorTokens.gray600 },
 })

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -104,8 +104,6 @@ export function CheckoutFooter() {
           disabled={isDisabled}
           onPress={pay}
           containerStyle={styles.button}
-          containerDisabledStyle={styles.disabled}
-          titleDisabledStyle={styles.disabledTitle}
           testID={resolveTestID(ids.checkoutButton)}
         >
           {way === 'klarna' && !isPaidWithCredits ? <KlarnaTitle /> : title}
@@ -136,14 +134,15 @@ function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
   const { openTermsURL, openCancellationPolicy } = useLinking()
   const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
   return (
-    <View style={styles.terms} testID={resolveTestID(ids.termsCheckbox)}>
-      <Checkbox
-        name="terms-checkbox"
-        aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
-        size={16}
-        value={isCheckboxSelected}
-        onToggle={onToggle}
-      />
+    <CheckboxRow
+      name="terms-checkbox"
+      aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+      size={16}
+      value={isCheckboxSelected}
+      onToggle={onToggle}
+      style={styles.terms}
+      testID={resolveTestID(ids.termsCheckbox)}
+    >
       <Text style={styles.termsText}>
         {text('one')}
         <Text role="link" style={styles.link} onPress={() => void openTermsURL()}>
@@ -154,15 +153,13 @@ function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
           {text('four')}
         </Text>
       </Text>
-    </View>
+    </CheckboxRow>
   )
 }
 
 const styles = StyleSheet.create({
   button: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
-  disabledTitle: { color: colorTokens.gray600 },
-  terms: { flexDirection: 'row', gap: 8, paddingVertical: 16 },
+  terms: { gap: 8, paddingVertical: 16 },
   termsText: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600, flex: 1 },
   link: { textDecorationLine: 'underline' },
 })

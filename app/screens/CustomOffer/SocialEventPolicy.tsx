@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
@@ -58,17 +58,16 @@ export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
           />
         </View>
       </View>
-      <View style={[styles.panel, styles.agreement]}>
-        <Checkbox
-          name="accept-social-event-policy"
-          aria-label={parts.map((part) => (typeof part === 'string' ? part : part.text)).join('')}
-          size={24}
-          value={isSelected}
-          onToggle={(wasSelected) => setSelected(!wasSelected)}
-          testID={resolveTestID(ids.socialEventPolicyCheckbox)}
-        />
+      <CheckboxRow
+        name="accept-social-event-policy"
+        aria-label={parts.map((part) => (typeof part === 'string' ? part : part.text)).join('')}
+        value={isSelected}
+        onToggle={(wasSelected) => setSelected(!wasSelected)}
+        style={[styles.panel, styles.agreement]}
+        testID={resolveTestID(ids.socialEventPolicyCheckbox)}
+      >
         <LinkedText parts={parts} style={styles.text} linkStyle={styles.link} />
-      </View>
+      </CheckboxRow>
     </View>
   )
 }
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   subtitle: { ...corvantiaTypography.Regular, marginBottom: 16 },
   points: { gap: 20 },
   point: { flexDirection: 'row', gap: 16 },
-  agreement: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 },
+  agreement: { gap: 20 },
   text: { ...corvantiaTypography.Regular, flex: 1 },
   link: {
     ...corvantiaTypography.Medium,

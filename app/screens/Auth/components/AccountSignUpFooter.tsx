@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -15,23 +15,22 @@ const ids = testIDs.screens.accountAuthorization.accountSignUpFooter
 export function AccountSignUpFooter() {
   const dispatch = useDispatch()
   const { unsubscribeEmail } = useAppSelector(authSelector)
-  const toggle = () => void dispatch(toggleUnsubscribeEmail())
   return (
     <View style={styles.footer}>
       <Text style={styles.text}>{localized('account.sign_up.marketing_description')}</Text>
-      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
-        <Checkbox
-          name="unsubscribe-email"
-          aria-label={localized('account.sign_up.buttons.marketing')}
-          size={16}
-          value={unsubscribeEmail}
-          onToggle={toggle}
-          testID={resolveTestID(ids.unsubscribeEmailCheckbox)}
-        />
+      <CheckboxRow
+        name="unsubscribe-email"
+        aria-label={localized('account.sign_up.buttons.marketing')}
+        size={16}
+        value={unsubscribeEmail}
+        onToggle={() => void dispatch(toggleUnsubscribeEmail())}
+        style={styles.row}
+        testID={resolveTestID(ids.unsubscribeEmailCheckbox)}
+      >
         <Text style={[styles.text, styles.label]}>
           {localized('account.sign_up.buttons.marketing')}
         </Text>
-      </Pressable>
+      </CheckboxRow>
     </View>
   )
 }
@@ -40,7 +39,7 @@ const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   footer: { gap: 8, paddingBottom: 150 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { alignItems: 'center', gap: 8 },
   text: { ...corvantiaTypography.Small, color: colors.gray600 },
   label: { flexShrink: 1 },
 })

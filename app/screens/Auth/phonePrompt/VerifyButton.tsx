@@ -6,9 +6,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 export const VerifyButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
   <PrimaryButton
     containerStyle={[styles.button, containerStyle]}
-    containerDisabledStyle={styles.disabled}
     titleStyle={styles.title}
-    titleDisabledStyle={styles.titleDisabled}
     {...button}
   />
 )
@@ -17,7 +15,5 @@ const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   button: { paddingVertical: 8 },
-  disabled: { backgroundColor: colors.gray150 },
   title: { ...corvantiaTypography.Medium, color: colors.white },
-  titleDisabled: { color: colors.gray600 },
 })

@@ -34,11 +34,7 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 
 /** The main button of a step. */
 export const StepButton = (button: PrimaryButtonProps) => (
-  <PrimaryButton
-    containerStyle={styles.button}
-    containerDisabledStyle={styles.disabled}
-    {...button}
-  />
+  <PrimaryButton containerStyle={styles.button} {...button} />
 )
 
 const { colors } = legacyTheme
@@ -46,5 +42,4 @@ const { colors } = legacyTheme
 const styles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
   button: { backgroundColor: colors.brandPrimary },
-  disabled: { backgroundColor: colors.gray150 },
 })

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import {
   analyticsCalSyncCurrentStep as steps,
@@ -17,7 +16,6 @@ import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { colorTokens } from 'app/theme/colorTokens'
 import { ConnectAddExternalCal } from './ConnectAddExternalCal'
 import { ConnectValuePropsView } from './ConnectValuePropsView'
 import { showSyncResult } from './showSyncResult'
@@ -55,7 +53,6 @@ export function ConnectCalScreen() {
         <PrimaryButton
           disabled={!canContinue}
           onPress={onContinuePressed}
-          containerDisabledStyle={styles.disabled}
           testID={resolveTestID(testIDs.screens.hostCalendar.connectCal.continueBtn)}
         >
           {localized('common.continue')}
@@ -66,5 +63,3 @@ export function ConnectCalScreen() {
     </SyncFrame>
   )
 }
-
-const styles = StyleSheet.create({ disabled: { backgroundColor: colorTokens.gray200 } })

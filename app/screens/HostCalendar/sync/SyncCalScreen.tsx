@@ -73,7 +73,6 @@ export function SyncCalScreen() {
           loading={isSyncing}
           spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.sync}
-          containerDisabledStyle={styles.disabled}
           onPress={handleSyncCal}
           testID={resolveTestID(testIDs.screens.hostCalendar.syncCal.syncBtn)}
         >
@@ -96,6 +95,5 @@ export function SyncCalScreen() {
 
 const styles = StyleSheet.create({
   sync: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
   spinner: { flex: 1 },
 })

@@ -51,7 +51,6 @@ export function IdeasPhotoSubmissionSubmitButton() {
         disabled={!isReady}
         onPress={() => dispatch(uploadPhotos())}
         containerStyle={styles.submit}
-        containerDisabledStyle={styles.disabled}
       >
         {localized('ideas_pages.submission.shoutout.submit')}
       </PrimaryButton>
@@ -68,5 +67,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   submit: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
 })

@@ -87,7 +87,6 @@ export function RecommendationsFeedbackSheet() {
           </ScrollView>
           <PrimaryButton
             disabled={!selected.length}
-            containerDisabledStyle={styles.disabled}
             onPress={submit}
             testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheetButton)}
           >
@@ -125,5 +124,4 @@ const styles = StyleSheet.create({
   },
   ticked: { borderColor: colorTokens.gray900, backgroundColor: colorTokens.gray900 },
   tickedText: { color: colorTokens.baseWhite },
-  disabled: { backgroundColor: colorTokens.gray300 },
 })

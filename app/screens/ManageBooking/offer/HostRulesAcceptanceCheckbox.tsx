@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -17,17 +17,16 @@ export function HostRulesAcceptanceCheckbox({ value, onToggle, hasError = false 
   const label = localized('manage_booking.booking_details.checkbox_label')
   return (
     <View style={[styles.box, hasError && styles.faulty]}>
-      <View style={styles.row}>
-        <Checkbox
-          name="accept-host-rules"
-          size={24}
-          value={value}
-          onToggle={onToggle}
-          aria-label={label}
-          testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
-        />
+      <CheckboxRow
+        name="accept-host-rules"
+        value={value}
+        onToggle={onToggle}
+        aria-label={label}
+        style={styles.row}
+        testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
+      >
         <Text style={styles.label}>{label}</Text>
-      </View>
+      </CheckboxRow>
       {hasError && (
         <ErrorMessage>{localized('manage_booking.booking_details.checkbox_error')}</ErrorMessage>
       )}
@@ -46,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray100,
   },
   faulty: { borderColor: colors.red },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { gap: 16 },
   label: { ...corvantiaTypography.Regular, flex: 1 },
 })

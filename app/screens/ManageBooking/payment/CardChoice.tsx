@@ -46,8 +46,6 @@ export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }
           loading={isLoading}
           spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.button}
-          containerDisabledStyle={styles.disabled}
-          titleDisabledStyle={styles.disabledTitle}
           testID={resolveTestID(testID)}
         >
           {buttonTitle}
@@ -60,6 +58,4 @@ export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   button: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
-  disabledTitle: { color: colorTokens.gray600 },
 })

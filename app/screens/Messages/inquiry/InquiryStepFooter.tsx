@@ -16,11 +16,7 @@ type Props = Pick<PrimaryButtonProps, 'disabled' | 'onPress' | 'testID'> & {
 export const InquiryStepFooter = ({ children, title, isLast = false, ...button }: Props) => (
   <ScreenFooter style={styles.footer}>
     {children}
-    <PrimaryButton
-      containerStyle={isLast && styles.last}
-      containerDisabledStyle={styles.disabled}
-      {...button}
-    >
+    <PrimaryButton containerStyle={isLast && styles.last} {...button}>
       {title}
     </PrimaryButton>
   </ScreenFooter>
@@ -29,5 +25,4 @@ export const InquiryStepFooter = ({ children, title, isLast = false, ...button }
 const styles = StyleSheet.create({
   footer: { gap: 12 },
   last: { backgroundColor: colorTokens.purple600 },
-  disabled: { backgroundColor: colorTokens.gray200 },
 })

@@ -32,7 +32,6 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
           <PrimaryButton
             onPress={submit.onPress}
             disabled={submit.disabled}
-            containerDisabledStyle={styles.disabled}
             testID={resolveTestID(submit.testID)}
           >
             {localized('common.submit')}
@@ -43,11 +42,10 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
   </ScreenContainer>
 )
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
   footer: { borderTopWidth: 0 },
-  disabled: { backgroundColor: colors.gray200 },
 })

@@ -62,7 +62,7 @@ export function BookingDetailsScreen() {
 
   function goOn() {
     setIsNextPressed(true)
-    if (!errors.hasErrors) askIdentityNeed()
+    if (!errors.hasErrors && !details.lacksAgeVerification) askIdentityNeed()
   }
 
   const label = (key: string) => localized(`screens.booking_details.label.${key}`)
@@ -77,7 +77,7 @@ export function BookingDetailsScreen() {
             <PrimaryButton
               loading={isBusy}
               spinnerColor={colorTokens.baseWhite}
-              disabled={details.disabled || isAsking}
+              disabled={isBusy}
               onPress={goOn}
               testID={resolveTestID(ids.bookingDetailsNextButton)}
             >
@@ -119,7 +119,9 @@ export function BookingDetailsScreen() {
               testID={resolveTestID(testIDs.components.yesNo.yesNoContainer)}
             />
           )}
-          {details.isAgeVerifiedRequired && <AgeVerification />}
+          {details.isAgeVerifiedRequired && (
+            <AgeVerification hasError={details.lacksAgeVerification && isNextPressed} />
+          )}
           {isBillingShown && <BillingSection />}
           {isSetUpTimeShown && (
             <SetUpTime value={details.setUpTimeEnabled} onToggle={details.updateSetUpTime} />

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -17,23 +17,20 @@ export function SetUpTime({ value, onToggle }: Props) {
         <Text style={typography.body2M}>{text('description_2')}</Text>
         {text('description_3')}
       </Text>
-      <View style={styles.row}>
-        <Checkbox
-          name="accounted-set-up-time"
-          aria-label={text('checkbox_label')}
-          size={24}
-          value={value}
-          onToggle={onToggle}
-          testID={resolveTestID(testIDs.screens.bookingDetails.setUpTimeCheckbox)}
-        />
+      <CheckboxRow
+        name="accounted-set-up-time"
+        aria-label={text('checkbox_label')}
+        value={value}
+        onToggle={onToggle}
+        testID={resolveTestID(testIDs.screens.bookingDetails.setUpTimeCheckbox)}
+      >
         <Text style={styles.label}>{text('checkbox_label')}</Text>
-      </View>
+      </CheckboxRow>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { ...typography.body2, flex: 1 },
 })

@@ -39,7 +39,7 @@ export function useBookingDetails() {
     isLoading,
     isDrinkingAgeRestricted,
     isAgeVerifiedRequired,
-    disabled: isLoading || (isAgeVerifiedRequired && !isAgeVerified),
+    lacksAgeVerification: isAgeVerifiedRequired && !isAgeVerified,
     setNumberOfPeople: (count: number | '') => void dispatch(updateAttendees(count)),
     updateAlcohol: (value: boolean) => void dispatch(updateAlcoholConsumption(value)),
     updateSetUpTime: () => void dispatch(toggleSetUpTime()),

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { Checkbox } from 'app/components/selection/Checkbox'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -19,17 +19,14 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
       <Text role="heading" aria-level={2} style={typography.headline2M}>
         {localized('screens.host_rules_v2.rules.accept_terms')}
       </Text>
-      <View style={styles.row}>
-        <View style={styles.box}>
-          <Checkbox
-            name="accept-host-rules-policies"
-            aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
-            size={16}
-            value={value}
-            onToggle={onToggle}
-            testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
-          />
-        </View>
+      <CheckboxRow
+        name="accept-host-rules-policies"
+        aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
+        size={16}
+        value={value}
+        onToggle={onToggle}
+        testID={resolveTestID(testIDs.components.hostRulesAcceptanceCheckbox.checkbox)}
+      >
         <Text style={styles.sentence}>
           {part('one')}
           <Text style={typography.body2Link}>{part('two')}</Text>
@@ -41,15 +38,12 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
           )}
           .
         </Text>
-      </View>
+      </CheckboxRow>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  // In the middle of the first line.
-  box: { paddingTop: 4 },
   sentence: { ...typography.body2, flex: 1 },
 })

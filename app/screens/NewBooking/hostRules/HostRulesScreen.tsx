@@ -21,7 +21,6 @@ import {
 } from 'app/screens/NewBooking/quoteSelectors'
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { AcceptTerms } from './AcceptTerms'
 
@@ -92,7 +91,6 @@ function HostRulesFooter({ isSelected }: { isSelected: boolean }) {
       <PrimaryButton
         disabled={!isSelected || !message.length}
         onPress={goOn}
-        containerDisabledStyle={styles.disabled}
         testID={resolveTestID(testIDs.screens.hostRules.acceptAndContinueButton)}
       >
         {localized('components.next_button')}
@@ -104,5 +102,4 @@ function HostRulesFooter({ isSelected }: { isSelected: boolean }) {
 const styles = StyleSheet.create({
   content: { gap: 32, padding: 16, paddingBottom: 32 },
   introduction: { gap: 16 },
-  disabled: { backgroundColor: colorTokens.gray300 },
 })

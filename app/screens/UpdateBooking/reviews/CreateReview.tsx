@@ -75,7 +75,6 @@ export function CreateReview({
             <PrimaryButton
               onPress={onSubmitReview}
               disabled={isBusy}
-              containerDisabledStyle={styles.disabled}
               testID={resolveTestID(ids.submitButton)}
             >
               {localized('booking_review.actions.submit')}
@@ -135,6 +134,5 @@ const styles = StyleSheet.create({
   },
   gap: { height: 24 },
   footer: { gap: 16, paddingBottom: 16 },
-  disabled: { backgroundColor: colors.gray200 },
   snooze: { alignSelf: 'center' },
 })
