@@ -96,6 +96,7 @@ export const selectBookingFilteredActivities = createFilteredActivitiesSelector(
   selectEnvBookingActivities,
 )
 export const selectAllBookingActivitiesList = createSelector([selectEnvBookingActivities], titles)
+export const selectAllSearchActivitiesList = createSelector([selectEnvSearchActivities], titles)
 
 const noMetros: Metro[] = []
 

@@ -45,12 +45,22 @@ export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
   return picked.slice(0, MOST_FILES)
 }
 
+/** What the app can take of the picked files. It tells when some are left out. */
+export function keepUsable<File>(picked: File[], usable: File[]) {
+  if (usable.length < picked.length) {
+    NotifyUser(localized('common.exceptions.image_uploading.wrong_file_type'), 'warning')
+  }
+  return usable
+}
+
 const isUsable = ({ uri, fileName, fileSize, type = '' }: PickedPhoto) =>
   Boolean(uri && fileName) && fileSize != null && allowedImageTypes.includes(type)
 
-/** Lets the user pick up to ten photos; what the app can't take is left out. */
-export const selectImages = async () =>
-  (await pickUnseen(() => pickTen(pickPhotos))).filter(isUsable)
+/** Lets the user pick up to ten photos. */
+export async function selectImages() {
+  const photos = await pickUnseen(() => pickTen(pickPhotos))
+  return keepUsable(photos, photos.filter(isUsable))
+}
 
 /** Whether the camera may be used. The user is asked where that is still open. */
 export async function requestCameraPermission() {

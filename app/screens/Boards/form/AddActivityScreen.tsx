@@ -12,6 +12,7 @@ import { SearchIcon } from 'app/icons/namedIcons'
 import { selectBoardActivity } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivity } from 'app/screens/Boards/boardFormSlice'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
+import { selectAllSearchActivitiesList } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 
@@ -20,9 +21,8 @@ export function AddActivityScreen() {
   const navigation = useNavigation()
   const activity = useAppSelector(selectBoardActivity) ?? ''
   const [text, setText] = useState(activity)
-  const activities = useAppSelector((state) =>
-    selectSearchFilteredActivities(state, text, activity),
-  )
+  const all = useAppSelector(selectAllSearchActivitiesList)
+  const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))
   const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const choose = ({ title }: { title: string }) => {
@@ -48,14 +48,12 @@ export function AddActivityScreen() {
         />
       }
     >
-      {activities.length > 0 && (
-        <ActivitySelector
-          activities={activities}
-          onSelect={choose}
-          onScroll={scrollProps.onScroll}
-          contentContainerStyle={styles.list}
-        />
-      )}
+      <ActivitySelector
+        activities={found.length ? found : all}
+        onSelect={choose}
+        onScroll={scrollProps.onScroll}
+        contentContainerStyle={styles.list}
+      />
     </BoardPickerScreen>
   )
 }

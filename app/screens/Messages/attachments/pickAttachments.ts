@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
-import { pickTen, requestCameraPermission } from 'app/screens/Account/selectImage'
+import { keepUsable, pickTen, requestCameraPermission } from 'app/screens/Account/selectImage'
 import type { PickedFile } from './doUploadAttachment'
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>
@@ -29,7 +29,8 @@ const pickers = {
 /** Photos come before videos. None when the user picks nothing, or may not. */
 export async function pickMultipleImages(source: keyof typeof pickers): Promise<PickedFile[]> {
   const files = toFiles(await pickers[source]().catch(() => []))
-  return ['image/', 'video/'].flatMap((kind) => files.filter(({ type }) => type.startsWith(kind)))
+  const ofKind = (kind: string) => files.filter(({ type }) => type.startsWith(kind))
+  return keepUsable(files, [...ofKind('image/'), ...ofKind('video/')])
 }
 
 /** Files of every kind; nothing when the picker failed. */

@@ -34,7 +34,7 @@ export function InquiryActivitySelector() {
       placeholder={placeholder}
       aria-label={placeholder}
       testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
-      activities={text ? found : all}
+      activities={found.length ? found : all}
       onSelect={choose}
     />
   )
