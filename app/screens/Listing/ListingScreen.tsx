@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
@@ -73,8 +73,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
       TrackRecommendedListingsViewed()
     },
   })
-  const { scrollToSection, measureSection, hideHeader } = scroll
-  useFocusEffect(useCallback(() => hideHeader(), [hideHeader]))
+  const { scrollToSection, measureSection } = scroll
 
   const scrollToReviews = () => scrollToSection(LISTING_SECTIONS.REVIEWS)
   return (

@@ -51,6 +51,8 @@ const tabsOfOrigins: Record<string, string | undefined> = {
   [ScreenKeys.Rsvp]: 'Bookings',
 }
 
+const PROFILE = 'ViewProfileDetailsScreen'
+
 const waysBack = ['GO_BACK', 'POP']
 
 const homeScreen = CommonActions.reset({
@@ -165,6 +167,8 @@ export function useListingPage() {
   const leadOn = useEffectEvent((below?: string) => {
     const next = tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
+    // Their own spaces, or those of somebody whose profile lies right below.
+    if (from === PROFILE && below !== PROFILE) Navigate('Account')
     if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }
@@ -190,8 +194,6 @@ export function useListingPage() {
     changeReferrerSource(referrerSources.ListingBackButton)
     if (navigation.canGoBack()) navigation.goBack()
     else Dispatch(homeScreen)
-    // Only the arrow leads there: other ways back must not surprise whoever came from a host's profile.
-    if (from === 'ViewProfileDetailsScreen') Navigate('Account')
   }
 
   const onPressShareListing = () =>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -38,7 +38,6 @@ export function useSectionScroll({ headerOffset, onSectionReached }: Options) {
   return {
     isHeaderShown,
     activeSection,
-    hideHeader: useCallback(() => setIsHeaderShown(false), []),
     measureSection: (section: SectionKey) => (event: LayoutChangeEvent) => {
       const { y, height } = event.nativeEvent.layout
       layouts.current.set(section, { y, height })

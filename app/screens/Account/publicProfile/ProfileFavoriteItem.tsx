@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Rating } from 'app/components/text/Rating'
 import { localized } from 'app/i18n/localized'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
 import { shareListing } from 'app/services/links/shareLinks'
@@ -23,12 +24,17 @@ type Props = { data: OwnerListing; useShare?: boolean }
 
 /** One space of a user. */
 export function ProfileFavoriteItem({ data, useShare = false }: Props) {
+  const navigation = useNavigation()
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const { _id, title, status, images, price, prices, space_review_count, space_review_stars } = data
 
   function onShowListingPress() {
     if ((status ?? ACTIVE) === ACTIVE) {
-      const params = { _id, from: CurrentRoute() ?? '' }
+      // A profile that was opened from a conversation has its listings above it.
+      if (navigation.getState()?.routeNames.includes('ListingScreenMessages')) {
+        return Navigate('ListingScreenMessages', { _id, from: 'messages' })
+      }
+      const params = { _id, from: 'ViewProfileDetailsScreen' }
       return Navigate('Search', { screen: 'ListingScreen', params })
     }
     void showDialog(

@@ -3,7 +3,6 @@ import { useCallback } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
-import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
@@ -49,7 +48,6 @@ export function MessageChat() {
   )
   useMarkRead()
 
-  if (isLoading) return <BouncyLoader />
   return (
     <KeyboardAvoidingContainer offsetCoefficient={0}>
       <ScreenContainer edges={['top']} style={styles.screen}>

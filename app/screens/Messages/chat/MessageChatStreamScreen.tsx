@@ -62,18 +62,11 @@ export function MessageChatStreamScreen() {
     [navigate, ssoId],
   )
 
-  if (!channel && !isUnavailable) {
-    return (
-      <ScreenContainer>
-        <BouncyLoader />
-      </ScreenContainer>
-    )
-  }
   return (
     <ScreenContainer>
       <KeyboardAvoidingContainer offsetCoefficient={0}>
         <MessageChatHeader header={header} />
-        {isUnavailable && <MaintenanceError />}
+        {isUnavailable ? <MaintenanceError /> : !channel && <BouncyLoader />}
         {channel && (
           // What was typed waits behind the notice.
           <View style={isUnavailable ? styles.hidden : styles.conversation}>

@@ -1,9 +1,9 @@
-import { StackActions, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { InquirySentConfirmed } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
-import { Dispatch, Navigate } from 'app/navigation/navigationService'
+import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
@@ -34,7 +34,8 @@ export function useInquirySentFollowUp() {
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
-    if (params?.fromInbox) Dispatch(StackActions.popToTop())
+    // A live chat, from whose menu the way began, lies above the tabs.
+    if (params?.fromInbox) Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
     else Navigate('ListingScreen', { _id: listingId })
     void thankGuest()
     dispatch(clearCreateBookingFields())
