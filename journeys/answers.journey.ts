@@ -25,6 +25,7 @@ test('a host accepts one request and declines another', async () => {
   server.control.failNext(path, 400)
   await accept.click()
   await page.getByText('Something went wrong').first().waitFor()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await accept.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()
   assert.equal(stateOf('booking-2'), 'ACTIVE')

@@ -116,8 +116,7 @@ test.each([
   ['BoardScreen', 'BoardScreen', pressArrow],
   ['LandingScreen', 'LandingScreen', pressArrow],
   ['ViewProfileDetailsScreen', 'AccountScreen', pressArrow],
-  // The profile may have been opened from another listing.
-  ['ViewProfileDetailsScreen', 'LandingScreen', GoBack],
+  ['ViewProfileDetailsScreen', 'AccountScreen', GoBack],
 ])('the way back of a page that was opened from %s', async (from, expected, goBack) => {
   await openListing(plain, { from, externalId: 'b1' })
   await title(plain)

@@ -20,6 +20,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/screens/Bookings/bookingStates'
+import { closeOfferReview } from 'app/screens/CustomOffer/customOfferSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
@@ -118,22 +119,26 @@ function* sendAcceptance(
   isUpdate: boolean,
   send: () => Promise<unknown>,
 ) {
-  try {
-    // The guest may have taken the request back, and sent another one.
-    yield* keepToAgreedSum({
-      shown: [payout, terms],
-      ask: () => bookingsApi.getBookingApi(bookingId),
-      read(booking) {
-        const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
-        // Where nothing waits for an answer any more, the server says so.
-        return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
-      },
-    })
-    yield* sendDecision(bookingId, BookingStatus.Active, send)
-  } catch (error) {
-    tellFailure(error instanceof AgreementChangedError ? error.message : undefined)
-    throw error
-  }
+  yield* whileOpen(closeOfferReview.match, function* (isOpen) {
+    try {
+      // The guest may have taken the request back, and sent another one.
+      yield* keepToAgreedSum({
+        shown: [payout, terms],
+        ask: () => bookingsApi.getBookingApi(bookingId),
+        read(booking) {
+          const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
+          // Where nothing waits for an answer any more, the server says so.
+          return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
+        },
+      })
+      yield* sendDecision(bookingId, BookingStatus.Active, send)
+    } catch (error) {
+      const message = error instanceof AgreementChangedError ? error.message : undefined
+      if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
+      else tellFailure(message)
+      throw error
+    }
+  })
 }
 
 export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBookingRequest>>(

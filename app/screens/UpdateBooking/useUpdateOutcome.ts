@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { useHasMovedOn } from 'app/screens/ManageBooking/useHasMovedOn'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUpdateComplete, selectUpdateError } from './updateBookingSelectors'
 import { resetUpdateError } from './updateBookingSlice'
@@ -13,18 +13,16 @@ export function useUpdateOutcome(bookingId: string) {
   const dispatch = useDispatch()
   const error = useAppSelector(selectUpdateError)
   const isComplete = useAppSelector(selectUpdateComplete)
-  const hasMovedOn = useHasMovedOn(bookingId)
-
-  const openBooking = () => Navigate('ManageBooking', { bookingId })
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
 
   function closeError() {
     dispatch(resetUpdateError())
-    if (hasMovedOn()) openBooking()
+    leaveOnceMovedOn()
   }
 
   useRunWhileFocused(() => {
     const text = localized('common.actions.alerts.ok')
     if (error) void showDialog(error, '', [{ text, style: 'cancel', onPress: closeError }])
-    else if (isComplete) openBooking()
+    else if (isComplete) Navigate('ManageBooking', { bookingId })
   }, [error, isComplete])
 }

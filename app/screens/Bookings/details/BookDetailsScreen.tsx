@@ -23,7 +23,6 @@ import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useBookDetails } from './useBookDetails'
 
 const ids = testIDs.screens.bookDetails
@@ -33,13 +32,11 @@ export function BookDetailsScreen() {
   const dispatch = useDispatch()
   const { headerProps, scrollProps } = useHeroHeader()
   const booking = useBookDetails()
-  const { bookingId, listing, hasFailed, isHost, other, space } = booking
+  const { bookingId, listing, hasFailed, load, isHost, other, space } = booking
 
-  const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
   useEffect(() => {
     dispatch(getActiveBookingRequest({ bookingId }))
   }, [dispatch, bookingId])
-  useRetryOnReconnect(hasFailed, load)
   useAppReturn(load)
 
   if (!listing) {

@@ -4,9 +4,10 @@ import { Navigate } from 'app/navigation/navigationService'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { selectHasBookingFailed, selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
+import { useBookingLoad } from 'app/screens/Bookings/useBookingLoad'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -15,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useBookDetails() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
+  const { hasFailed, load } = useBookingLoad(bookingId)
   const { openMapsURL } = useLinking()
   const openConversation = useNavigateToMessageThread(
     bookingId,
@@ -36,6 +37,7 @@ export function useBookDetails() {
     /** Nothing until the booking has come. */
     listing,
     hasFailed,
+    load,
     isHost,
     other,
     address,

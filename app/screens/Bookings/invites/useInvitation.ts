@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
   selectActiveRsvp,
   selectGetActiveRSVPStatusMeta,
@@ -24,6 +25,10 @@ export function useInvitation(rsvpId: string) {
     dispatch(getRSVPRequest({ rsvpId }))
   }, [dispatch, rsvpId])
   useRetryOnReconnect(hasFailed, load)
+  // The store holds one event, and a screen above this one may have opened another.
+  useRunWhileFocused(() => {
+    if (!isThis) load()
+  }, [held.pid ?? ''])
 
   return {
     invitation: isThis ? held : undefined,

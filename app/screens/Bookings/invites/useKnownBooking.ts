@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
@@ -8,9 +9,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useKnownBooking(bookingId: string) {
   const dispatch = useDispatch()
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const isUnknown = !booking
+  // A screen above may need another booking, which takes this one's place.
+  const isMissing = useIsFocused() && !booking
   useEffect(() => {
-    if (isUnknown) dispatch(getActiveBookingRequest({ bookingId }))
-  }, [dispatch, bookingId, isUnknown])
+    if (isMissing) dispatch(getActiveBookingRequest({ bookingId }))
+  }, [dispatch, bookingId, isMissing])
   return booking
 }

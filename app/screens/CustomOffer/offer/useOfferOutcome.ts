@@ -5,23 +5,17 @@ import {
   selectSendCustomOfferStatus,
   selectSendOfferError,
 } from 'app/screens/CustomOffer/customOfferSelectors'
-import { useHasMovedOn } from 'app/screens/ManageBooking/useHasMovedOn'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Leads back to the booking once an offer is sent, or when there is nothing left to offer. */
 export function useOfferOutcome(bookingId: string) {
   const { customofferSuccess, customOfferFailed } = useAppSelector(selectSendCustomOfferStatus)
   const error = useAppSelector(selectSendOfferError)
-  const hasMovedOn = useHasMovedOn(bookingId)
-
-  const openBooking = () => Navigate('ManageBooking', { bookingId })
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
 
   useRunWhileFocused(() => {
-    if (customofferSuccess) openBooking()
-    else if (customOfferFailed) {
-      void showDialog('', error).then(() => {
-        if (hasMovedOn()) openBooking()
-      })
-    }
+    if (customofferSuccess) Navigate('ManageBooking', { bookingId })
+    else if (customOfferFailed) void showDialog('', error).then(leaveOnceMovedOn)
   }, [customofferSuccess, customOfferFailed])
 }

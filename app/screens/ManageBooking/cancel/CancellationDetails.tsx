@@ -4,13 +4,14 @@ import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Avatar } from 'app/components/images/Avatar'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
 import { selectActiveRsvp, selectGetActiveRSVPStatusMeta } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import {
   selectContractSnapshot,
   selectContractSnapshotError,
@@ -38,7 +39,8 @@ export function CancellationDetails() {
   const dispatch = useDispatch()
   const { isHeld, hasFailed, load: loadBooking } = useOwnBooking()
   const { pid, view_as } = useAppSelector(selectActiveBooking)?.details ?? {}
-  const booking = useLoadedSinceOpening(useAppSelector(selectActiveRsvp))
+  const heldEvent = useAppSelector(selectActiveRsvp)
+  const booking = useLoadedSinceOpening(heldEvent)
   const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
   const snapshot = useLoadedSinceOpening(useAppSelector(selectContractSnapshot))
   const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
@@ -54,16 +56,16 @@ export function CancellationDetails() {
   useEffect(() => {
     if (isHeld) loadFirst()
   }, [isHeld])
+  // A screen above this one may have opened another event.
+  useRunWhileFocused(() => {
+    if (isHeld && heldEvent.pid !== pid) load()
+  }, [heldEvent.pid ?? ''])
 
   if (!isHeld || booking?.pid !== pid || !booking || !snapshot) {
     if (!(isHeld ? hasBookingFailed || hasSnapshotFailed : hasFailed)) {
       return <BouncyLoader containerStyle={styles.loader} />
     }
-    return (
-      <ScreenContainer edges={['bottom']} style={styles.center}>
-        <LoadFailure onRetry={load} />
-      </ScreenContainer>
-    )
+    return <BookingFailure onRetry={load} />
   }
 
   const other = isGuest ? booking.host : booking.guest
@@ -113,7 +115,6 @@ const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacy
 
 const styles = StyleSheet.create({
   loader: { backgroundColor: colors.white },
-  center: { justifyContent: 'center' },
   content: { flexGrow: 1, gap: 20, padding: 20 },
   card: {
     gap: 8,

@@ -11,10 +11,10 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { BoltGreenIcon, RefundGreenIcon, SpaceGreenIcon } from 'app/icons/namedIcons'
 import { Navigate, Replace } from 'app/navigation/navigationService'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   selectBookingActionLoading,
@@ -71,7 +71,7 @@ export function CorvantiaCredit() {
     dispatch(guestCancelQuoteRequest({ bookingId }))
   }
 
-  if (!isHeld && hasFailed) return <LoadFailure onRetry={load} />
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   if (!isHeld || isLoading || isStandardOnly) {
     return <BouncyLoader containerStyle={styles.loader} />
   }

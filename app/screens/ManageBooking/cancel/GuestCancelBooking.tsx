@@ -6,13 +6,13 @@ import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidi
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
 import {
   selectBookingActionLoading,
@@ -55,7 +55,7 @@ export function GuestCancelBooking() {
   }, [status, isCancelled])
   useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
 
-  if (!isHeld && hasFailed) return <LoadFailure onRetry={load} />
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   if (!isHeld || status === LOADING || isQuoteLoading)
     return <BouncyLoader containerStyle={styles.loader} />
 

@@ -15,9 +15,11 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -34,7 +36,8 @@ export function DeclineRequestForm() {
   const { bookingId, declineOptions, title, subtitle, buttonSubtitle, ...kind } =
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const { declineRequest } = useDeclineRequestForm(kind)
-  const { isHeld } = useOwnBooking()
+  const { isHeld, hasFailed, load } = useOwnBooking()
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
   const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   const [chosen, setChosen] = useState({ key: '', value: '' })
   const [otherText, setOtherText] = useState('')
@@ -47,7 +50,10 @@ export function DeclineRequestForm() {
   }, [navigation, title])
 
   useSubjectWhileFocused(DeclineRequestFormSubject$, ({ isSuccessful, calendarUpdated }) => {
-    if (!isSuccessful) return void showDialog(localized('common.exceptions.something_went_wrong'))
+    if (!isSuccessful) {
+      const text = localized('common.exceptions.something_went_wrong')
+      return void showDialog(text).then(leaveOnceMovedOn)
+    }
     Navigate('ManageBooking', { bookingId })
     if (calendarUpdated) setTimeout(() => Navigate('CalendarUpdatedModal'), CALENDAR_DELAY_MS)
   })
@@ -63,6 +69,7 @@ export function DeclineRequestForm() {
     declineRequest({ key: chosen.key, reason: isOther ? otherText : chosen.value })
   }
 
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView keyboardShouldPersistTaps="handled">
@@ -88,9 +95,7 @@ export function DeclineRequestForm() {
           disabled={!chosen.value || !isHeld}
           loading={isLoading}
           containerStyle={styles.button}
-          containerDisabledStyle={styles.disabled}
           titleStyle={styles.buttonTitle}
-          titleDisabledStyle={styles.buttonTitle}
           testID={resolveTestID(
             testIDs.screens.manageBooking.hostDeclineBooking.declineBookingButton,
           )}
@@ -111,6 +116,5 @@ const styles = StyleSheet.create({
   field: { marginTop: 16 },
   note: { ...corvantiaTypography.Regular, marginTop: 24, textAlign: 'center' },
   button: { backgroundColor: colorsV2.red800 },
-  disabled: { backgroundColor: colorsV2.red400 },
   buttonTitle: { color: colors.white },
 })

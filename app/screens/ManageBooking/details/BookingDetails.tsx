@@ -8,12 +8,12 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   selectBookingActionLoading,
@@ -73,11 +73,7 @@ export function BookingDetails() {
   // Without it some amounts would read 0.
   const lacksSnapshot = state.needsSnapshot && !hasSnapshot
   if ((hasFailed && !isHeld) || (lacksSnapshot && hasSnapshotFailed && !isLoading)) {
-    return (
-      <ScreenContainer edges={['bottom']} style={styles.center}>
-        <LoadFailure onRetry={isHeld ? () => dispatch(getContractSnapshot()) : load} />
-      </ScreenContainer>
-    )
+    return <BookingFailure onRetry={isHeld ? () => dispatch(getContractSnapshot()) : load} />
   }
   if (!isHeld || isLoading || lacksSnapshot) return <BouncyLoader containerStyle={styles.loader} />
 
@@ -211,8 +207,6 @@ function ConfirmButtons({
         loading={isAccepting}
         spinnerColor={colors.white}
         containerStyle={styles.accept}
-        containerDisabledStyle={styles.disabled}
-        titleDisabledStyle={styles.disabledTitle}
         testID={resolveTestID(ids.reviewBooking.acceptBookingButton)}
       >
         {acceptButtonLabel}
@@ -234,7 +228,6 @@ const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   loader: { backgroundColor: colors.white },
-  center: { justifyContent: 'center' },
   top: { gap: 20, paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
   identifier: { ...corvantiaTypography.Small, color: colors.gray600 },
@@ -243,8 +236,6 @@ const styles = StyleSheet.create({
   policy: { marginTop: 24 },
   confirm: { gap: 24, marginTop: 32, paddingHorizontal: 16 },
   accept: { backgroundColor: colors.brandPrimary },
-  disabled: { backgroundColor: colors.gray200 },
-  disabledTitle: { color: colors.gray600 },
   decline: { alignSelf: 'center' },
   declineText: { textDecorationLine: 'none' },
 })

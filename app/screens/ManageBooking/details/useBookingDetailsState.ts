@@ -23,6 +23,7 @@ import {
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useCustomOfferRequest } from 'app/screens/ManageBooking/offer/useCustomOfferRequest'
 import { useReceiptSource } from 'app/screens/ManageBooking/receipt/receiptSource'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingDetailsView } from './bookingDetailsView'
@@ -51,10 +52,12 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
   }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
 
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
   useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id, message }) => {
     if (id !== bookingId) return
-    if (success) Navigate('ManageBooking', { bookingId: id })
-    else void showDialog(message || localized('common.exceptions.something_went_wrong'))
+    if (success) return Navigate('ManageBooking', { bookingId: id })
+    const text = message || localized('common.exceptions.something_went_wrong')
+    void showDialog(text).then(leaveOnceMovedOn)
   })
 
   const terms = describeTerms(source.booking)

@@ -11,15 +11,12 @@ import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
 import { useAppReturn } from 'app/navigation/useAppReturn'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import {
-  selectActiveBookingId,
-  selectAskedBookingId,
-  selectHasBookingFailed,
-} from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { useBookingLoad } from 'app/screens/Bookings/useBookingLoad'
 import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useLinking } from 'app/services/links/useLinking'
@@ -36,18 +33,11 @@ export function ManageBooking() {
   const strings = useManageBookingStrings(bookingId)
   const { bookingStrings, loading, isGuest, useWebviewBooking, isInstantBooking } = strings
   const { showExpiration, showLearnMore } = useManageBookingState()
-  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
+  const { hasFailed, load } = useBookingLoad(bookingId)
   const isHeld = useAppSelector(selectActiveBookingId) === bookingId
-  const askedId = useAppSelector(selectAskedBookingId)
   const isFocused = useIsFocused()
   const { openHostCancelsSupport, openHostCancelsInstantSupport } = useLinking()
   const { title, subtitle } = bookingStrings
-
-  const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
-  // A screen above this one may have opened another booking.
-  useRunWhileFocused(() => {
-    if (askedId !== bookingId) load()
-  }, [askedId ?? ''])
 
   // The other party may have answered meanwhile.
   useAppReturn(() => {
@@ -60,11 +50,7 @@ export function ManageBooking() {
   }, [isForeign])
 
   if (hasFailed && !isHeld) {
-    return (
-      <ScreenContainer edges={['bottom']} style={styles.center}>
-        <LoadFailure onRetry={load} />
-      </ScreenContainer>
-    )
+    return <BookingFailure onRetry={load} />
   }
   if (loading || !isHeld) return <BouncyLoader containerStyle={styles.loader} />
 
@@ -124,7 +110,6 @@ const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacy
 
 const styles = StyleSheet.create({
   loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  center: { justifyContent: 'center' },
   top: { paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
   lastTitle: { marginBottom: 16 },

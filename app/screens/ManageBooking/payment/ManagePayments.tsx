@@ -2,13 +2,15 @@ import { ScrollView, StyleSheet, Text } from 'react-native'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { PaymentHistory } from 'app/screens/ManageBooking/receipt/PaymentHistory'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** What a guest has paid for a booking, and the way to the card that pays the rest. */
 export function ManagePayments() {
-  const { isHeld } = useOwnBooking()
+  const { isHeld, hasFailed, load } = useOwnBooking()
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   if (!isHeld) return <BouncyLoader containerStyle={styles.loader} />
   return (
     <ScreenContainer edges={['bottom']}>

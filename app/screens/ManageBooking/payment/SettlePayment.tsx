@@ -12,6 +12,7 @@ import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingSt
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
 import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import {
   selectUpdateComplete,
@@ -31,7 +32,7 @@ import { CardChoice } from './CardChoice'
 /** Lets a guest pay what an earlier payment has left open. */
 export function SettlePayment() {
   const dispatch = useDispatch()
-  const { bookingId, isHeld } = useOwnBooking()
+  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
   const booking = useAppSelector(selectActiveBooking)
   const { subtitle } = useManageBookingStrings().bookingStrings
   const { requestToUpdateFailedPayment } = useGuestRequestsUpdate()
@@ -67,6 +68,7 @@ export function SettlePayment() {
     }
   }, [isComplete, error])
 
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <>
       <CardChoice

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   selectWithdrawProcessVariables,
@@ -33,7 +34,7 @@ export function WithdrawBooking() {
   const otherText = useAppSelector(selectWithdrawReasonText)
   const progress = useAppSelector(selectWithdrawProcessVariables)
 
-  const { isHeld } = useWithdrawScreen({
+  const { isHeld, hasFailed, load } = useWithdrawScreen({
     title: strings.withdrawHeaderTitle,
     errorText: localized(
       canWithdrawUpdate
@@ -45,6 +46,7 @@ export function WithdrawBooking() {
   })
 
   const isReasonGiven = reason === WithdrawReasons.Other ? otherText.isValid : !!reason
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
       withdrawDescription={strings.withdrawDescription}

@@ -72,7 +72,6 @@ export const WithdrawForm = ({
         disabled={withdrawDisabled}
         loading={isLoading}
         containerStyle={styles.button}
-        containerDisabledStyle={styles.disabled}
         testID={resolveTestID(testIDs.screens.manageBooking.withdrawBooking.withdrawBookingButton)}
       >
         {buttonTitle}
@@ -88,5 +87,4 @@ const styles = StyleSheet.create({
   divider: { marginTop: 34 },
   subtitle: { ...legacyTheme.corvantiaTypography.Small, textAlign: 'center' },
   button: { marginTop: 24 },
-  disabled: { backgroundColor: legacyTheme.colors.gray200 },
 })

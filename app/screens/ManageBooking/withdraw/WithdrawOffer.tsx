@@ -15,6 +15,7 @@ import {
   setOfferWithdrawReason,
   withdrawOfferRequest,
 } from 'app/screens/CustomOffer/customOfferSlice'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -40,7 +41,7 @@ export function WithdrawOffer() {
     if (isInvitationToBook) dispatch(setOfferWithdrawReason(WithdrawReasons.OfferNeedsRevision))
   }, [dispatch, isInvitationToBook])
 
-  const { isHeld } = useWithdrawScreen({
+  const { isHeld, hasFailed, load } = useWithdrawScreen({
     title: strings.withdrawHeaderTitle,
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
     progress,
@@ -48,6 +49,7 @@ export function WithdrawOffer() {
   })
 
   const isReasonGiven = reason === WithdrawReasons.Other ? otherText.length >= MIN_LENGTH : !!reason
+  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
       withdrawDescription={strings.withdrawDescription}

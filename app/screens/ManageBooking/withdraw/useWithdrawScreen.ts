@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { useHasMovedOn } from 'app/screens/ManageBooking/useHasMovedOn'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 
 type Options = {
@@ -18,21 +18,16 @@ type Options = {
 export function useWithdrawScreen({ title, errorText, progress, reset }: Options) {
   const navigation = useNavigation()
   const { isProcessing, isCompleted, hasError } = progress
-  const { bookingId, isHeld } = useOwnBooking()
-  const hasMovedOn = useHasMovedOn(bookingId)
+  const ownBooking = useOwnBooking()
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(ownBooking.bookingId, GoBack)
   const onClose = useEffectEvent(reset)
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
   useRunWhileFocused(() => {
     if (isProcessing) return
     if (isCompleted) GoBack()
-    else if (hasError) {
-      void showDialog(errorText).then(() => {
-        // Nothing is left to withdraw.
-        if (hasMovedOn()) GoBack()
-      })
-    }
+    else if (hasError) void showDialog(errorText).then(leaveOnceMovedOn)
   }, [isProcessing, isCompleted, hasError])
   useEffect(() => () => onClose(), [])
-  return { isHeld }
+  return ownBooking
 }

@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import {
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+  selectGetActiveBookingStatus,
+} from 'app/screens/Bookings/bookingsSelectors'
+import { LOADING } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/**
+ * Gives what to call when a request of the screen was refused. The booking is read anew then; if it is no
+ * longer in the state in which the screen has found it, nothing is left to do there, and the screen makes
+ * way for the booking. The other side may have been quicker, or only an answer was lost.
+ */
+export function useLeaveOnceMovedOn(
+  bookingId: string,
+  leave: () => void = () => Navigate('ManageBooking', { bookingId }),
+) {
+  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const status = useAppSelector(selectActiveBookingStatus)
+  const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  const [former] = useState(status)
+  const [isRefused, setIsRefused] = useState(false)
+
+  const hasMovedOn = isRefused && isHeld && !isLoading && status !== former
+  useRunWhileFocused(() => {
+    if (hasMovedOn) leave()
+  }, [hasMovedOn])
+  return () => setIsRefused(true)
+}

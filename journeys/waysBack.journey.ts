@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { addDays, format } from 'date-fns'
+import type { Page } from 'playwright-core'
+import { byId, followLink, startApp } from './app'
+
+const goBack = (page: Page) =>
+  page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
+
+test('who looks at another booking or event in between comes back to their own', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'booking_details/booking-1' })
+  const title = byId(page, 'manageBookingBtn')
+  await title.waitFor()
+  await followLink(page, 'manage_booking/booking-10')
+  await page.getByText('Your booking is confirmed').waitFor()
+  await page.goBack()
+  await title.waitFor()
+
+  const guest = await openPhone({ user: 'guest-3', link: 'invite/pid-booking-10' })
+  await byId(guest, 'acceptBtn').click()
+  await byId(guest, 'viewGuestListBtn').waitFor()
+  await followLink(guest, 'invite/pid-booking-1')
+  await guest.getByText("You're Invited!").waitFor()
+  await goBack(guest)
+  await byId(guest, 'viewGuestListBtn').waitFor()
+})
+
+test('an answer that comes too late leads to what has become of the booking', async () => {
+  const { openPhone, server } = await startApp()
+  const { bookings, feeProfiles } = server.state
+  feeProfiles.set('guest-4', feeProfiles.get('guest-2') ?? [])
+  const change = (id: string, state: string) =>
+    Object.assign(
+      bookings.find((booking) => booking.id === id)!,
+      { state },
+    )
+  async function openReview(user: string, id: string) {
+    const page = await openPhone({ user, link: `manage_booking/${id}` })
+    await byId(page, 'receiptBtn').click()
+    await byId(page, 'acceptBookingBtn').waitFor()
+    return page
+  }
+  const close = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click()
+
+  const host = await openReview('host-2', 'booking-13')
+  await byId(host, 'declineBookingBtn').click()
+  await host.getByRole('radio').first().click()
+  change('booking-13', 'WITHDRAWN')
+  await host.getByRole('button', { name: 'Decline', exact: true }).last().click()
+  await close(host)
+  await host.getByText(/withdrew their booking request/).waitFor()
+
+  change('booking-13', 'REQUESTED')
+  const other = await openReview('host-2', 'booking-13')
+  change('booking-13', 'WITHDRAWN')
+  await byId(other, 'acceptBookingBtn').click()
+  await close(other)
+  await other.getByText(/withdrew their booking request/).waitFor()
+
+  const guest = await openReview('guest-4', 'booking-24')
+  change('booking-24', 'ACTIVE')
+  // The booking is read anew only after the guest has closed the notice.
+  await byId(guest, 'acceptBookingBtn').click()
+  await guest.getByRole('alertdialog').waitFor()
+  server.control.delay('/v1/contracts', 500)
+  await close(guest)
+  await guest.getByText('Your booking is confirmed').waitFor()
+})
+
+test('a conversation that opens slowly can be left, and an inquiry from it ends in the inbox', async () => {
+  const { openPhone, server } = await startApp()
+  server.control.delay('/chat', 3000)
+  const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
+  await byId(page, 'bookingDate').waitFor({ timeout: 3000 })
+  server.control.reset()
+
+  await byId(page, 'infoMenuBtn').click()
+  await page.getByText(/^View .*profile$/).click()
+  await byId(page, 'listingCardTitleLbl').filter({ visible: true }).first().click()
+  await byId(page, 'messageHostBtn').waitFor()
+  // The profile lies below, not the tab in which the guest's own one is.
+  await goBack(page)
+  await byId(page, 'viewReviewsBtn').waitFor()
+  await page.goBack()
+
+  await byId(page, 'infoMenuBtn').click()
+  await page.getByText('View listing').click()
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText('Add a date and time').click()
+  await byId(page, format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await page.getByRole('button', { name: /^What are you planning/ }).click()
+  await page.getByText('Wedding', { exact: true }).click()
+  await byId(page, 'continueMessagingBtn').click()
+  const words = 'Could we come a day earlier?'
+  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  await byId(page, 'sendMessageBtn').last().click()
+  await page.getByText('Done', { exact: true }).click()
+  await page.getByRole('heading', { name: 'Inbox' }).filter({ visible: true }).first().waitFor()
+  await page.getByText(words).filter({ visible: true }).waitFor()
+})
+
+test('an address leads to the spaces around it, whether the map service knows it or not', async () => {
+  const { openPhone, server } = await startApp()
+  const link = 'pages/listings/10017?experiment_listing-ux-refresh-v1.variant=true'
+  const page = await openPhone({ link })
+  const search = async (name: string) => {
+    await byId(page, 'listingAddressLbl').getByRole('link').first().click()
+    await byId(page, 'listingLowTouchZone').filter({ visible: true }).first().waitFor()
+    await page.getByText(name).filter({ visible: true }).first().waitFor()
+  }
+  await search('San Francisco, CA, US')
+  await page.goBack()
+  server.control.rewrite('/maps/api/place', () => ({ status: 'ZERO_RESULTS', predictions: [] }))
+  await search('Mission, San Francisco, CA')
+})
+
+test('a block of time moves as a whole when it starts later', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'host-2', link: 'calendar' })
+  await byId(page, 'headerPlusBtn').click()
+  await page.getByRole('textbox', { name: 'Title' }).fill('Painting')
+  await byId(page, 'startDateTxt').click()
+  await byId(page, format(addDays(new Date(), 3), 'yyyy-MM-dd'))
+    .nth(1)
+    .click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await page.getByRole('textbox', { name: 'Title' }).waitFor({ state: 'detached' })
+  const [{ start, end }] = server.state.calendarBlocks
+  assert.deepEqual([end.date, end.time?.h], [start.date, (start.time?.h ?? 0) + 1])
+})
