@@ -133,9 +133,9 @@ function* sendAcceptance(
       })
       yield* sendDecision(bookingId, BookingStatus.Active, send)
     } catch (error) {
-      const message = error instanceof AgreementChangedError ? error.message : undefined
-      if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
-      else tellFailure(message)
+      if (error instanceof AgreementChangedError) tellFailure(error.message)
+      else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId })
+      else tellFailure()
       throw error
     }
   })
