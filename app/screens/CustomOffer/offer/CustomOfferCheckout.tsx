@@ -38,14 +38,14 @@ const details = (key: string) => localized(`manage_booking.booking_details.${key
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
   const dispatch = useDispatch()
-  const { sendCustomOfferRequest, getQuoteAgain } = useCustomOfferQuote()
+  const { explanation, setExplanation, sendCustomOfferRequest, getQuoteAgain } =
+    useCustomOfferQuote()
   const { customOfferLoading } = useAppSelector(selectSendCustomOfferStatus)
   const isPriced = useAppSelector(selectIsOfferPriced)
   const hasQuoteFailed = useAppSelector(selectHasOfferQuoteFailed)
   const isInvitation = isInvitationState(useAppSelector(selectActiveBookingStatus))
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
-  const [explanation, setExplanation] = useState('')
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const sendLabel = localized('screens.add_collaborators.submit_button.send')
 
@@ -101,7 +101,7 @@ export function CustomOfferCheckout() {
               (hostSEPRequired && !policyAccepted)
             }
             loading={customOfferLoading}
-            onPress={() => sendCustomOfferRequest({ explanation, hostSEPRequired, policyAccepted })}
+            onPress={() => sendCustomOfferRequest({ hostSEPRequired, policyAccepted })}
             testID={resolveTestID(ids.submitCustomOfferButton)}
           >
             {sendLabel}

@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react'
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackCustomOfferAttempt, TrackCustomOfferStepCompleted } from 'app/analytics/offerEvents'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
@@ -34,7 +41,7 @@ import { useOfferOutcome } from './useOfferOutcome'
 /** So long after the last change a new price is asked for. */
 const QUOTE_DELAY = 200
 
-type Sending = { explanation: string; hostSEPRequired?: boolean; policyAccepted?: boolean }
+type Sending = { hostSEPRequired?: boolean; policyAccepted?: boolean }
 
 /** What the steps of an offer share, and the price that follows what is written in them. */
 function useOffer(bookingId: string) {
@@ -45,6 +52,8 @@ function useOffer(bookingId: string) {
   const days = useAppSelector(selectGuestUpdateReviewDates)
   const areAddOnsMerged = useAppSelector(selectAddOnsAreMerged)
   const money = useMoney(getCurrencyFromListing(listing))
+  // Whoever goes a step back to the price finds the message again.
+  const [explanation, setExplanation] = useState('')
 
   const listingId = details.listing?.listing_id ?? ''
   const isFSV = listing.full_service?.active ?? false
@@ -112,9 +121,11 @@ function useOffer(bookingId: string) {
       price: writePrice(item),
       onPress: item.discount ? () => openTooltipSheet(<DiscountsBottomSheet />) : item.onPress,
     })),
+    explanation,
+    setExplanation,
     getQuoteAgain: () => dispatch(getCustomOfferQuote(quoted)),
     sendCustomOfferRequest: (sending: Sending) =>
-      dispatch(sendCustomOffer(buildCustomOfferPayload({ ...offer, ...sending }))),
+      dispatch(sendCustomOffer(buildCustomOfferPayload({ ...offer, ...sending, explanation }))),
     submitBookingDetailsStep() {
       trackStep('booking_details')
       TrackCustomOfferAttempt()
