@@ -174,9 +174,10 @@ const config: ExpoConfig = {
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     permissions: ['android.permission.CAMERA'],
     // Standard ones that nothing here needs, but for push messages, which may vibrate. The calendar is
-    // only opened, never read.
+    // only opened, never read, and the phone's own camera films.
     blockedPermissions: [
       'android.permission.READ_CALENDAR',
+      'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_CALENDAR',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
