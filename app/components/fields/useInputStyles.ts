@@ -61,10 +61,10 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // With a line height iOS places the text too low; Android pads it out of the row.
+  // With a line height iOS places the text too low; Android keeps room around it.
   lineHeight: Platform.select({
     ios: { lineHeight: undefined },
-    android: { paddingTop: 0, paddingBottom: 0 },
+    android: { paddingTop: 0, paddingBottom: 0, paddingHorizontal: 0 },
     default: {},
   }),
   icon: {
