@@ -154,6 +154,17 @@ export function inZone(value: DateInput | null | undefined, timeZone: string): D
   })
 }
 
+/**
+ * The present moment as the clocks of a space show it, as if it were a time of this device. Whatever is
+ * "now" or "today" for a space goes by it: the phone may be far away. Without a zone it is the device's.
+ */
+export function nowIn(timeZone = '', now = Date.now()) {
+  if (!timeZone) return new Date(now)
+  const shown = inZone(now, timeZone)
+  const [year, month, day] = [shown.getFullYear(), shown.getMonth(), shown.getDate()]
+  return new Date(year, month, day, shown.getHours(), shown.getMinutes(), 0, now % MINUTE)
+}
+
 /** What a token of either set asks the platform for. */
 const shownParts: Record<string, Intl.DateTimeFormatOptions | undefined> = {
   ddd: { weekday: 'short' },

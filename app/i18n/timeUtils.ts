@@ -9,6 +9,7 @@ import {
   differenceInCalendarDays,
   formatTimeUseCountry,
   getZoneOffset,
+  nowIn,
   readDate,
   writeDate,
 } from './dates'
@@ -182,12 +183,6 @@ export function readScheduleInZone(side: Side, schedule: BookingSchedule, timeZo
   return addMinutes(shown, -getZoneOffset(timeZone, guess))
 }
 
-/** What the clocks of a zone show now, as if it were a time of this device. */
-function getClockIn(timeZone: string) {
-  const now = new Date()
-  return addMinutes(now, getZoneOffset(timeZone, now) + now.getTimezoneOffset())
-}
-
 /**
  * Whether any schedule, or with another kind any review date, has already begun. Both are times on the
  * clocks of the space, which may be far from the phone.
@@ -203,7 +198,7 @@ export function haveAnyTimesExpired(
   kind = 'schedule',
   timeZone = '',
 ) {
-  const now = getClockIn(timeZone)
+  const now = nowIn(timeZone)
   return items.some((item) => {
     const start =
       'startTime' in item && kind !== 'schedule'

@@ -47,6 +47,8 @@ type Props = {
   disableEndTimes?: boolean
   /** The fixed duration, in hours. */
   minBookingDuration?: number
+  /** Of the space; else the phone's clock tells which day it is. */
+  timeZone?: string
 }
 
 /**
@@ -76,10 +78,11 @@ export default function CalendarDateAndTime({
   bookedTimes = {},
   disableEndTimes = false,
   minBookingDuration = 0,
+  timeZone,
 }: Props) {
   const navigation = useContext(NavigationContext)
   const locale = useUserLocale()
-  const today = useToday()
+  const today = useToday(timeZone)
   const fixedHours = disableEndTimes ? minBookingDuration : undefined
 
   return (
@@ -119,6 +122,7 @@ export default function CalendarDateAndTime({
           hideEndTimes={hideEndTimes}
           fixedHours={fixedHours}
           startLabel={startLabel}
+          timeZone={timeZone}
           onChange={onTimePickerChange}
         />
         <SelectTimeFooter

@@ -25,6 +25,8 @@ type Props = {
   fixedHours?: number
   /** What the first wheel is called where it holds no start. */
   startLabel?: string
+  /** Of the space; else the phone's clock tells which slots are over. */
+  timeZone?: string
   onChange?: (index: number, side: TimeSide) => void
   testIDs?: { startTimePicker: string; endTimePicker: string }
 }
@@ -40,10 +42,11 @@ export function TimeWheels({
   hideEndTimes,
   fixedHours,
   startLabel = localized('spoken.start_time'),
+  timeZone,
   onChange,
   testIDs: ids = testIDs.components.calendarDateAndTime,
 }: Props) {
-  const now = useQuarterHour()
+  const now = useQuarterHour(timeZone)
   const getColor = (slot: PickerTime) =>
     isValidTime(slot, isToday, now) && !isLoading ? colorTokens.gray900 : colorTokens.gray300
   const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>

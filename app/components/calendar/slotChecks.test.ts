@@ -1,8 +1,6 @@
 import { isValidTime, isValidTimeIndex, setEndTimeRecursively, sortValidTimes } from './slotChecks'
 
-const now = new Date(2030, 0, 5, 14, 10)
-beforeEach(() => jest.useFakeTimers({ now }))
-afterEach(() => jest.useRealTimers())
+const now = +new Date(2030, 0, 5, 14, 10)
 
 it.each([
   ['a free slot of another day', { time: '9:00 am', available: true }, false, true],
@@ -19,8 +17,8 @@ it.each([
   ],
   ['a slot of which nothing is known', { time: '9:00 am' }, true, true],
 ])('judges %s', (_case, slot, isToday, isValid) => {
-  expect(isValidTime(slot, isToday)).toBe(isValid)
-  expect(sortValidTimes([slot], isToday)).toEqual(isValid ? [slot] : [])
+  expect(isValidTime(slot, isToday, now)).toBe(isValid)
+  expect(sortValidTimes([slot], isToday, now)).toEqual(isValid ? [slot] : [])
 })
 
 it.each([

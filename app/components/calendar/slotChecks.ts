@@ -1,8 +1,8 @@
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 
-/** Whether a slot can be chosen: it is free and, today, still to come. */
-export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now = Date.now()) {
+/** Whether a slot can be chosen: it is free and, today, still to come. `now` is read off the space's clock. */
+export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now: number) {
   if (!('available' in slot)) return true
   // The early hours of the following day are still to come.
   if (!slot.available || !isToday || slot.overnight) return !!slot.available
@@ -13,7 +13,7 @@ export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now = D
 export const sortValidTimes = <Slot extends Partial<PickerTime>>(
   slots: Slot[],
   isToday: boolean,
-  now?: number,
+  now: number,
 ) => slots.filter((slot) => isValidTime(slot, isToday, now))
 
 /** The element at the index, or the last one of a shorter list. */

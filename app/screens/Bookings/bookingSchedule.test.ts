@@ -49,7 +49,8 @@ test.each([
   ['a wish that is taken', [20], [24, 26], wished, [20, 26]],
   ['nothing free', [], [24], {}, [null, null]],
 ])('preselects %s', (_name, starts, ends, wishes, [start, end]) => {
-  const times = checkValidTimes(slots(...starts), slots(...ends), false, {
+  const free = (indexes: number[]) => slots(...indexes).filter(({ available }) => available)
+  const times = checkValidTimes(free(starts), free(ends), {
     minDuration: 3,
     ...wishes,
   })
@@ -62,14 +63,14 @@ test.each([
   ['is the first free one when none was chosen', null, 22],
 ])('the end of a chosen start %s', (_name, chosen, end) => {
   const day = { date: '2030-01-05', startTimeIndex: 20, endTimeIndex: chosen }
-  const times = getNewSelectedTimes(day, slots(20), slots(22, 24))
+  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), new Date())
   expect(times).toMatchObject({ endTimeIndex: end })
   expect(times).not.toHaveProperty('startTime')
 })
 
 test('a day whose chosen start is taken gets new times', () => {
   const day = { date: '2030-01-05', startTimeIndex: 19, endTimeIndex: 22 }
-  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), { minDuration: 2 })
+  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), new Date(), { minDuration: 2 })
   expect(times).toMatchObject({ startTimeIndex: 20, endTimeIndex: 24 })
 })
 

@@ -100,15 +100,12 @@ const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
   ...withEnd(end),
 })
 
-/** The times to preselect on a day. They stay empty where nothing is free. */
+/** The times to preselect among the free ones of a day. They stay empty where nothing is free. */
 export function checkValidTimes(
-  startSlots: PickerTime[],
-  endSlots: PickerTime[],
-  isToday: boolean,
+  starts: PickerTime[],
+  ends: PickerTime[],
   { minDuration = 0, preferredStart, preferredEnd }: SlotWishes = {},
 ) {
-  const starts = sortValidTimes(startSlots, isToday)
-  const ends = sortValidTimes(endSlots, isToday)
   const wishedStart = starts.find(({ time }) => time === preferredStart)
   const wishedEnd = ends.find(({ time }) => time === preferredEnd)
   if (wishedStart && wishedEnd) return getSelectedTimes(wishedStart, wishedEnd)
@@ -128,19 +125,18 @@ export function checkValidTimes(
 /**
  * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
  * whose place comes the first free one: so what the wheels show is what is booked. Once the start is
- * taken, the day is chosen anew.
+ * taken, the day is chosen anew. `now` is read off the space's clock.
  */
 export function getNewSelectedTimes(
   selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
   startSlots: PickerTime[],
   endSlots: PickerTime[],
+  now: Date,
   wishes?: SlotWishes,
 ): Partial<SelectedDate> {
-  const isToday = checkDatesMatch(selected.date, new Date())
-  const isStartFree = sortValidTimes(startSlots, isToday).some(
-    (start) => start.time_index === selected.startTimeIndex,
-  )
-  if (!isStartFree) return checkValidTimes(startSlots, endSlots, isToday, wishes)
-  const ends = sortValidTimes(endSlots, isToday)
+  const isToday = checkDatesMatch(selected.date, now)
+  const [starts, ends] = [startSlots, endSlots].map((slots) => sortValidTimes(slots, isToday, +now))
+  const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
+  if (!isStartFree) return checkValidTimes(starts, ends, wishes)
   return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))
 }

@@ -1,11 +1,15 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { nowIn } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import {
+  selectActiveListingId,
+  selectActiveListingTimeZone,
+} from 'app/screens/Listing/listingSelectors'
 import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
@@ -105,7 +109,8 @@ export const getBookingsForYearWorker = worker(
       answers.map(({ data: month }) => [`${Number(month.month)}-${Number(month.year)}`, month]),
     )
     yield* put(getBookingsListForYearSuccess({ data }))
-    yield* put(setBookedDaysOfYear({ data }))
+    const now = +nowIn(yield* select(selectActiveListingTimeZone))
+    yield* put(setBookedDaysOfYear({ data, now }))
     ViewedPriceQuoteCalendar(listingId, answers[0].data.bucket ?? '')
   },
   () => getBookingsListForYearFailure(),
@@ -137,7 +142,8 @@ export const getBookingsForDayWorker = worker(
       })
       const starts = first.start_availability ?? []
       const { date: chosenDay } = yield* select(selectSelectedDate)
-      const free = sortValidTimes(starts, checkDatesMatch(chosenDay, new Date()))
+      const now = nowIn(yield* select(selectActiveListingTimeZone))
+      const free = sortValidTimes(starts, checkDatesMatch(chosenDay, now), +now)
       // Somebody else may have taken the chosen start.
       const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
       const timeIndex = start?.time_index
@@ -166,7 +172,7 @@ export const getBookingsForDayWorker = worker(
           ...(selectedDate.date &&
             starts.length &&
             ends.length && {
-              selectedDate: getNewSelectedTimes(selectedDate, starts, ends, {
+              selectedDate: getNewSelectedTimes(selectedDate, starts, ends, now, {
                 minDuration: day.minDuration,
                 preferredStart: prefilled?.startTime,
                 preferredEnd: prefilled?.endTime,

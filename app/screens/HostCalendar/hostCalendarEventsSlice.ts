@@ -77,7 +77,8 @@ export const hostCalendarEventsSlice = createSlice({
     },
     /** Whoever tries again finds the time that could not be blocked in this space. */
     openBlockTime: {
-      prepare: (spaceId: string) => ({ payload: { spaceId, now: Date.now() } }),
+      /** `now` is read off the space's clock. */
+      prepare: (spaceId: string, now = Date.now()) => ({ payload: { spaceId, now } }),
       reducer(state, { payload }: PayloadAction<{ spaceId: string; now: number }>) {
         state.blockTime = createBlock(payload.now)
         if (!state.unsentBlock) return

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import type { RootState } from 'app/session/rootState'
 import { generateMarkedObject, isNotPastEvent } from './calendarDots'
 import { monthKey, type CalendarDays, type CalendarMonth } from './calendarEvent'
@@ -51,6 +52,11 @@ export const selectMarkedDates = createSelector(
 export const selectChosenSpaceById = createSelector(
   [selectChosenSpace, selectSpaces],
   (id, spaces) => (id && spaces.find(({ _id }) => _id === id)) || null,
+)
+
+/** What the clocks of the chosen space go by; empty when nobody knows. */
+export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById], (space) =>
+  getZoneOfPlace(space ?? {}),
 )
 
 /** Nothing is known of a month: no bookings is not the same as none that could be read. */

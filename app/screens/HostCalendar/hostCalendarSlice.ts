@@ -186,7 +186,7 @@ export const hostCalendarSlice = createSlice({
     },
     /** Another day has begun: what lies before it can no longer be open. */
     followToday: {
-      prepare: () => ({ payload: dayOf(new Date()) }),
+      prepare: (now = new Date()) => ({ payload: dayOf(now) }),
       reducer(state, { payload }: PayloadAction<typeof today>) {
         state.today = payload
         if (state.selectedHostCalDate.dateString < payload.dateString) {

@@ -1,3 +1,5 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import type { RootState } from 'app/session/rootState'
 import type { ListingReview } from './listingReview'
 
@@ -6,6 +8,8 @@ export const selectActiveListingId = (state: RootState) => selectActiveListing(s
 export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
 export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
 export const selectActiveListingType = (state: RootState) => selectActiveListing(state).use_type
+/** What its clocks go by; empty when nobody knows. */
+export const selectActiveListingTimeZone = createSelector([selectActiveListing], getZoneOfPlace)
 /** Why the listing that was asked for last could not be loaded. */
 export const selectListingError = ({ listings }: RootState) =>
   listings.isLoading ? '' : listings.errorMessage

@@ -67,9 +67,9 @@ export const bookingCalendarSlice = createSlice({
   reducers: {
     setBookedDaysOfYear(
       state,
-      { payload }: PayloadAction<{ data: Record<string, MonthAvailability> }>,
+      { payload }: PayloadAction<{ data: Record<string, MonthAvailability>; now: number }>,
     ) {
-      Object.assign(state, markBookedDays(payload.data))
+      Object.assign(state, markBookedDays(payload.data, payload.now))
     },
     setSelectedDay: {
       // Date objects stay out of the store.

@@ -23,10 +23,13 @@ test.each([
 ])('the mark of a day that is %s', (_name, distance, availability, mark) => {
   const date = addDays(new Date(), distance)
   const record = { year: date.getFullYear(), month: date.getMonth() + 1, ...availability }
-  const { bookedTimes, disabledMonthDays } = markBookedDays({
-    any: { month_availability: { [date.getDate()]: record } },
-    empty: {},
-  })
+  const { bookedTimes, disabledMonthDays } = markBookedDays(
+    {
+      any: { month_availability: { [date.getDate()]: record } },
+      empty: {},
+    },
+    Date.now(),
+  )
   const key = writeDate(date, 'YYYY-MM-DD')
   expect(disabledMonthDays).toEqual(mark ? { [key]: mark } : {})
   expect(bookedTimes).toEqual(

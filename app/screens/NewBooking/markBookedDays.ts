@@ -32,11 +32,13 @@ function markDay({ booked_times: booked = [], ...day }: DayAvailability) {
   return day.is_partially_booked || booked.length ? CalendarDayDisabledPartially : undefined
 }
 
-/** The booked times of each day, and the marks of the days after today. */
-export function markBookedDays(months: Record<string, MonthAvailability>) {
+/**
+ * The booked times of each day, and the marks of the days after today. `now` is read off the space's
+ * clock.
+ */
+export function markBookedDays(months: Record<string, MonthAvailability>, now: number) {
   const bookedTimes: Record<string, TimePair[]> = {}
   const disabledMonthDays: Record<string, CalendarDayMark> = {}
-  const now = new Date()
   for (const { month_availability = {} } of Object.values(months)) {
     for (const [day, record] of Object.entries(month_availability)) {
       const key = transformDayKey(`${record.year}-${record.month}-${day}`)
@@ -44,7 +46,7 @@ export function markBookedDays(months: Record<string, MonthAvailability>) {
         bookedTimes[key] = record.booked_times.map((text) => text.split(' - ') as TimePair)
       }
       const mark = markDay(record)
-      if (mark && readDate(key) >= now) disabledMonthDays[key] = mark
+      if (mark && +readDate(key) >= now) disabledMonthDays[key] = mark
     }
   }
   return { bookedTimes, disabledMonthDays }

@@ -60,6 +60,7 @@ export function GuestUpdateCalendar() {
         selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}
         disableEndTimes={isFSV}
         minBookingDuration={fsvMinimumHours}
+        timeZone={booking?.details?.timezone?.id}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
         onTimePickerChange={(index, side) =>
           dates.onTimePickerChange(index, side, selectedDay, spaceId, bookingId, listingId)

@@ -21,8 +21,8 @@ export function BlockTimeDateTimeScreen() {
   const { isStartDate = false, isDateOnly = false } = params ?? {}
   const [pickedDay, setPickedDay] = useState<string>()
   const [slotIndex, setSlotIndex] = useState(0)
-  const { selectedDay, validTimes, isToday, getFirstValidIndex, submitDateAndTime } =
-    useBlockTimeCalendar(pickedDay, isStartDate)
+  const calendar = useBlockTimeCalendar(pickedDay, isStartDate)
+  const { selectedDay, validTimes, isToday, getFirstValidIndex, submitDateAndTime } = calendar
 
   const pickDay = ({ dateString }: CalendarDay) => {
     if (isDateOnly) {
@@ -63,6 +63,7 @@ export function BlockTimeDateTimeScreen() {
         selectedStartTimeIndex={slotIndex}
         onTimePickerChange={setSlotIndex}
         onSubmitDateAndTime={submit}
+        timeZone={calendar.timeZone}
       />
     </ScreenContainer>
   )

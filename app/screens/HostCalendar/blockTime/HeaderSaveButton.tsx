@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackBlockTimeSubmitted } from 'app/analytics/hostCalendarEvents'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { nowIn } from 'app/i18n/dates'
 import { getDaysDifference } from 'app/i18n/timeUtils'
 import {
   openBlockTime,
@@ -11,6 +12,7 @@ import {
 import {
   selectBlockTimeEvent,
   selectChosenSpace,
+  selectChosenSpaceTimeZone,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -23,11 +25,12 @@ export function HeaderSaveButton() {
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
+  const timeZone = useAppSelector(selectChosenSpaceTimeZone)
   const { eventTitle, allDay, startDate, endDate } = useAppSelector(selectBlockTimeEvent)
   const isDisabled = !eventTitle
 
   // The next hour has moved on since the app's start, or the last form.
-  const open = useEffectEvent(() => void dispatch(openBlockTime(spaceId)))
+  const open = useEffectEvent(() => void dispatch(openBlockTime(spaceId, +nowIn(timeZone))))
   useEffect(() => {
     open()
     return () => void dispatch(resetCalendarEvents())

@@ -2,12 +2,15 @@ import { useDispatch } from 'react-redux'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { readDate, writeDate } from 'app/i18n/dates'
+import { nowIn, readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { setEndDate, setStartDate } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
-import { selectBlockTimeEvent } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  selectBlockTimeEvent,
+  selectChosenSpaceTimeZone,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
@@ -19,10 +22,11 @@ export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate:
   const stored = writeDate(isStartDate ? startDate : endDate, CLASSIC_DEFAULT_FORMATTING)
   const selectedDay = pickedDay ?? stored
   const { localizedTimes: slots } = formPickerTimeValues(locale, true)
+  const timeZone = useAppSelector(selectChosenSpaceTimeZone)
   // Times that pass leave the wheel while it is open.
-  const now = useQuarterHour()
+  const now = useQuarterHour(timeZone)
 
-  const isToday = (day: string) => checkDatesMatch(day, new Date())
+  const isToday = (day: string) => checkDatesMatch(day, nowIn(timeZone))
   const getFirstValidIndex = (isOfToday: boolean) =>
     isOfToday ? (sortValidTimes(slots, true, now).at(0)?.time_index ?? 0) : 0
 
@@ -34,6 +38,7 @@ export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate:
   }
 
   return {
+    timeZone,
     selectedDay,
     validTimes: sortValidTimes(slots, isToday(selectedDay), now),
     isToday,

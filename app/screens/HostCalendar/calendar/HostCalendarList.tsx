@@ -7,6 +7,7 @@ import { useToday } from 'app/components/calendar/useToday'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { readDate } from 'app/i18n/dates'
 import { Navigate } from 'app/navigation/navigationService'
 import { useAppReturn } from 'app/navigation/useAppReturn'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
@@ -17,6 +18,7 @@ import {
   selectHostCalendarActiveYear,
   selectIsMonthMissing,
   selectMarkedDates,
+  selectChosenSpaceTimeZone,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
   followToday,
@@ -38,7 +40,7 @@ export function HostCalendarList() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'HostCalendarScreen'>>()
   const openedDay = params?.initialSelectedDate
-  const today = useToday()
+  const today = useToday(useAppSelector(selectChosenSpaceTimeZone))
   const list = useRef<MonthListHandle>(null)
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   const spaceId = useAppSelector(selectChosenSpace)
@@ -51,7 +53,7 @@ export function HostCalendarList() {
   const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
 
   useEffect(() => {
-    dispatch(followToday())
+    dispatch(followToday(readDate(today)))
   }, [dispatch, today])
 
   const load = useCallback(() => {

@@ -19,6 +19,7 @@ import {
   selectTimersLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
+import { selectActiveListingTimeZone } from 'app/screens/Listing/listingSelectors'
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -95,6 +96,7 @@ export function BookingCalendarScreen() {
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}
         minBookingDuration={minimum_duration}
+        timeZone={useAppSelector(selectActiveListingTimeZone)}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
         onVisibleMonthsChange={([month]) => {
           if (month) onSelectMonth(month, parentSpaceId)

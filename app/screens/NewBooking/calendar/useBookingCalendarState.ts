@@ -5,8 +5,10 @@ import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { nowIn } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/screens/Bookings/bookingsSlice'
+import { selectActiveListingTimeZone } from 'app/screens/Listing/listingSelectors'
 import {
   setDateSelected,
   setSelectedDay,
@@ -33,6 +35,7 @@ export function useBookingCalendarState() {
   const selectedDate = useAppSelector(selectSelectedDate)
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
+  const timeZone = useAppSelector(selectActiveListingTimeZone)
 
   function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
     const date = `${month}-${year}`
@@ -72,8 +75,9 @@ export function useBookingCalendarState() {
   ) {
     dispatch(setTimersLoading(true))
     PricingCalcTimeFieldAnalytics()
-    const isToday = checkDatesMatch(selectedDate.date, new Date())
-    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, isToday)
+    const now = nowIn(timeZone)
+    const isToday = checkDatesMatch(selectedDate.date, now)
+    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, isToday, +now)
     const slot = slots.find(({ time_index }) => time_index === index)
     if (!slot || (side === 'end' && isFSV)) {
       dispatch(setTimersLoading(false))
@@ -83,7 +87,7 @@ export function useBookingCalendarState() {
     } else {
       const chosen = { startIndex: index, endIndex: selectedDate.endTimeIndex }
       const endIndex = getEndIndex(chosen, { isFSV, minimumHours: minimum_duration })
-      const end = sortValidTimes(endTimes, isToday).find(
+      const end = sortValidTimes(endTimes, isToday, +now).find(
         ({ time_index }) => time_index === endIndex,
       )
       dispatch(
