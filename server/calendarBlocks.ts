@@ -1,6 +1,9 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, differenceInMinutes } from 'date-fns'
+import { randomUUID } from 'node:crypto'
 import type { TakenTime } from './availability'
+import { scheduleOf } from './schedule'
+import type { Booking } from './seed/bookings'
 import { listingOfSpace } from './seed/listings'
 import type { CalendarBlock, ServerState } from './state'
 
@@ -28,6 +31,19 @@ export function daysOfBlock({ spaceId, allDay, start, end }: CalendarBlock) {
     day = new TZDate(next.getFullYear(), next.getMonth(), next.getDate(), FIRST_HOUR, 0, timezone)
   }
   return days
+}
+
+/** Whoever declines a booking because the space isn't free means everybody else, too. */
+export function keepFree(state: ServerState, booking: Booking) {
+  const blocks = scheduleOf(booking).map(({ start, end }) => ({
+    groupId: randomUUID(),
+    spaceId: `space-${booking.listing.id}`,
+    summary: 'Not available',
+    allDay: false,
+    start,
+    end,
+  }))
+  state.calendarBlocks.push(...blocks)
 }
 
 /** Nobody can book what the host keeps free. */

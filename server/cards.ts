@@ -1,5 +1,13 @@
 import type { ServerState } from './state'
 
+/** A card as its owner sees it, wherever it is named. */
+export const describeCard = (last4: string) => ({
+  brand: 'Visa',
+  last4,
+  exp_month: 8,
+  exp_year: new Date().getFullYear() + 3,
+})
+
 /** What the last digits of a test card do. */
 const refusals: Record<string, { code: string; decline_code?: string }> = {
   '0002': { code: 'card_declined', decline_code: 'generic_decline' },

@@ -59,7 +59,7 @@ export async function createServer(port = 0) {
   app.route('/', accountRoutes(state))
   app.route('/', profileRoutes(state))
   app.route('/', placeRoutes())
-  app.route('/', searchRoutes())
+  app.route('/', searchRoutes(state))
   app.route('/', bookingRoutes(state))
   app.route('/', availabilityRoutes(state))
   app.route('/', hostCalendarRoutes(state))

@@ -1,4 +1,4 @@
-import type { Listing } from './seed/listings'
+import { listings, type Listing } from './seed/listings'
 import type { ServerState } from './state'
 
 type Value = { value: number }
@@ -15,6 +15,9 @@ export function currentListing(state: ServerState, listing: Listing): Listing {
     minimum_duration?: number
     is_instant_book_enabled?: boolean
   }
+  const { cancellation_policy: policy } = (state.spaceChanges.get(`space-${listing.id}`) ?? {}) as {
+    cancellation_policy?: { id: string }
+  }
   return {
     ...listing,
     title: changes.title ?? listing.title,
@@ -22,8 +25,19 @@ export function currentListing(state: ServerState, listing: Listing): Listing {
     cleaning: changes.cleaning_fee?.value ?? listing.cleaning,
     dayDiscount: changes.day_rate_discount?.value ?? listing.dayDiscount,
     tiers: changes.attendee_pricing?.tiers ?? listing.tiers,
+    rates: state.calendarRates.filter(({ listingId }) => listingId === listing.id),
+    policy: policy?.id ?? listing.policy,
     guests: changes.number_guests ?? listing.guests,
     hours: changes.minimum_duration ?? listing.hours,
     isInstantBook: changes.is_instant_book_enabled ?? listing.isInstantBook,
   }
+}
+
+/** Everything that can be booked. */
+export const currentListings = (state: ServerState) =>
+  listings.map((listing) => currentListing(state, listing))
+
+export function findListing(state: ServerState, id?: string) {
+  const listing = listings.find((other) => other.id === id)
+  return listing && currentListing(state, listing)
 }

@@ -2,15 +2,25 @@ import { listingRecord } from './answers/listingRecord'
 import { currentListing } from './currentListing'
 import { inventoryOf } from './inventory'
 import type { Listing } from './seed/listings'
+import { arrivals, wifis } from './seed/listingTexts'
 import type { ServerState } from './state'
 
-/** What a host has changed of a space. Its listings show it, but for the name that only hosts see. */
 const changesOfSpace = (state: ServerState, { id }: Listing) =>
   state.spaceChanges.get(`space-${id}`) ?? {}
 
-/** A listing with all that its host has changed. */
+/** How to get in, and online. Only its host and those who have booked may read that. */
+export function accessOf(state: ServerState, listing: Listing) {
+  const { getting_there, wifi_instructions } = changesOfSpace(state, listing)
+  const pick = (texts: string[]) => texts[Number(listing.id) % texts.length]
+  return {
+    getting_there: getting_there ?? pick(arrivals),
+    wifi_instructions: wifi_instructions ?? pick(wifis),
+  }
+}
+
+/** A listing with all that its host has changed, the space's own name and the ways in left out. */
 export function editedListing(state: ServerState, listing: Listing) {
-  const { title: _nickname, ...ofSpace } = changesOfSpace(state, listing)
+  const { title, getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
   const record = listingRecord(currentListing(state, listing), inventoryOf(state, listing))
   const answers = state.eventAnswers.get(`space-${listing.id}`)
   return {
@@ -21,14 +31,15 @@ export function editedListing(state: ServerState, listing: Listing) {
   }
 }
 
-/** The space that holds it, as its host sees it. */
+/** The space that holds it, under the name that its host has given it. */
 export function editedSpace(state: ServerState, listing: Listing) {
   const record = editedListing(state, listing)
+  const { getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
   return {
     _id: record.parentSpaceId,
     title: listing.title,
     status: 'ACTIVATED',
-    street: listing.neighbourhood,
+    street: listing.street,
     latitude: listing.location.lat,
     longitude: listing.location.lon,
     metro: listing.metro.title,
@@ -42,6 +53,6 @@ export function editedSpace(state: ServerState, listing: Listing) {
     surveillance_info: record.surveillance_info,
     parking_info: record.parking_info,
     production_details: record.production_details,
-    ...changesOfSpace(state, listing),
+    ...ofSpace,
   }
 }

@@ -1,3 +1,7 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { pricesByHalfHour } from './calendarRates'
+import type { CalendarRate } from './state'
+
 /** What the marketplace takes from either side, in percent. */
 export const FEE_PERCENT = 15
 
@@ -38,6 +42,8 @@ export type PricedSpace = {
   isFlatRate: boolean
   /** What bigger groups pay more an hour. */
   tiers: AttendeeTier[]
+  /** Other hourly prices on some days or at some times. */
+  rates?: CalendarRate[]
   metro: { country: string }
 }
 
@@ -53,6 +59,8 @@ export type AgreedPrice = {
 
 export type Terms = {
   hours: number
+  /** Without one every hour costs the same. */
+  schedule?: BookingSchedule[]
   agreed?: AgreedPrice
   guests?: number
   /** The charges come on top once, however many are ordered. */
@@ -68,13 +76,20 @@ export type Terms = {
 const cents = (amount: number) => Math.round(amount * 100)
 const share = (amount: number, percent: number) => Math.round((amount * percent) / 100)
 
+/** What the hours of a space cost. */
+function rentalOf({ hourly, rates = [] }: PricedSpace, { hours, schedule }: Terms, more: number) {
+  if (!schedule?.length || !rates.length) return Math.round(cents(hourly + more) * hours)
+  const prices = pricesByHalfHour(hourly, rates, schedule)
+  return Math.round(prices.reduce((sum, price) => sum + cents(price + more), 0) / 2)
+}
+
 /** The price of some hours of a space with everything that goes with them, in major units. */
 export function priceBooking(space: PricedSpace, terms: Terms) {
   const { hours, agreed, guests = 0, addOns = [], credits = 0, withoutSalesTax = false } = terms
   const { country = '', state = '' } = terms.billing ?? {}
   const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
-  const rate = cents(space.hourly + upcharge)
-  const rental = agreed ? cents(agreed.subtotal) : Math.round(rate * hours)
+  const rental = agreed ? cents(agreed.subtotal) : rentalOf(space, terms, upcharge)
+  const rate = hours ? Math.round(rental / hours) : cents(space.hourly + upcharge)
   const discount = !agreed && hours >= DAY_HOURS ? share(rental, space.dayDiscount) : 0
   const cleaning = cents(agreed?.cleaning ?? space.cleaning)
   const listedMenu = space.isFlatRate ? rental : 0

@@ -1,12 +1,10 @@
-import { TZDate } from '@date-fns/tz'
 import { randomUUID } from 'node:crypto'
-import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
-import { currentListing } from './currentListing'
+import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'
-import { listings, type Listing } from './seed/listings'
-import { policyOf } from './seed/policies'
+import type { Listing } from './seed/listings'
+import { hoursOf, momentAt } from './schedule'
 import type { ServerState } from './state'
 
 const HOUR = 3_600_000
@@ -34,18 +32,6 @@ export type QuoteBody = {
   guest_payment_cv_credit_amount?: number
   sales_tax_disable?: boolean
 }
-
-type Moment = BookingSchedule['start']
-
-/** Read off the clock on the space's wall, which no change of the clocks makes longer or shorter. */
-const clockTime = ({ date, time }: Moment) => Date.UTC(date.y, date.m - 1, date.d, time.h, time.m)
-
-export const hoursOf = ({ start, end }: BookingSchedule) =>
-  (clockTime(end) - clockTime(start)) / HOUR
-
-/** The real point in time. */
-export const momentAt = ({ date, time }: Moment, { metro }: Listing) =>
-  new Date(+new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone))
 
 /** Parties in these spaces go by rules of their own. */
 export const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)
@@ -81,9 +67,8 @@ export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) 
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.find((item) => item.type === 'BOOKING')?.info
-  const found = listings.find(({ id }) => id === info?.listing_id)
-  if (!info || !found) return 'No such listing'
-  const listing = currentListing(state, found)
+  const listing = findListing(state, info?.listing_id)
+  if (!info || !listing) return 'No such listing'
   const schedule = info.schedule ?? []
   if (schedule.some((part) => !(hoursOf(part) > 0))) return 'The end comes before the start'
   return { info, listing, schedule, addOns: readAddOns(state, listing, items) }
@@ -100,6 +85,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
   const credits = body.guest_payment_cv_credit_amount ?? 0
   const price = priceBooking(listing, {
     hours,
+    schedule,
     guests: info.number_of_guests,
     addOns: addOns.map(({ addOn, count }) => ({
       cost: addOn.unit_cost,
@@ -155,7 +141,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
           calendar_pricing: { total_hours: hours },
           attendee_pricing: { upcharge: price.upcharge },
         },
-        cancellation_policy: { id: policyOf(listing) },
+        cancellation_policy: { id: listing.policy },
       },
     },
   }

@@ -1,35 +1,26 @@
+import { accessOf, editedListing } from '../editedListing'
 import type { Booking } from '../seed/bookings'
-import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
 import { personOf } from './people'
 
-/** What the host says of the house. */
-const houseOf = ({ id }: Listing) => ({
-  parking_info: {
-    is_available: Number(id) % 3 !== 1,
-    types: ['01_free_on_premise', '04_metered_street'],
-    description:
-      'Two places in the yard behind the house. Please leave the one beside the green gate free for deliveries.',
-  },
-  rules: 'Please take your shoes off on the wooden floor.',
-  min_age: 18,
-  production_details: {
-    can_move_furniture: true,
-    furniture_move_description: 'Everything goes back to its place afterwards.',
-    can_use_smoke_machines: false,
-  },
-  surveillance_info: { description: 'One camera looks at the front door.' },
-})
+/** What the host says of the house, to everybody who comes. */
+function houseOf(state: ServerState, { listing }: Booking) {
+  const { title, parking_info, rules, min_age, production_details, surveillance_info } =
+    editedListing(state, listing)
+  return { title, parking_info, rules, min_age, production_details, surveillance_info }
+}
 
-const space = ({ listing }: Booking) => ({
-  space_id: `space-${listing.id}`,
-  address: `${Number(listing.id) % 900} Folsom Street, ${listing.metro.title}`,
-  latitude: listing.location.lat,
-  longitude: listing.location.lon,
-  getting_there: 'Ring the lower bell; the lift is on the left.',
-  wifi_instructions: 'The password is on the board in the kitchen.',
-})
+/** Where it is, and how to get in. */
+function spaceOf(state: ServerState, { listing }: Booking) {
+  return {
+    space_id: `space-${listing.id}`,
+    address: `${listing.street}, ${listing.metro.title}`,
+    latitude: listing.location.lat,
+    longitude: listing.location.lon,
+    ...accessOf(state, listing),
+  }
+}
 
 /** Until when a request, a change or an offer waits for its answer. */
 const expiry = { value: 20, unit: 'h', display_string: '20 hours' }
@@ -83,7 +74,6 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       stream_enabled: Boolean(booking.channelId),
       listing: {
         listing_id: listing.id,
-        title: listing.title,
         cover_img_id: listing.pictures[0],
         use_type: listing.kind.uses[0],
         country: listing.metro.country,
@@ -92,9 +82,9 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
           obj_state: listing.tiers.length ? 'ACTIVATED' : 'DEACTIVATED',
           tiers: listing.tiers,
         },
-        ...houseOf(listing),
+        ...houseOf(state, booking),
       },
-      space: space(booking),
+      space: spaceOf(state, booking),
       // Nobody is told of themselves.
       ...(isHost ? { guest: other } : { host: other }),
       list_price: { total: cents(subtotal - discount), duration: booking.hours },
@@ -118,11 +108,10 @@ export function publicBooking(state: ServerState, booking: Booking) {
     listing_id: listing.id,
     listing: {
       _id: listing.id,
-      title: listing.title,
       images: listing.pictures.map((external_id) => ({ external_id })),
       latitude: lat,
       longitude: lon,
-      ...houseOf(listing),
+      ...houseOf(state, booking),
     },
     guest: personOf(state, booking.guestId),
     host: personOf(state, listing.ownerId),
@@ -131,7 +120,7 @@ export function publicBooking(state: ServerState, booking: Booking) {
     schedule,
     start: { timezone: zoneOf(listing) },
     end: { timezone: zoneOf(listing) },
-    space: { ...space(booking), loc: { lat, lon } },
+    space: { ...spaceOf(state, booking), loc: { lat, lon } },
     dts_start,
     dts_end,
   }

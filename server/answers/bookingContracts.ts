@@ -1,16 +1,10 @@
-import { addHours } from 'date-fns'
 import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
-import { dayIn, momentAt, needsEventPolicy, rentalCharges } from '../quote'
+import { dayIn, needsEventPolicy, rentalCharges } from '../quote'
+import { momentAt, scheduleOf } from '../schedule'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking, Terms } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
-import { policyOf } from '../seed/policies'
-
-const moment = (date: Date) => ({
-  date: { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() },
-  time: { h: date.getHours(), m: date.getMinutes() },
-})
 
 /** As in "Pacific Time". */
 export function zoneOf({ metro }: Listing) {
@@ -22,12 +16,12 @@ export function zoneOf({ metro }: Listing) {
   return { id: metro.timezone, name }
 }
 
-export function daysOf({ listing, start, hours, schedule }: Booking) {
-  const days = schedule ?? [{ start: moment(start), end: moment(addHours(start, hours)) }]
-  const ends = days.map((day) => momentAt(day.end, listing))
+export function daysOf(booking: Booking) {
+  const schedule = scheduleOf(booking)
+  const ends = schedule.map((day) => momentAt(day.end, booking.listing))
   return {
-    schedule: days,
-    dts_start: new Date(+start).toISOString(),
+    schedule,
+    dts_start: new Date(+booking.start).toISOString(),
     dts_end: new Date(Math.max(...ends.map(Number))).toISOString(),
   }
 }
@@ -58,6 +52,7 @@ export function priceOf(booking: Booking) {
   const { listing, hours, attendees, secondPaymentIn, secondPart } = booking
   const price = priceBooking(listing, {
     hours,
+    schedule: scheduleOf(booking),
     agreed: agreedPrice(booking),
     guests: attendees,
     billing: booking.billing,
@@ -173,7 +168,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
           alcohol_consumed: booking.hasAlcohol ?? false,
           booking_use_message: booking.note,
           tags: { activity },
-          cancellation_policy: { id: policyOf(listing) },
+          cancellation_policy: { id: listing.policy },
           listing: { prices: [{ currency: listing.currency, value: listing.hourly }] },
           ...rentalCharges(price),
           rate_details: {

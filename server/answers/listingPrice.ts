@@ -1,15 +1,24 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { priceBooking } from '../pricing'
+import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
 
-const HOUR = 3_600_000
+/** The wanted times, where a search names them: "2030-03-07T09:00" and such an end. */
+export function readTimes(range: string[]): BookingSchedule[] {
+  const [start, end] = range.map((text) => {
+    const [y, m, d, h, minute] = text.split(/\D/).map(Number)
+    return { date: { y, m, d }, time: { h, m: minute } }
+  })
+  return range.length === 2 && range.every((text) => text.includes('T')) ? [{ start, end }] : []
+}
 
-/** The wanted hours, where the search names days with times. */
-const hoursOf = ([start = '', end = '']: string[]) =>
-  start.includes('T') && end.includes('T') ? (Date.parse(end) - Date.parse(start)) / HOUR : 0
+/** What the shortest booking costs, with all that a card counts. */
+export const shortestPrice = (listing: Listing) =>
+  priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
 /** Some hours with a menu credit and the service, for one price. */
 function flatRatePrice(listing: Listing) {
-  const price = priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
+  const price = shortestPrice(listing)
   return {
     is_flat_rate: true,
     flat_rate_number_hours: price.hours,
@@ -24,12 +33,13 @@ function flatRatePrice(listing: Listing) {
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, range: string[] = [], wantsTotal = false) {
-  const wantedHours = hoursOf(range)
+  const schedule = readTimes(range)
+  const wantedHours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
-  const booking = priceBooking(listing, { hours, withoutSalesTax: true })
-  const shortest = priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
+  const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
+  const shortest = shortestPrice(listing)
   return {
-    booking_rate: listing.hourly,
+    booking_rate: booking.rate,
     discount: booking.discount,
     discount_percent: booking.discountPercent,
     cleaning_fee: listing.cleaning,

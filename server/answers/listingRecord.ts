@@ -4,7 +4,6 @@ import { amenitiesOf } from '../seed/amenities'
 import { retiredListing, type Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
 import { people } from '../seed/people'
-import { policyOf } from '../seed/policies'
 import { createRandom } from '../seed/random'
 import { listingSummary } from './listingSummary'
 import { searchHit } from './searchHit'
@@ -115,7 +114,7 @@ export function listingRecord(listing: Listing, inventory: AddOn[]) {
     has_add_ons: inventory.length > 0,
     inventory: { inventory, total_results: inventory.length },
     ophours: { operating_hours_by_dow_strings: openingHours(listing) },
-    cancellation_policy: { id: policyOf(listing) },
+    cancellation_policy: { id: listing.policy },
     cleaning_info: {
       has_enhanced_cleaning: listing.hasEnhancedCleaning,
       ...(listing.hasEnhancedCleaning && {
@@ -125,19 +124,24 @@ export function listingRecord(listing: Listing, inventory: AddOn[]) {
     },
     rules: pick(rules),
     min_age: kind.id === 'bar' ? 21 : 0,
-    surveillance_info: { has_surveillance: false, description: '' },
+    surveillance_info:
+      Number(id) % 3 === 1
+        ? { has_surveillance: true, description: 'One camera looks at the front door.' }
+        : { has_surveillance: false, description: '' },
     production_details: {
       has_natural_light: listing.features.includes('natural-light'),
       can_block_out_light: listing.features.includes('blackout-blinds'),
       has_soundproofing: listing.features.includes('soundproof'),
       space_access_types: [listing.features.includes('elevator') ? 'elevator' : 'ground_floor'],
       can_move_furniture: true,
+      furniture_move_description: 'Everything goes back to its place afterwards.',
+      can_use_smoke_machines: kind.id === 'warehouse',
       can_film_exterior: true,
       can_access_circuit_breaker: true,
     },
     ...(kind.uses[0] === 'Event' && { event_faq_details: eventAnswers(listing) }),
     parking_info: listing.features.includes('parking')
       ? { ...parking, description: 'Two cars fit in front of the entrance.' }
-      : parking,
+      : { ...parking, description: 'Most streets around us are free after six in the evening.' },
   }
 }

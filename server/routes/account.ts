@@ -1,17 +1,15 @@
 import { Hono } from 'hono'
 import { listingSummary } from '../answers/listingSummary'
 import { searchHit } from '../answers/searchHit'
-import { editedSpace } from '../editedListing'
-import { listings } from '../seed/listings'
+import { describeCard } from '../cards'
+import { currentListings } from '../currentListing'
+import { accessOf, editedSpace } from '../editedListing'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
 
 const card = (id: string, last4: string) => ({
   id,
-  brand: 'Visa',
-  last4,
-  exp_month: 8,
-  exp_year: new Date().getFullYear() + 3,
+  ...describeCard(last4),
   customer: 'cus_local',
 })
 
@@ -19,8 +17,10 @@ const card = (id: string, last4: string) => ({
 const CODE = '1234'
 
 /** A host has a handful of spaces, not a third of the town. */
-export const listingsOf = (ownerId: string) =>
-  listings.filter((listing) => listing.ownerId === ownerId).slice(0, 3)
+export const listingsOf = (state: ServerState, ownerId: string) =>
+  currentListings(state)
+    .filter((listing) => listing.ownerId === ownerId)
+    .slice(0, 3)
 
 /** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
 export function accountRoutes(state: ServerState) {
@@ -57,9 +57,11 @@ export function accountRoutes(state: ServerState) {
   })
 
   app.get('/v1/spaces/owner/:id', (c) => {
-    if (!signedInId(c, state)) return noSession(c)
-    const spaces = listingsOf(c.req.param('id')).map((listing) => ({
+    const userId = signedInId(c, state)
+    if (!userId) return noSession(c)
+    const spaces = listingsOf(state, c.req.param('id')).map((listing) => ({
       ...editedSpace(state, listing),
+      ...(listing.ownerId === userId && accessOf(state, listing)),
       images: listing.pictures.slice(0, 1).map((picture) => ({
         sort_order: 1,
         url: new URL(`/image/upload/w_120,h_120/${picture}.jpg`, c.req.url).href,
@@ -69,12 +71,11 @@ export function accountRoutes(state: ServerState) {
   })
   app.get('/v1/listings/owner/:id', (c) => {
     if (!signedInId(c, state)) return noSession(c)
-    const own = listingsOf(c.req.param('id')).map((listing) => {
+    const own = listingsOf(state, c.req.param('id')).map((listing) => {
       const { images, ...summary } = listingSummary(listing)
       return {
         ...searchHit(listing),
         ...summary,
-        ...state.listingChanges.get(listing.id),
         status: 'ACTIVATED',
         use_type: listing.kind.uses[0],
         parentSpaceId: `space-${listing.id}`,

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { readDay } from '../availability'
-import { blockedTimes } from '../calendarBlocks'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
+import { takenTimes } from '../takenTimes'
 
 const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
 
@@ -10,25 +10,19 @@ const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
 export function availabilityRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findSpace(spaceId: string, exceptBookings: string[] = []) {
+  function findSpace(spaceId: string, exceptBookings?: string[]) {
     const listing = listingOfSpace(spaceId)
-    const bookings = state.bookings.filter(
-      (booking) =>
-        booking.listing.id === listing?.id &&
-        (booking.state === 'ACTIVE' || booking.blocksCalendar) &&
-        !exceptBookings.includes(booking.id),
-    )
-    return { listing, bookings: [...bookings, ...blockedTimes(state, spaceId)] }
+    return { listing, taken: listing ? takenTimes(state, listing, exceptBookings) : [] }
   }
 
   app.get(`${SPACE}/month`, (c) => {
-    const { listing, bookings } = findSpace(c.req.param('spaceId'))
+    const { listing, taken } = findSpace(c.req.param('spaceId'))
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
     const count = new Date(year, month, 0).getDate()
     const days = Array.from({ length: count }, (_, index) => {
       const day = index + 1
-      const { bookedTimes, isFullyBooked, openingText } = readDay(listing, bookings, {
+      const { bookedTimes, isFullyBooked, openingText } = readDay(listing, taken, {
         year,
         month,
         day,
@@ -48,10 +42,10 @@ export function availabilityRoutes(state: ServerState) {
 
   app.get(`${SPACE}/day/:side`, (c) => {
     const { year, month, day, time_index = '0', exclude_booking_ids = '' } = c.req.query()
-    const { listing, bookings } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
+    const { listing, taken } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const [y, m, d] = [year, month, day].map(Number)
-    const free = readDay(listing, bookings, { year: y, month: m, day: d })
+    const free = readDay(listing, taken, { year: y, month: m, day: d })
     return c.json(
       c.req.param('side') === 'end'
         ? { end_availability: free.ends(Number(time_index)) }

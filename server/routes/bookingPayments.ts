@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import { chargeCard, lastDigitsOf } from '../cards'
+import { findListing } from '../currentListing'
 import {
   billingOf,
   createQuote,
@@ -10,9 +11,9 @@ import {
   type QuoteBody,
 } from '../quote'
 import { createMessage } from '../seed/bookings'
-import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { isBookedTwice, isTaken } from '../takenTimes'
 
 type RequestBody = QuoteBody & {
   host_sso_id: string
@@ -35,7 +36,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     // The bank may also have been asked about a change of a booking that stands.
     if (!payment || payment.isConfirmed) return
     payment.isConfirmed = true
-    if (booking) booking.state = booking.isInstant ? 'ACTIVE' : 'REQUESTED'
+    if (!booking) return
+    // Two guests may pay for the same hours at once: then the host decides.
+    booking.state = booking.isInstant && !isBookedTwice(state, booking) ? 'ACTIVE' : 'REQUESTED'
   }
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
@@ -97,11 +100,14 @@ export function bookingPaymentRoutes(state: ServerState) {
     const quote = createQuote(state, body, userId)
     if ('message' in quote) return c.json(quote, 400)
     const info = body.items?.find((item) => item.type === 'BOOKING')?.info
-    const listing = listings.find(({ id }) => id === info?.listing_id)
+    const listing = findListing(state, info?.listing_id)
     const rental = quote.children.find((child) => 'meta' in child)?.meta
     const { dts_start, duration = 0 } = rental?.booking ?? {}
     if (!info || !listing || !rental || !dts_start)
       return c.json({ message: 'Choose a day first' }, 400)
+    if (isTaken(state, listing, info.schedule)) {
+      return c.json({ message: 'Somebody else has just booked this time.' }, 400)
+    }
     const intent = intents.get(body.payment_intent_id ?? '')
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
 import { showMessage } from '../answers/chatMessage'
+import { findListing } from '../currentListing'
 import { createMessage, type Booking } from '../seed/bookings'
-import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
@@ -21,9 +21,9 @@ const isSide = ({ guestId, listing }: Booking, userId = '') =>
   [guestId, listing.ownerId].includes(userId)
 
 /** A preview of each listing whose page a text names, as the service makes them of all pages. */
-const previewPages = (text: string, origin: string) =>
+const previewPages = (state: ServerState, text: string, origin: string) =>
   [...text.matchAll(/https?:\/\/\S+?\/pages\/listings\/(\w+)/g)].flatMap(([address, id]) => {
-    const listing = listings.find((other) => other.id === id)
+    const listing = findListing(state, id)
     if (!listing) return []
     return {
       type: 'image',
@@ -114,7 +114,7 @@ export function chatRoutes(state: ServerState) {
     const message = {
       ...createMessage(userId, otherId, text),
       msg_id: id,
-      attachments: [...attachments, ...previewPages(text, new URL(c.req.url).origin)],
+      attachments: [...attachments, ...previewPages(state, text, new URL(c.req.url).origin)],
     }
     messages.push(message)
     if (isGuest) setTimeout(() => answer(booking), ANSWER_DELAY).unref()

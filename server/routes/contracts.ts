@@ -1,12 +1,14 @@
 import { Hono, type Context } from 'hono'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { settlementOf, snapshotAfter } from '../cancellation'
+import { keepFree } from '../calendarBlocks'
 import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
 import { findOwnBooking } from '../ownBooking'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession } from '../session'
 import type { ServerState } from '../state'
+import { isBookedTwice } from '../takenTimes'
 
 const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
@@ -39,8 +41,8 @@ const decisions: Record<string, Decision | undefined> = {
 
 /** What a change can change. */
 const termsOf = (booking: Booking): Terms => {
-  const { start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
-  return { start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note }
+  const { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
+  return { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note }
 }
 
 const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))
@@ -81,6 +83,9 @@ export function contractRoutes(state: ServerState) {
       if (!decision || side !== decision.by || booking.state !== decision.from) {
         return c.json({ message: 'This booking has changed in the meantime' }, 409)
       }
+      if (path.endsWith('accept') && isBookedTwice(state, { ...booking, ...booking.pending })) {
+        return c.json({ message: 'The space is taken at that time' }, 409)
+      }
       const body = await readBody(c)
       const { canonical_reason, host_social_events_policy_accepted } = body
       booking.isPolicyAccepted ||= host_social_events_policy_accepted === true
@@ -93,7 +98,9 @@ export function contractRoutes(state: ServerState) {
       }
       function store() {
         const { pendingCredits = 0, credits = 0 } = booking
-        booking.blocksCalendar = canonical_reason === 'space_not_available'
+        if (decision?.to === 'DECLINED' && canonical_reason === 'space_not_available') {
+          keepFree(state, booking)
+        }
         if (decision?.takesChange) {
           Object.assign(booking, booking.pending, { previous: termsOf(booking) })
           booking.credits = credits + pendingCredits

@@ -1,13 +1,17 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
-import { cents, contractsOf, daysOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
+import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { chargeCard, storeOnceConfirmed } from '../cards'
+import { currentListing } from '../currentListing'
 import { inventoryOf } from '../inventory'
-import { creditsOf, hoursOf, momentAt, spendCredits } from '../quote'
+import { creditsOf, spendCredits } from '../quote'
+import { hoursOf, momentAt, scheduleOf } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { isTaken } from '../takenTimes'
 
 type Change = {
   items?: ContractItem[]
@@ -19,6 +23,8 @@ type Change = {
 const CHANGED = 'This booking has changed in the meantime'
 const refuse = (message: string) => ({ message, body: { message } })
 
+const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
+
 /** How a guest changes a booking, and settles what an earlier change left open. */
 export function guestChangeRoutes(state: ServerState) {
   const app = new Hono()
@@ -28,21 +34,6 @@ export function guestChangeRoutes(state: ServerState) {
     return state.bookings.find(({ id, guestId }) => id === c.req.param('id') && guestId === userId)
   }
 
-  const isTaken = ({ id, listing }: Booking, { schedule = [] }: Pick<Terms, 'schedule'>) =>
-    state.bookings.some(
-      (other) =>
-        other.id !== id &&
-        other.listing.id === listing.id &&
-        other.state === 'ACTIVE' &&
-        daysOf(other).schedule.some((taken) =>
-          schedule.some(
-            (day) =>
-              momentAt(day.start, listing) < momentAt(taken.end, listing) &&
-              momentAt(taken.start, listing) < momentAt(day.end, listing),
-          ),
-        ),
-    )
-
   /** Reads what the booking is to become; a text when it can't. */
   function readTerms(booking: Booking, { items = [] }: Change): Terms | string {
     const info = items.find((item) => item.type === 'BOOKING')?.info
@@ -51,8 +42,13 @@ export function guestChangeRoutes(state: ServerState) {
     if (schedule.some((day) => !(hoursOf(day) > 0))) return 'The end comes before the start'
     const start = Math.min(...schedule.map((day) => +momentAt(day.start, booking.listing)))
     if (start < Date.now()) return 'The start has passed'
-    if (isTaken(booking, { schedule })) return 'The space is taken at that time'
+    if (isTaken(state, booking.listing, schedule, booking.id))
+      return 'The space is taken at that time'
+    const bookedDays = scheduleOf(booking).map(dayOf)
+    const isMoved = schedule.some((day) => !bookedDays.includes(dayOf(day)))
     return {
+      // The booked day keeps its price; another one costs what it costs now.
+      ...(isMoved && { listing: currentListing(state, booking.listing) }),
       start: new TZDate(start, booking.listing.metro.timezone),
       hours: schedule.reduce((sum, day) => sum + hoursOf(day), 0),
       schedule,

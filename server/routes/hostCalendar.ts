@@ -1,24 +1,27 @@
-import type { TZDate } from '@date-fns/tz'
-import { addDays, addHours, addMinutes, format, isSaturday } from 'date-fns'
+import { addDays, addMinutes, format, isSaturday, subMinutes } from 'date-fns'
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
 import { openingText, readDay } from '../availability'
-import { blockedTimes, daysOfBlock } from '../calendarBlocks'
+import { daysOfBlock } from '../calendarBlocks'
+import { momentAt, scheduleOf } from '../schedule'
+import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { bufferOf, isStanding, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
-/** These have ended long ago, or never came about. */
-const hiddenStates = ['DECLINED', 'WITHDRAWN', 'EXPIRED']
+/** These never came about, or no longer. */
+const isClosed = ({ state }: Booking) =>
+  /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^CANCELLED$/.test(state)
 
 type Entry = {
   _id: string
   group_id: string
-  start: TZDate
-  end: TZDate
+  start: Date
+  end: Date
   all_day?: boolean
   summary?: string
   type?: string
@@ -39,16 +42,24 @@ export function hostCalendarRoutes(state: ServerState) {
     return next()
   })
 
-  const bookingsOf = (spaceId: string) =>
-    state.bookings.filter(
-      ({ listing, state: status }) =>
-        `space-${listing.id}` === spaceId && !hiddenStates.includes(status),
-    )
-
-  const takenTimes = (spaceId: string) => [
-    ...bookingsOf(spaceId).filter((booking) => booking.state === 'ACTIVE'),
-    ...blockedTimes(state, spaceId),
-  ]
+  /** Each day of a booking, between the times that the host keeps free around it. */
+  const daysOfBooking = (booking: Booking) =>
+    scheduleOf(booking).flatMap((day, index): Entry[] => {
+      const { id, listing, state: booking_obj_state } = booking
+      const [start, end] = [momentAt(day.start, listing), momentAt(day.end, listing)]
+      const entry = { group_id: `group-${id}`, booking_id: id, booking_obj_state, start, end }
+      const minutes = isStanding(booking) ? bufferOf(state, booking) : 0
+      const buffers = [
+        { start: subMinutes(start, minutes), end: start },
+        { start: end, end: addMinutes(end, minutes) },
+      ].map((times, side) => ({
+        _id: `buffer-${id}-${index}-${side}`,
+        group_id: `buffer-${id}`,
+        type: 'buffer',
+        ...times,
+      }))
+      return [{ _id: `entry-${id}-${index}`, ...entry }, ...(minutes ? buffers : [])]
+    })
 
   function entriesOf(spaceId: string): Entry[] {
     const blocks = state.calendarBlocks
@@ -63,31 +74,10 @@ export function hostCalendarRoutes(state: ServerState) {
           end,
         })),
       )
-    const bookings = bookingsOf(spaceId).map(({ id, start, hours, state: booking_obj_state }) => ({
-      _id: `entry-${id}`,
-      group_id: `group-${id}`,
-      booking_id: id,
-      booking_obj_state,
-      start,
-      end: addHours(start, hours) as TZDate,
-    }))
-    const minutes = state.bufferTimes.get(spaceId) ?? 0
-    const buffers = bookings
-      .filter((entry) => minutes && entry.booking_obj_state === 'ACTIVE')
-      .filter(({ booking_id }) => !state.deletedBuffers.has(`buffer-${booking_id}`))
-      .flatMap(({ booking_id, start, end }) =>
-        [
-          [addMinutes(start, -minutes), start],
-          [end, addMinutes(end, minutes)],
-        ].map(([from, to], side) => ({
-          _id: `buffer-${booking_id}-${side}`,
-          group_id: `buffer-${booking_id}`,
-          type: 'buffer',
-          start: from as TZDate,
-          end: to as TZDate,
-        })),
-      )
-    return [...blocks, ...bookings, ...buffers].sort((a, b) => +a.start - +b.start)
+    const bookings = state.bookings
+      .filter((booking) => `space-${booking.listing.id}` === spaceId && !isClosed(booking))
+      .flatMap(daysOfBooking)
+    return [...blocks, ...bookings].sort((a, b) => +a.start - +b.start)
   }
 
   app.get('/v1/calendar/events/space/:spaceId', (c) => {
@@ -96,7 +86,7 @@ export function hostCalendarRoutes(state: ServerState) {
     const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const days: Record<number, { events: unknown[]; is_fully_booked: boolean }> = {}
-    const taken = takenTimes(spaceId)
+    const taken = takenTimes(state, listing)
     for (const { start, end, ...entry } of entriesOf(spaceId)) {
       if (start.getFullYear() !== year || start.getMonth() + 1 !== month) continue
       const day = start.getDate()
@@ -157,14 +147,14 @@ export function hostCalendarRoutes(state: ServerState) {
   app.get('/v1/calendar/survey/:ssoId/availability', (c) => {
     const userId = signedInId(c, state)
     if (!userId || userId !== c.req.param('ssoId')) return noSession(c)
-    const [listing] = listingsOf(userId)
+    const [listing] = listingsOf(state, userId)
     const spaceId = listing && `space-${listing.id}`
     const saturdays = Array.from({ length: 28 }, (_, day) => addDays(new Date(), day)).filter(
       (date) => isSaturday(date),
     )
     const availabilityOf = (date: Date) => {
       const day = { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() }
-      const { isFullyBooked, bookedTimes } = readDay(listing, takenTimes(spaceId), day)
+      const { isFullyBooked, bookedTimes } = readDay(listing, takenTimes(state, listing), day)
       if (isFullyBooked) return 'fully-booked'
       return bookedTimes.length ? 'partially-booked' : 'available'
     }

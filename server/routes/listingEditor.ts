@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { overlap } from '../calendarRates'
 import { editedListing } from '../editedListing'
 import { amenitiesIn } from '../seed/amenities'
 import { listingOfSpace, listings, type Listing } from '../seed/listings'
@@ -20,20 +21,6 @@ const readNumbers = (body: Changes) =>
   )
 
 const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
-const minutesOf = (clock?: { time: { h: number; m: number } }) =>
-  clock ? clock.time.h * 60 + clock.time.m : 0
-
-/** A rate that ends before it starts lasts until the next morning. */
-function hoursOf({ all_day, start, end }: CalendarRate): [from: number, to: number] {
-  if (all_day) return [0, 24 * 60]
-  const [from, to] = [minutesOf(start), minutesOf(end)]
-  return [from, to > from ? to : to + 24 * 60]
-}
-
-const overlap = (one: CalendarRate, other: CalendarRate) => {
-  const [[start, end], [from, to]] = [hoursOf(one), hoursOf(other)]
-  return start < to && from < end
-}
 
 /** What hosts change of their spaces and listings. */
 export function listingEditorRoutes(state: ServerState) {

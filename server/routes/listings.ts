@@ -55,7 +55,7 @@ export function listingRoutes(state: ServerState) {
   app.get('/menus/:file', async (c) => {
     const listing = findListing(c.req.param('file').replace('.png', ''))
     if (!listing) return c.notFound()
-    const picture = await drawMenu(listing.title)
+    const picture = await drawMenu(currentListing(state, listing).title)
     return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' })
   })
 

@@ -2,10 +2,10 @@ import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { avatarId } from '../answers/people'
+import { findListing } from '../currentListing'
 import { findOwnBooking } from '../ownBooking'
-import { hoursOf, momentAt } from '../quote'
+import { hoursOf, momentAt } from '../schedule'
 import { createMessage } from '../seed/bookings'
-import { listings } from '../seed/listings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
@@ -16,6 +16,7 @@ type Inquiry = {
       schedule: BookingSchedule[]
       number_of_guests: number
       inquiry_message: string
+      alcohol_consumed?: boolean
       tags: { activity: string }
     }
   }[]
@@ -67,8 +68,8 @@ export function messageRoutes(state: ServerState) {
     const guestId = signedInId(c, state)
     if (!guestId) return noSession(c)
     const { items }: Inquiry = await c.req.json()
-    const { listing_id, schedule, number_of_guests, inquiry_message, tags } = items[0].info
-    const listing = listings.find(({ id }) => id === listing_id)
+    const { listing_id, schedule, inquiry_message, tags, ...info } = items[0].info
+    const listing = findListing(state, listing_id)
     if (!listing) return c.json({ message: 'No such listing' }, 404)
     const hours = schedule.map(hoursOf)
     if (!hours.length || hours.some((length) => !(length > 0))) {
@@ -84,7 +85,8 @@ export function messageRoutes(state: ServerState) {
       start: new TZDate(start, listing.metro.timezone),
       hours: hours.reduce((sum, length) => sum + length, 0),
       schedule: schedule.map(({ start, end }) => ({ start, end })),
-      attendees: number_of_guests,
+      attendees: info.number_of_guests,
+      hasAlcohol: info.alcohol_consumed,
       activity: tags.activity,
       answers: new Map(),
       messages: [createMessage(guestId, listing.ownerId, inquiry_message)],

@@ -1,12 +1,15 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractsOf } from '../answers/bookingContracts'
 import { inventoryOf } from '../inventory'
-import { creditsOf, hoursOf, momentAt, needsEventPolicy } from '../quote'
+import { creditsOf, needsEventPolicy } from '../quote'
+import { hoursOf, momentAt } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { isBookedTwice } from '../takenTimes'
 
 /** In these a host invites the guest to book. */
 const invitationStates = [
@@ -97,7 +100,12 @@ export function offerRoutes(state: ServerState) {
       }
       booking.isPolicyAccepted ||= hasAgreed
     }
-    const [master, rental, ...addOns] = contractsOf({ ...booking, ...terms }, booking)
+    const offered = { ...booking, ...terms }
+    if (isSent && isBookedTwice(state, offered)) {
+      const message = 'The space is taken at that time'
+      return refuse(c, { errorId: ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE, message })
+    }
+    const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent && booking.state === 'ACTIVE') {
       booking.state = 'HOST_UPDATE_REQUESTED'
       booking.pending = terms

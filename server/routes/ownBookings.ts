@@ -2,6 +2,7 @@ import { addHours, format } from 'date-fns'
 import { Hono } from 'hono'
 import { listingSummary } from '../answers/listingSummary'
 import { avatarId } from '../answers/people'
+import { currentListing } from '../currentListing'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
@@ -35,7 +36,7 @@ export function ownBookingRoutes(state: ServerState) {
         end: { timestamp: addHours(+start, hours).toISOString(), timezone },
         tags: { activity },
         public_fields: { guest_title: invitation?.guest_title ?? '' },
-        listing: listingSummary(listing),
+        listing: listingSummary(currentListing(state, listing)),
         host: {
           ssoid: listing.ownerId,
           name: { first: host?.first_name, last: host?.last_name },

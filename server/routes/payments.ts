@@ -2,12 +2,10 @@ import { Hono } from 'hono'
 import { cents, priceOf } from '../answers/bookingContracts'
 import type { Booking } from '../seed/bookings'
 import { settlementOf } from '../cancellation'
-import { lastDigitsOf } from '../cards'
+import { describeCard, lastDigitsOf } from '../cards'
 import { dayIn } from '../quote'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-
-const card = { brand: 'visa', exp_month: 8, exp_year: 2031 }
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
@@ -18,7 +16,7 @@ function paymentsOf(booking: Booking) {
   const paid = {
     category: 'booking',
     method: 'stripe-api',
-    details: { ...card, last4 },
+    details: describeCard(last4),
     currency: listing.currency,
     date_created: new Date().toISOString(),
     amount: secondPaymentIn ? parts[0] : cents(total - credits),
@@ -39,7 +37,7 @@ function paymentsOf(booking: Booking) {
   if (!secondPaymentIn || !parts[1]) return [...byCard, ...byCredits]
   const due = dayIn(secondPaymentIn)
   const scheduled = {
-    details: { ...card, last4: secondCardNumber ?? last4 },
+    details: describeCard(secondCardNumber ?? last4),
     amount: parts[1],
     amount_refunded: 0,
     amount_credited: 0,

@@ -3,6 +3,7 @@ import { Hono, type Context } from 'hono'
 import { listingSummary } from '../answers/listingSummary'
 import { personOf } from '../answers/people'
 import { reviewsOf } from '../owedReviews'
+import { currentListing } from '../currentListing'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
@@ -32,7 +33,10 @@ export function reviewRoutes(state: ServerState) {
           space_id: `space-${listing.id}`,
           use_type: listing.kind.uses[0],
           normalized_activity_type: activity,
-          listing: { ...listingSummary(listing), page_title: listing.title },
+          listing: {
+            ...listingSummary(currentListing(state, listing)),
+            page_title: currentListing(state, listing).title,
+          },
           booking: {
             dts_start: startText,
             start: { timestamp: startText },

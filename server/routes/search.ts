@@ -1,8 +1,13 @@
 import { Hono } from 'hono'
+import { readTimes, shortestPrice } from '../answers/listingPrice'
 import { searchHit } from '../answers/searchHit'
+import { readDay } from '../availability'
+import { currentListings, findListing } from '../currentListing'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
-import { listings, type Listing } from '../seed/listings'
+import type { Listing } from '../seed/listings'
+import type { ServerState } from '../state'
+import { isTaken, takenTimes } from '../takenTimes'
 
 /** A search as its query or the body of the price request holds it. */
 type Search = Record<string, unknown>
@@ -14,10 +19,12 @@ const words = (value: unknown) => (value ? String(value).split(',') : [])
 
 const isOn = (value: unknown) => String(value) === 'true'
 
+const textOf = (availability: unknown) =>
+  typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
+
 /** The weekdays that the wanted dates fall on; an empty list when no date is wanted. */
 function weekdays(availability: unknown) {
-  const text = typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
-  const days = text.match(/\d{4}-\d\d-\d\d/g) ?? []
+  const days = textOf(availability).match(/\d{4}-\d\d-\d\d/g) ?? []
   return [...new Set(days.map((day) => new Date(`${day}T12:00:00Z`).getUTCDay()))]
 }
 
@@ -53,20 +60,44 @@ function matches(search: Search, listing: Listing) {
   return !days.length || days.some((day) => !listing.closedOn.includes(day))
 }
 
-function isAffordable(search: Search, { total, hourly }: Listing) {
+function isAffordable(search: Search, listing: Listing) {
   const within = (value: number, low: unknown, high: unknown) =>
     (!low || value >= Number(low)) && (!high || value <= Number(high))
   return (
-    within(total, search.total_price_min, search.total_price_max) &&
-    within(hourly, search.price_hourly_min, search.price_hourly_max)
+    within(shortestPrice(listing).payment, search.total_price_min, search.total_price_max) &&
+    within(listing.hourly, search.price_hourly_min, search.price_hourly_max)
   )
 }
 
-export function searchRoutes() {
+/** The days of a search: "[[2030-03-07T09:00,2030-03-07T17:00]]", or "[[2030-03-07,2030-03-07]]" at any time. */
+const wantedRanges = (availability: unknown) =>
+  [...textOf(availability).matchAll(/\[([^[\]]+)\]/g)].map(([, range]) =>
+    range.replaceAll('"', '').split(','),
+  )
+
+export function searchRoutes(state: ServerState) {
   const app = new Hono()
+
+  function find(search: Search) {
+    const ranges = wantedRanges(search.availability)
+    const isFree = (listing: Listing, range: string[]) => {
+      const schedule = readTimes(range)
+      if (schedule.length) return !isTaken(state, listing, schedule)
+      const [year, month, day] = range[0].split('-').map(Number)
+      const isOneDay = range[0] === range[1]
+      const taken = takenTimes(state, listing)
+      return !isOneDay || !readDay(listing, taken, { year, month, day }).isFullyBooked
+    }
+    return currentListings(state).filter(
+      (listing) =>
+        matches(search, listing) &&
+        (!ranges.length || ranges.some((range) => isFree(listing, range))),
+    )
+  }
 
   app.get('/v1/search/recommend/listings/similar/:id', (c) => {
     const { from = '0', size = '8' } = c.req.query()
+    const listings = currentListings(state)
     const to = listings.find(({ id }) => id === c.req.param('id'))
     const similar = listings.filter(
       (listing) => listing !== to && listing.metro === to?.metro && listing.kind === to.kind,
@@ -79,8 +110,8 @@ export function searchRoutes() {
     const ids = c.req.queries('id')
     const query = c.req.query()
     const found = ids
-      ? ids.flatMap((id) => listings.filter((listing) => listing.id === id))
-      : listings.filter((listing) => matches(query, listing) && isAffordable(query, listing))
+      ? ids.flatMap((id) => findListing(state, id) ?? [])
+      : find(query).filter((listing) => isAffordable(query, listing))
     const from = Math.max(0, Number(query.from ?? 0))
     const page = found.slice(from, from + Number(query.size ?? (ids?.length || 15)))
     const count = (name: string) =>
@@ -117,9 +148,9 @@ export function searchRoutes() {
 
   app.post('/v1/search/listings/prices', async (c) => {
     const body: Search = await c.req.json()
-    const found = listings.filter((listing) => matches(body, listing))
+    const found = find(body)
     return c.json({
-      total_prices: found.map(({ total }) => Math.round(total)),
+      total_prices: found.map((listing) => Math.round(shortestPrice(listing).payment)),
       price_currency: found[0]?.currency ?? 'USD',
     })
   })

@@ -78,8 +78,6 @@ export type Booking = {
   billing?: { country?: string; state?: string }
   /** Those of the card that pays the second half, where the guest has chosen another one. */
   secondCardNumber?: string
-  /** The host declined it because the time was taken. */
-  blocksCalendar?: boolean
 }
 
 export type Terms = Pick<
@@ -93,7 +91,10 @@ export type Terms = Pick<
   | 'hasAlcohol'
   | 'note'
   | 'secondPart'
->
+> & {
+  /** Where the space costs something else by then. */
+  listing?: Listing
+}
 
 /** So many days from today, at a full hour on the clocks of the space. */
 function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {

@@ -37,6 +37,20 @@ export const rules = [
   'No smoking indoors. Shoes off on the white floor.',
 ]
 
+/** How guests get in. */
+export const arrivals = [
+  'Ring the lower bell, and I will let you in. The lift is on the left.',
+  'The entrance is the blue door beside the bakery. The code comes on the morning of your booking.',
+  'Come through the yard; the stairs behind the green gate lead straight up to us.',
+  'Somebody waits for you at the front door a quarter of an hour before you start.',
+]
+
+export const wifis = [
+  'The network is called "Guests". The password stands on the board in the kitchen.',
+  'Network: Daylight, password: bring-your-friends',
+  'Scan the code beside the light switch to join our network.',
+]
+
 type ReviewText = { stars: number; text: string }
 
 export const reviews: ReviewText[] = [

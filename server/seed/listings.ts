@@ -1,8 +1,9 @@
 import { spaceLooks } from '../pictures/catalogue'
-import { priceBooking } from '../pricing'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
+import { cancellationPolicies } from './policies'
 import { createRandom } from './random'
+import type { CalendarRate } from '../state'
 import { spaceKinds, type SpaceKind } from './spaceKinds'
 
 const currencies: Record<string, string> = { GB: 'GBP', FR: 'EUR', DE: 'EUR', ES: 'EUR' }
@@ -20,6 +21,13 @@ const neighbourhoods: Record<string, string[]> = {
   'New York': ['Williamsburg', 'Chelsea', 'Bushwick', 'SoHo', 'Long Island City'],
 }
 
+/** Some countries write the number behind the street. */
+function addressOf(id: string, { country, streets }: Metro) {
+  const [street, number] = [streets[Number(id) % streets.length], (Number(id) % 89) * 3 + 7]
+  return ['DE', 'ES'].includes(country) ? `${street} ${number}` : `${number} ${street}`
+}
+
+/** A space as new bookings find it; a booking keeps it as it was then. */
 export type Listing = ReturnType<typeof createListing>
 
 /** The hours that come for one price with a menu. */
@@ -51,23 +59,22 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
   const turn = round * alike.length + alike.findIndex(([other]) => other === title)
   const reviews = random.chance(0.12) ? 0 : random.whole(1, 180)
   const guests = Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0]
-  const price = {
+  return {
     hourly,
     cleaning,
     isFlatRate,
     dayDiscount: Number(id) % 4 === 1 ? 10 : 0,
     tiers: kind.id === 'warehouse' ? tiersOf(hourly, guests) : [],
+    rates: [] as CalendarRate[],
+    policy: cancellationPolicies[Number(id) % cancellationPolicies.length].id,
     metro,
-  }
-  return {
-    ...price,
     id,
     kind,
+    street: addressOf(id, metro),
     neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
     ownerId: index % 3 === 0 ? 'host-1' : 'host-2',
     title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
     currency: currencies[metro.country] ?? 'USD',
-    total: priceBooking(price, { hours, withoutSalesTax: true }).payment,
     hours,
     guests,
     reviews,

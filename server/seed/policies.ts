@@ -47,7 +47,5 @@ export const socialEventsPolicy = [
   'Leave the space and the street in front of it as you found them.',
 ]
 
-export const findPolicy = ({ id }: { id: string }) =>
-  cancellationPolicies[Number(id) % cancellationPolicies.length]
-
-export const policyOf = (listing: { id: string }) => findPolicy(listing).id
+export const findPolicy = ({ policy }: { policy: string }) =>
+  cancellationPolicies.find(({ id }) => id === policy) ?? cancellationPolicies[0]

@@ -73,7 +73,8 @@ test.each([
 ])('a host prices, sends, and a guest accepts what follows %s', async (from, path, to) => {
   const booking = find(from)
   const id = await open('host-2', booking)
-  const offer = offerFor(id)
+  // Nobody can have the same hours twice.
+  const offer = offerFor(id, path === 'offer' ? 2090 : 2091)
   const address = `/v1/contracts/${path.replace(':id', id)}`
   dispatch(getCustomOfferQuote(offer))
   await waitFor(() => expect(getState().customOffer.isQuoteLoading).toBe(false))

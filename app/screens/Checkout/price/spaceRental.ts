@@ -10,6 +10,13 @@ import {
 export const extractSpaceRentalBooking = (quote?: BookingInformation | null) =>
   quote?.children?.find(({ type }) => type === SpaceTypeVariant.Rental)?.meta?.booking ?? null
 
+/** A price that was agreed on, or that changes with the hours, is no product of the rate. */
+export function isByTheHour(booking?: SpaceRentalBooking | null) {
+  const { rate = 0, calendar_pricing } = booking?.rate_details ?? {}
+  const total = rate * (calendar_pricing?.total_hours ?? 0)
+  return Math.round(total * 100) === Math.round((booking?.subtotal_amount ?? 0) * 100)
+}
+
 type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 
 export const getDiscountLabel = ({ type, discount_str, title }: Discount) =>

@@ -2,7 +2,7 @@ import { writeHours } from 'app/i18n/localizedCount'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
-import { getRentalTotal } from 'app/screens/Checkout/price/spaceRental'
+import { getRentalTotal, isByTheHour } from 'app/screens/Checkout/price/spaceRental'
 import {
   type BookingInformation,
   SpaceTypeVariant,
@@ -27,16 +27,13 @@ export function useSpaceRental({ bookingInformation = null, currency }: Options)
   const cleaningFee = getCleaningFeeFromSpaceRentalBooking(rental)
   const { rate = 0, calendar_pricing } = rental?.rate_details ?? {}
   const hours = calendar_pricing?.total_hours
-  const subtotal = rental?.subtotal_amount ?? 0
-  // A price that was agreed on is no product of the rate.
-  const isByTheHour = Math.round(rate * (hours ?? 0) * 100) === Math.round(subtotal * 100)
   return {
     discounts: rental?.discounts ?? [],
     hourlyPriceLabel: [
-      ...(isByTheHour ? [money(rate), StringVariant.Cross] : []),
+      ...(isByTheHour(rental) ? [money(rate), StringVariant.Cross] : []),
       ...(hours ? [writeHours(hours)] : []),
     ].join(' '),
-    hourlyPriceTotal: money(subtotal),
+    hourlyPriceTotal: money(rental?.subtotal_amount ?? 0),
     showCleaningFee: cleaningFee > 0,
     cleaningPrice: money(cleaningFee),
     spaceRentalTotalLabel: money(getRentalTotal(rental ?? null)),

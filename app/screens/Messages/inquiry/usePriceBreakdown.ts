@@ -5,7 +5,11 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
-import { getDiscountLabel, getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
+import {
+  getDiscountLabel,
+  getSpaceRentalTotalLabel,
+  isByTheHour,
+} from 'app/screens/Checkout/price/spaceRental'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
 import { useEstimatedLineItems } from 'app/screens/Listing/pricing/useEstimatedLineItems'
@@ -52,7 +56,7 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
   const hours = writeHours(rental?.duration ?? 0)
   const spaceLabel = isFSV
     ? getSpaceRentalTotalLabel({ isFSV, spaceRentalTotal })
-    : `${money(rental?.rate_details?.rate)} x ${hours}`
+    : `${isByTheHour(rental) ? `${money(rental?.rate_details?.rate)} x ` : ''}${hours}`
   const gratuityPercent = guest?.gratuity_rate
     ? shiftDecimal(guest.gratuity_rate, 2)
     : (flat?.flatRateGratuityPercent ?? 0)

@@ -1,0 +1,119 @@
+import { addDays } from 'date-fns'
+import { createServer } from './createServer'
+import { listings } from './seed/listings'
+
+let server: Awaited<ReturnType<typeof createServer>>
+beforeAll(async () => {
+  server = await createServer()
+})
+afterAll(() => server.close())
+
+async function ask(userId: string, method: string, path: string, body?: object) {
+  const token = Buffer.from(server.signIn(userId).access_token).toString('base64')
+  const answer = await fetch(server.url + path, {
+    method,
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  })
+  return { status: answer.status, body: await answer.json() }
+}
+
+const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
+const guestReads = async () =>
+  (await ask('guest-1', 'GET', 'v1/bundles/bookings-inbox/booking-1')).body.details
+
+/** A day far ahead on which the space is open, from so many hours on. */
+function someDay(hour: number, hours: number, weekday = 3) {
+  const day = addDays(new Date(2040, 0, 1), weekday)
+  const date = { y: day.getFullYear(), m: 1, d: day.getDate() }
+  return {
+    start: { date, time: { h: hour, m: 0 } },
+    end: { date, time: { h: hour + hours, m: 0 } },
+  }
+}
+
+const bookingOf = (schedule: object[]) => ({
+  items: [
+    {
+      type: 'BOOKING',
+      info: {
+        listing_id: booking().listing.id,
+        schedule,
+        number_of_guests: 4,
+        booking_use_message: 'Hello',
+        alcohol_consumed: true,
+        tags: { activity: 'Photo Shoot' },
+      },
+    },
+  ],
+})
+
+test('what a host saves is what guests read, also of a booking that stands', async () => {
+  const { id, ownerId } = booking().listing
+  const parking_info = { is_available: true, types: ['05_valet'], description: 'Ask for Ben.' }
+  const changes = [
+    [`app/listings/${id}`, { title: 'Fog Studio' }],
+    [`app/listings/${id}`, { rules: 'No tap dance.' }],
+    [`app/spaces/space-${id}`, { getting_there: 'Up the ladder.' }],
+    [`app/spaces/space-${id}`, { wifi_instructions: 'Shout.' }],
+    [`v1/spaces/space-${id}`, { parking_info }],
+  ] as const
+  for (const [path, body] of changes) await ask(ownerId, 'PUT', path, body)
+
+  const { listing, space } = await guestReads()
+  expect(listing).toMatchObject({ title: 'Fog Studio', rules: 'No tap dance.', parking_info })
+  expect(space).toMatchObject({ getting_there: 'Up the ladder.', wifi_instructions: 'Shout.' })
+  const found = await ask('guest-1', 'GET', `v1/search/listings?id=${id}`)
+  expect(found.body.hits.hits[0].title).toBe('Fog Studio')
+  // Whoever only looks around is not told how to get in.
+  const [page, spaces] = await Promise.all([
+    ask('guest-2', 'GET', `v2/spaces-v2/listings/${id}`),
+    ask('guest-2', 'GET', `v1/spaces/owner/${ownerId}`),
+  ])
+  expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout/)
+})
+
+test('hours cost what the calendar says, in quotes, for bookings and on cards', async () => {
+  const { id, ownerId } = booking().listing
+  await ask(ownerId, 'PUT', `v1/listings/prices/price-${id}`, { value: 100, currency: 'USD' })
+  const rate = { name: 'Late', dows: [3], hourly_rate: 150.5, all_day: false }
+  await ask(ownerId, 'POST', `v2/spaces-v2/listings/${id}/calendar-pricing`, {
+    ...rate,
+    start: { time: { h: 18, m: 0 } },
+  })
+  const subtotalOf = async (schedule: object[]) => {
+    const path = 'v1/contracts/request/guest/quote'
+    const { body } = await ask('guest-1', 'POST', path, bookingOf(schedule))
+    return body.children[0].meta.booking.subtotal_amount
+  }
+  expect(await subtotalOf([someDay(16, 4)])).toBe(501)
+  expect(await subtotalOf([someDay(16, 4, 4)])).toBe(400)
+  const card = await ask(
+    'guest-1',
+    'GET',
+    `v1/search/listings?id=${id}&availability=[[2040-01-04T18:00,2040-01-04T20:00]]`,
+  )
+  expect(card.body.hits.hits[0].detailed_pricing).toMatchObject({ subtotal: 301 })
+})
+
+test('a booked hour is booked for everybody, while a change of it waits as well', async () => {
+  const { listing } = booking()
+  const schedule = [someDay(10, 3, 5)]
+  Object.assign(booking(), { schedule, state: 'GUEST_UPDATE_REQUESTED' })
+  const path = `v1/calendar/bookings/availability/space/space-${listing.id}`
+  const day = await ask('guest-2', 'GET', `${path}/month?year=2040&month=1`)
+  expect(day.body.month_availability[6].booked_times).toEqual(['10:00 am - 1:00 pm'])
+  const request = { ...bookingOf([someDay(12, 2, 5)]), payment_intent_id: '' }
+  expect(await ask('guest-2', 'POST', 'v1/contracts/request/guest', request)).toMatchObject({
+    status: 400,
+    body: { message: 'Somebody else has just booked this time.' },
+  })
+  const search = await ask(
+    'guest-2',
+    'GET',
+    'v1/search/listings?size=999&availability=[[2040-01-06T12:00,2040-01-06T14:00]]',
+  )
+  const found = search.body.hits.hits.map((hit: { id: string }) => hit.id)
+  expect(found).not.toContain(listing.id)
+  expect(found.length).toBeGreaterThan(listings.length / 2)
+})
