@@ -1,7 +1,10 @@
+import { requireOptionalNativeModule } from 'expo'
 import { Platform } from 'react-native'
 import type * as Facebook from 'react-native-fbsdk-next'
+import { localized } from 'app/i18n/localized'
 import { optional } from 'app/platform/device/optional'
 import { settings } from 'app/platform/settings/settings'
+import { showDialog } from 'app/platform/views/dialog'
 import type { FacebookAccount } from './providerAccounts'
 
 const sdk = optional(() => require('react-native-fbsdk-next') as typeof Facebook)
@@ -35,10 +38,23 @@ const getMe = (fields: string[]) =>
 const getAccessToken = async () =>
   (await sdk?.AccessToken.getCurrentAccessToken())?.accessToken ?? null
 
+/** The native part of expo-tracking-transparency, to which its own functions add nothing here. */
+type Tracking = { requestPermissionsAsync(): Promise<{ granted: boolean }> }
+
+/** Without this permission Facebook opens on iPhones a session that answers no question. */
+async function mayTrack() {
+  const tracking = requireOptionalNativeModule<Tracking>('ExpoTrackingTransparency')
+  return !tracking || (await tracking.requestPermissionsAsync()).granted
+}
+
 /** Gives nothing when the user cancels, or when Facebook tells too little. */
 export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
   if (!sdk) throw new Error('Facebook is missing in this build')
   const isIOS = Platform.OS === 'ios'
+  if (isIOS && !(await mayTrack())) {
+    await showDialog('', localized('sign_up.auth.exceptions.facebook_tracking'))
+    return undefined
+  }
   // On Android a session that is still open would answer in the place of the user.
   if (!isIOS && (await getAccessToken())) sdk.LoginManager.logOut()
   const permissions = isIOS ? ['public_profile'] : ['public_profile', 'email']

@@ -7,6 +7,8 @@ export const signUp = {
     'Wir konnten dich mit diesem Konto nicht anmelden. Bitte versuche es erneut.',
   'sign_up.auth.exceptions.client_token_empty':
     'Wir konnten keine Verbindung zu Facebook herstellen. Bitte versuche es erneut.',
+  'sign_up.auth.exceptions.facebook_tracking':
+    'Ohne die Erlaubnis zum Tracking kann Facebook dich nicht anmelden. Bitte wähle einen anderen Weg.',
   'sign_up.auth.exceptions.general_exception': 'Anmeldung',
   'sign_up.auth.exceptions.inactive_account':
     'Dein Konto ist inaktiv. Bitte kontaktiere unser Support-Team, um es zu reaktivieren.',

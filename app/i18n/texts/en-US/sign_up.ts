@@ -7,6 +7,8 @@ export const signUp = {
     'We couldn’t log you in with this account. Please try again.',
   'sign_up.auth.exceptions.client_token_empty':
     'We couldn’t connect to Facebook. Please try again.',
+  'sign_up.auth.exceptions.facebook_tracking':
+    'Without the permission to track, Facebook can’t sign you in. Please choose another way.',
   'sign_up.auth.exceptions.general_exception': 'Authentication',
   'sign_up.auth.exceptions.inactive_account':
     'Your account is inactive. Please contact our support team to reactivate it.',

@@ -7,6 +7,8 @@ export const signUp = {
     'No hemos podido iniciar sesión con esta cuenta. Inténtalo de nuevo.',
   'sign_up.auth.exceptions.client_token_empty':
     'No hemos podido conectar con Facebook. Inténtalo de nuevo.',
+  'sign_up.auth.exceptions.facebook_tracking':
+    'Sin permiso de rastreo, Facebook no puede iniciar tu sesión. Elige otra forma de entrar.',
   'sign_up.auth.exceptions.general_exception': 'Autenticación',
   'sign_up.auth.exceptions.inactive_account':
     'Tu cuenta está inactiva. Contacta con nuestro equipo de soporte para reactivarla.',

@@ -7,6 +7,8 @@ export const signUp = {
     'Nous n’avons pas pu vous connecter avec ce compte. Veuillez réessayer.',
   'sign_up.auth.exceptions.client_token_empty':
     'La connexion à Facebook a échoué. Veuillez réessayer.',
+  'sign_up.auth.exceptions.facebook_tracking':
+    'Sans l’autorisation de suivi, Facebook ne peut pas vous connecter. Veuillez choisir un autre moyen.',
   'sign_up.auth.exceptions.general_exception': 'Authentification',
   'sign_up.auth.exceptions.inactive_account':
     'Votre compte est inactif. Veuillez contacter notre assistance pour le réactiver.',
