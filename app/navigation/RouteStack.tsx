@@ -23,13 +23,15 @@ type Props = {
   isTracked?: boolean
 }
 
-function OpenScreen({ isCard, children }: PropsWithChildren<{ isCard: boolean }>) {
+type OpenScreenProps = PropsWithChildren<{ isCard: boolean; isDimmed: boolean }>
+
+function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
   const isFocused = useIsFocused()
   const insets = useSafeAreaInsets()
   return (
     <ScreenReach isFocused={isFocused}>
-      {/* Phones are black above a card. */}
-      {isCard && isFocused && <StatusBar barStyle="light-content" />}
+      {/* Phones are black above a card that dims the screen below. */}
+      {isCard && isDimmed && isFocused && <StatusBar barStyle="light-content" />}
       {/* It begins below the status bar. */}
       <SafeAreaInsetsContext value={isCard ? { ...insets, top: 0 } : insets}>
         <OnceVisited>{children}</OnceVisited>
@@ -52,13 +54,16 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           <PressShield openRoute={state.routes[state.index].key} />
         </>
       )}
-      screenLayout={({ options: { cardStyleInterpolator }, navigation, route, children }) => (
+      screenLayout={({ options, navigation, route, children }) => (
         <ScreenBoundary>
           <OpenScreen
             isCard={
-              cardStyleInterpolator === modalSlide.cardStyleInterpolator &&
+              options.cardStyleInterpolator === modalSlide.cardStyleInterpolator &&
               // The first one fills the screen.
               navigation.getState().routes[0].key !== route.key
+            }
+            isDimmed={
+              options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
             }
           >
             {children}
