@@ -18,17 +18,21 @@ export const ellipseText = <T extends string | null | undefined>(text: T, limit 
 export const getRequiredFieldLabel = (title?: string | null) =>
   title ? `${title} ${StringVariant.Star}` : ''
 
-/** Only the first letter in upper case. */
-export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
-  (text && text[0].toUpperCase() + text.slice(1).toLowerCase()) as T
-
 /** A label in the middle of a sentence. German nouns keep their capital. */
 export const lowerCaseInSentence = (label: string) =>
   getDeviceLocale() === 'de-DE' ? label : label.toLowerCase()
 
+/** Only the first letter in upper case, but for German nouns. */
+export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
+  (text && text[0].toUpperCase() + lowerCaseInSentence(text.slice(1))) as T
+
 /** English weaves an activity into the sentence; the other languages set it apart with a colon. */
 export const activityInSentence = (label: string) =>
   getDeviceLocale().startsWith('en') ? label.toLowerCase() : capitalizeFirstLetterText(label)
+
+/** English capitalizes every word of a label, the other languages the first one. */
+export const capitalizeLabel = (label: string) =>
+  getDeviceLocale().startsWith('en') ? capitalizeWords(label) : capitalizeFirstLetterText(label)
 
 /** Some hosts write their city in capitals. */
 const cityName = (city = '') =>

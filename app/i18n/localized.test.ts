@@ -65,6 +65,18 @@ test('puts values in the place of their numbers', () => {
 })
 
 test.each([
+  ['en-US', '1,234 spaces', 'Booking from Ana'],
+  ['de-DE', '1.234 Räume', 'Buchung von Ana'],
+  ['fr-FR', '1 234 lieux', 'Réservation d’Ana'],
+  ['es-ES', '1234 espacios', 'Reserva de Ana'],
+])('writes thousands, and names after a preposition, as %s does', (locale, spaces, booking) => {
+  saveAppLocale(locale)
+  const count = localizedWithArgs('search_screen.results.count.many', 1234)
+  expect(count.replace(/\s/g, ' ')).toBe(spaces)
+  expect(localizedWithArgs('host_calendar.text.booking_from', 'Ana')).toBe(booking)
+})
+
+test.each([
   ['en-US', '', 'en', 'en-US'],
   ['en-CA', 'ca/', 'en', 'en-CA'],
   ['en-GB', 'uk/', 'en', 'en-GB'],

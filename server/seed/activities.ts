@@ -68,7 +68,7 @@ const words: Record<string, string> = {
 
 const translated: Record<string, Record<string, string>> = {
   fr: {
-    'birthday party': "fête d'anniversaire",
+    'birthday party': 'fête d’anniversaire',
     dinner: 'dîner',
     party: 'fête',
     wedding: 'mariage',
@@ -85,12 +85,12 @@ const translated: Record<string, Record<string, string>> = {
     'engagement party': 'fiançailles',
     anniversary: 'anniversaire de mariage',
     'graduation party': 'remise de diplôme',
-    'corporate event': "événement d'entreprise",
+    'corporate event': 'événement d’entreprise',
     'networking event': 'soirée de networking',
     'pop-up': 'boutique éphémère',
     fundraiser: 'collecte de fonds',
     performance: 'spectacle',
-    'holiday party': "fête de fin d'année",
+    'holiday party': 'fête de fin d’année',
     brunch: 'brunch',
     'cocktail party': 'cocktail',
     exhibition: 'exposition',
@@ -108,7 +108,7 @@ const translated: Record<string, Record<string, string>> = {
     retreat: 'retraite',
     conference: 'conférence',
     'team building': 'team building',
-    'board meeting': "conseil d'administration",
+    'board meeting': 'conseil d’administration',
     class: 'cours',
   },
   de: {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { capitalizeLabel } from 'app/i18n/labels'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -14,7 +15,7 @@ export const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
     style={styles.box}
   >
     <Text numberOfLines={1} style={styles.label}>
-      {item}
+      {capitalizeLabel(item)}
     </Text>
     <CloseIcon width={13} height={13} />
   </TouchableOpacity>
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colors.gray200,
   },
-  label: { ...corvantiaTypography.SmallBold, flexShrink: 1, textTransform: 'capitalize' },
+  label: { ...corvantiaTypography.SmallBold, flexShrink: 1 },
 })

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { capitalizeLabel } from 'app/i18n/labels'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -12,7 +13,7 @@ export function HighTouchMD({ label, iconName, style }: Properties) {
   return (
     <View style={[styles.pill, style]}>
       {!!iconName && <Icon name={iconName} />}
-      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.label}>{capitalizeLabel(label)}</Text>
     </View>
   )
 }
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.baseWhite,
     ...shadowStyles.shadowSm,
   },
-  label: { ...typography.body1M, textTransform: 'capitalize' },
+  label: typography.body1M,
 })

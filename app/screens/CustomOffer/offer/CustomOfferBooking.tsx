@@ -1,5 +1,5 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { TrackCustomOfferFormViewed } from 'app/analytics/offerEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -9,10 +9,12 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
@@ -40,6 +42,14 @@ export function CustomOfferBooking() {
   const { numOfGuests, onSelectAttendees } = useBookingAttendees(former)
   const dates = useBookingRequestDates(booking)
   const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
+
+  const navigation = useNavigation()
+  const isInvitation = isInvitationState(former?.details?.obj_state ?? '')
+  // Nothing is booked yet that could be updated.
+  const offerTitle = isInvitation ? localized('booking_statuses.custom_offer') : ''
+  useLayoutEffect(() => {
+    if (offerTitle) navigation.setOptions({ title: convertToSentenceCase(offerTitle) })
+  }, [navigation, offerTitle])
 
   const view = useEffectEvent(() => {
     const { details = {}, contracts } = booking ?? {}
@@ -75,7 +85,8 @@ export function CustomOfferBooking() {
             style={styles.title}
             testID={resolveTestID(ids.updateBookingDetailsTitle)}
           >
-            {localized('manage_booking.update_booking.booking_details.title')}
+            {convertToSentenceCase(offerTitle) ||
+              localized('manage_booking.update_booking.booking_details.title')}
           </Text>
           {hasListingFailed && <LoadFailure onRetry={getListingAgain} />}
           <BookingDates

@@ -23,7 +23,7 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
   return {
     current: extractReceipt(source, snapshot.contracts),
     pending: extractReceipt(source, booking.pending_contracts),
-    headerTitle: localized('bookings.navigation_title.booking_update'),
+    headerTitle: localized(`bookings.navigation_title.booking_${isOffer ? 'details' : 'update'}`),
     screenTitle: localized(
       isOffer
         ? 'manage_booking.guest_status.view_offer'
