@@ -5,5 +5,5 @@ export const getGuestName = ({ guest_name: guest }: Pick<IdeasImage, 'guest_name
   joinNames(guest?.first_name, guest?.last_name).trim()
 
 /** What a screen reader says of a photo. */
-export const describeIdea = (photo: IdeasImage) =>
-  [photo.activity_title, getGuestName(photo)].filter(Boolean).join(', ')
+export const describeIdea = (photo: IdeasImage, nameActivity: (activity?: string) => string) =>
+  [nameActivity(photo.activity_title), getGuestName(photo)].filter(Boolean).join(', ')

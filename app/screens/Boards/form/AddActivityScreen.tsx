@@ -12,14 +12,14 @@ import { SearchIcon } from 'app/icons/namedIcons'
 import { selectBoardActivity } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivity } from 'app/screens/Boards/boardFormSlice'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { selectAllSearchActivitiesList } from 'app/session/envSelectors'
+import { selectActivityNaming, selectAllSearchActivitiesList } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 
 export function AddActivityScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const activity = useAppSelector(selectBoardActivity) ?? ''
+  const activity = useAppSelector(selectActivityNaming)(useAppSelector(selectBoardActivity))
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllSearchActivitiesList)
   const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))

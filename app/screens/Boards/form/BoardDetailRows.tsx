@@ -6,6 +6,7 @@ import {
   selectBoardActivityDateFormatted,
   selectBoardLocation,
 } from 'app/screens/Boards/boardFormSelectors'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardFormRow } from './BoardFormRow'
 
@@ -19,6 +20,7 @@ type Properties = {
 /** Activity, date and location, each below a line. */
 export function BoardDetailRows({ sources }: Properties) {
   const activity = useAppSelector(selectBoardActivity)
+  const nameActivity = useAppSelector(selectActivityNaming)
   const date = useAppSelector(selectBoardActivityDateFormatted)
   const location = useAppSelector(selectBoardLocation)
   return (
@@ -26,7 +28,9 @@ export function BoardDetailRows({ sources }: Properties) {
       <Divider variant="extraSmall" />
       <BoardFormRow
         label={localized('screens.create_board.row.activity.title')}
-        displayValue={activity || localized('screens.create_board.row.activity.placeholder')}
+        displayValue={
+          nameActivity(activity) || localized('screens.create_board.row.activity.placeholder')
+        }
         isPlaceholder={!activity}
         navigateTo="AddActivityScreen"
         referrerSource={sources.activity}

@@ -14,6 +14,7 @@ import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectActivityImageHeight } from 'app/screens/IdeasPages/ideasSelectors'
 import { addNavHistory, setActivityImageHeight } from 'app/screens/IdeasPages/ideasSlice'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -41,6 +42,7 @@ type Props = { item: IdeasImage; activityId: string; activityLabel: string }
 export const ActivityCard = memo(function ActivityCard({ item, activityId, activityLabel }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
+  const nameActivity = useAppSelector(selectActivityNaming)
   const { external_id: id, guest_avatar_id: avatarId } = item
   const address = urlForID(id, defaultCloudinaryOptions, WIDTH)
   const known = useAppSelector(selectActivityImageHeight(id))
@@ -69,7 +71,7 @@ export const ActivityCard = memo(function ActivityCard({ item, activityId, activ
   return (
     <Pressable
       role="button"
-      aria-label={describeIdea(item)}
+      aria-label={describeIdea(item, nameActivity)}
       unstable_pressDelay={PRESS_DELAY}
       onPress={openPhoto}
       style={[styles.card, { height: getCardHeight(known) }]}

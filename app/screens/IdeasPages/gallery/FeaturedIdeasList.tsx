@@ -11,6 +11,7 @@ import { describeIdea } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectFeaturedIdeas } from 'app/screens/IdeasPages/ideasSelectors'
 import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
@@ -56,6 +57,7 @@ type Props = { photo: IdeasImage; width: number }
 const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
+  const nameActivity = useAppSelector(selectActivityNaming)
   const { external_id: imageId, category_id: activityId, category_title: activityTitle } = photo
 
   const openPhoto = () => {
@@ -67,7 +69,7 @@ const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={describeIdea(photo)}
+      aria-label={describeIdea(photo, nameActivity)}
       activeOpacity={legacyTheme.opacity.active}
       onPress={openPhoto}
       style={styles.photo}

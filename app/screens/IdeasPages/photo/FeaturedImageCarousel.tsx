@@ -20,6 +20,7 @@ import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectIdeasListing } from 'app/screens/IdeasPages/ideasSelectors'
 import { setCurrentlyViewingImageId, setRelatedTags } from 'app/screens/IdeasPages/ideasSlice'
 import { useListingAddress } from 'app/services/listings/listingTexts'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -32,6 +33,7 @@ type Props = { images: IdeasImage[]; externalId: string }
 /** The photos of a booking, the one that was opened first, over who took them. */
 export function FeaturedImageCarousel({ images, externalId }: Props) {
   const dispatch = useDispatch()
+  const nameActivity = useAppSelector(selectActivityNaming)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
   const [position, setPosition] = useState(0)
@@ -65,7 +67,7 @@ export function FeaturedImageCarousel({ images, externalId }: Props) {
           // The arrow keys turn its pages.
           tabIndex={0}
           role="group"
-          aria-label={describeIdea(first)}
+          aria-label={describeIdea(first, nameActivity)}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={100}
           onScroll={settle}
@@ -112,7 +114,7 @@ export function FeaturedImageCarousel({ images, externalId }: Props) {
             {getGuestName(first)}
           </Text>
           <Text style={typography.body2} testID={resolveTestID(ids.activityDateTitleLabel)}>
-            {`${first.activity_title ?? ''} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}
+            {`${nameActivity(first.activity_title)} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}
           </Text>
           <Text style={styles.address} testID={resolveTestID(ids.activityAddressLabel)}>
             {address}

@@ -15,6 +15,8 @@ import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { nameIdeasActivity } from 'app/screens/Landing/photos/photoCategories'
+import { selectActivityNaming } from 'app/session/envSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -37,6 +39,7 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
+  const nameActivity = useAppSelector(selectActivityNaming)
   const title = localizedWithArgs(
     'ideas_pages.featured.next_carousel.title',
     nameIdeasActivity(activityTitle),
@@ -76,7 +79,7 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
         renderItem={({ item }) => (
           <TouchableOpacity
             role="button"
-            aria-label={describeIdea(item)}
+            aria-label={describeIdea(item, nameActivity)}
             activeOpacity={opacityTokens.active}
             onPress={() => openPhoto(item.external_id)}
             style={styles.card}

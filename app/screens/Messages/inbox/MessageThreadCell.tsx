@@ -73,14 +73,14 @@ function ThreadCell({ item }: Props) {
         <View style={[styles.line, styles.event]}>
           <Text
             numberOfLines={1}
-            style={[styles.quiet, styles.activity]}
+            style={styles.quiet}
             testID={resolveTestID(ids.bookingEventTypeLabel)}
           >
             {localizeEventDescriptionPlaceholder(item.useType)}
           </Text>
           <Text
             numberOfLines={1}
-            style={[styles.quiet, styles.date]}
+            style={styles.quiet}
             testID={resolveTestID(ids.bookingEventTimeLabel)}
           >
             {`${DOT}${item.bookingDatesStr}`}
@@ -121,9 +121,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   spinner: { marginLeft: 8 },
   time: { flexGrow: 1, marginLeft: 8, textAlign: 'right' },
-  event: { marginTop: 1, marginBottom: 4 },
+  // On small phones a long date takes a line of its own.
+  event: { flexWrap: 'wrap', marginTop: 1, marginBottom: 4 },
   quiet: { ...typography.body2, color: colorTokens.gray600 },
-  // A browser would cut it together with the date.
-  activity: { maxWidth: '55%', flexShrink: 0 },
-  date: { flexShrink: 1 },
 })
