@@ -12,6 +12,8 @@ export const STANDARD_BOTTOM_MARGIN = 24
 
 export type MarkedDays = Record<string, DayMarking | undefined>
 
+const selected = { selected: true }
+
 type Props = {
   /** The first day that can be chosen; the list opens on its month. */
   minDate?: string
@@ -43,7 +45,7 @@ export default function CVCalendar({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const isAuthorized = useIsAuthorized()
-  const chosen = Object.fromEntries(selectedDays.map((day) => [day, { selected: true }]))
+  const chosen = Object.fromEntries(selectedDays.map((day) => [day, selected]))
 
   return (
     <MonthList

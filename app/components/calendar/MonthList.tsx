@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { dayKeys } from 'app/platform/views/dayKeys'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
 import { findMonthInView, getMonthPlaces } from './monthPlaces'
@@ -41,11 +42,14 @@ export function MonthList({
   showDayNames = true,
   listHeader,
   onVisibleMonthsChange,
+  onDayPress,
   contentContainerStyle,
   testID,
   ...monthProps
 }: Props) {
   const today = useToday()
+  // Callers make a new handler at each drawing, which must not draw all days again.
+  const pressDay = useUnchangingHandler((day: CalendarDay) => onDayPress?.(day))
   const list = useRef<FlatList<CalendarDay>>(null)
   const headerHeight = useRef(0)
   const monthInView = useRef(0)
@@ -86,6 +90,7 @@ export function MonthList({
             today={today}
             firstDay={firstDay}
             showDayNames={showDayNames}
+            onDayPress={pressDay}
           />
         </View>
       )}
