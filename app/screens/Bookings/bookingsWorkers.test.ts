@@ -66,7 +66,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
   stop()
 })
 
-test('the next page joins the first', async () => {
+test('the next page joins the first, and stays until the list has moved on', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const ids = () =>
@@ -78,8 +78,16 @@ test('the next page joins the first', async () => {
   ask(1)
   await waitFor(() => expect(ids()).toEqual(['booking-5', 'booking-4']))
   expect(getState().bookings.lists.past.totalCount).toBe(2)
+
+  const isLoading = () => getState().bookings.getBookingLists.isLoading
+  ask(0)
+  await waitFor(() => expect(isLoading()).toBe(false))
+  expect(ids()).toEqual(['booking-5', 'booking-4'])
+  const { bookings } = server.state
+  server.state.bookings = bookings.filter(({ id }) => id !== 'booking-4')
   ask(0)
   await waitFor(() => expect(ids()).toEqual(['booking-5']))
+  server.state.bookings = bookings
 })
 
 test("a space's year and a day's free times reach the calendar", async () => {

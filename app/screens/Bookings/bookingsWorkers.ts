@@ -44,19 +44,26 @@ import {
   getBookingsListForYearSuccess,
 } from './bookingsSlice'
 
-/** A page of the Bookings tab, added to the pages before it. */
+/**
+ * A page of the Bookings tab, added to the others. A first page that is no longer the same begins the list
+ * anew: what follows it has moved on.
+ */
 export const getBookingsWorker = worker(
   'getBookingsRequest',
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
     const q = upcoming ? 'accepted' : 'past'
     const { data } = yield* call(bookingsApi.getBookingsListApi, q, offset, limit)
     const type = upcoming ? 'upcoming' : 'past'
-    const held = yield* select((state: RootState) => state.bookings.lists[type].bookings)
-    const bookingsList: BookingsMap = offset > 0 ? { ...held } : {}
+    const held = yield* select((state: RootState) => state.bookings.lists[type])
+    const page: BookingsMap = {}
     for (const [index, booking] of data.bookings.entries()) {
       const id = booking.details?.booking_id
-      if (id) bookingsList[id] = { ...booking, order: offset + index }
+      if (id) page[id] = { ...booking, order: offset + index }
     }
+    const isSame =
+      data.total_count === held.totalCount &&
+      Object.entries(page).every(([id, { order }]) => held.bookings[id]?.order === order)
+    const bookingsList = offset > 0 || isSame ? { ...held.bookings, ...page } : page
     yield* put(
       getBookingListsSuccess({
         data: { type, totalCount: data.total_count, bookingsList },

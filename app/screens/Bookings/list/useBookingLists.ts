@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useAppReturn } from 'app/navigation/useAppReturn'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectSortedBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { getBookingListsRequest } from 'app/screens/Bookings/bookingsSlice'
 import { getAllRSVPsRequest } from 'app/screens/Bookings/rsvpSlice'
-import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The lists of the tab. */
@@ -21,15 +20,15 @@ export type BookingsListTab = (typeof BookingsListTabs)[keyof typeof BookingsLis
 
 const PAGE = 20
 /** Pages overlap, so that none is missed when the list has moved on meanwhile. */
-const STEP = 10
+const OVERLAP = 10
 const FIRST_INVITES = 5
+const MORE_INVITES = 10
 
 const reportTab = (tab: BookingsListTab) => ScreenAnalytics('Bookings Overview', { tab })
 
 /** The open list: what is known of it at once, and what the server says whenever it is opened. */
 export function useBookingLists() {
   const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const [tab, setTab] = useState<BookingsListTab>(BookingsListTabs.Upcoming)
   const type = tab === BookingsListTabs.Completed ? 'past' : 'upcoming'
   const isSignedIn = useAppSelector(selectIsAuthorized)
@@ -38,7 +37,6 @@ export function useBookingLists() {
   const { isLoading, hasFailed } = useAppSelector((state) => state.bookings.getBookingLists)
   const invites = useAppSelector((state) => state.rsvps.allRsvps)
   const inviteCount = useRef(FIRST_INVITES)
-  const offset = useRef(0)
   /** How many bookings there were when the last page was asked for: one that adds none is the end. */
   const pagedAt = useRef(-1)
   /** The same of the invitations. Past events are counted, but not listed. */
@@ -48,12 +46,9 @@ export function useBookingLists() {
     if (!isSignedIn) return
     dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
     if (tab === BookingsListTabs.Invite) return
-    const shown = selectSortedBookings(store.getState(), type).length
-    const limit = Math.max(PAGE, shown)
-    offset.current = limit - PAGE
     pagedAt.current = -1
-    dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit }))
-  }, [dispatch, store, isSignedIn, tab, type])
+    dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit: PAGE }))
+  }, [dispatch, isSignedIn, tab, type])
 
   useFocusEffect(
     useCallback(() => {
@@ -79,14 +74,13 @@ export function useBookingLists() {
     paginateBookings() {
       if (isLoading || bookings.length >= total || bookings.length === pagedAt.current) return
       pagedAt.current = bookings.length
-      offset.current += STEP
-      const page = { offset: offset.current, limit: PAGE }
-      dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', ...page }))
+      const offset = Math.max(0, bookings.length - OVERLAP)
+      dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset, limit: PAGE }))
     },
     loadMoreRSVP() {
       if (invites.length === invitesAskedAt.current) return
       invitesAskedAt.current = invites.length
-      inviteCount.current += STEP
+      inviteCount.current += MORE_INVITES
       dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
     },
   }
