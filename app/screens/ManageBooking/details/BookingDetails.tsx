@@ -26,7 +26,7 @@ import { HostRules } from 'app/screens/ManageBooking/offer/HostRules'
 import { NotesFromHost } from 'app/screens/ManageBooking/offer/NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/receipt/PaymentHistory'
 import { PriceBlock } from 'app/screens/ManageBooking/receipt/PriceBlock'
-import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
@@ -43,14 +43,14 @@ export function BookingDetails() {
   const navigation = useNavigation()
   const { showUpdateRequest = false } =
     useRoute<RouteProp<ManageBookingParams, 'BookingDetails'>>().params ?? {}
-  const { isHeld, hasFailed, load } = useOwnBooking()
+  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
   const state = useBookingDetailsState(showUpdateRequest)
   const addOns = useAddOnStrings(showUpdateRequest)
   const isLoading = useAppSelector(selectBookingActionLoading)
   const hasSnapshot = !!useAppSelector(selectContractSnapshot).contracts
   const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
-  // It also sees to it that the rules are those of the booked space.
-  useManageBookingState()
+  // The rules are those of the booked space.
+  useBookedListing(bookingId)
 
   const { headerTitle } = state
   useLayoutEffect(

@@ -18,6 +18,7 @@ import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingSt
 import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -34,6 +35,7 @@ export function ManageBooking() {
   const { bookingStrings, loading, isGuest, useWebviewBooking, isInstantBooking } = strings
   const { showExpiration, showLearnMore } = useManageBookingState()
   const { hasFailed, load } = useBookingLoad(bookingId)
+  useBookedListing(bookingId)
   const isHeld = useAppSelector(selectActiveBookingId) === bookingId
   const isFocused = useIsFocused()
   const { openHostCancelsSupport, openHostCancelsInstantSupport } = useLinking()

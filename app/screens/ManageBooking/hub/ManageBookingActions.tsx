@@ -1,8 +1,13 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import type { ComponentType } from 'react'
+import { useEffect, type ComponentType } from 'react'
+import { useDispatch } from 'react-redux'
+import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { selectTransactProblem } from 'app/session/profileSelectors'
+import { getProfileTransactRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import {
   BookingDetailsButton,
   CancelButton,
@@ -41,8 +46,17 @@ type Props = Pick<ActionButtonProps, 'isGuest' | 'isInstantBooking'>
 
 /** What the user can do with the booking now. */
 export function ManageBookingActions({ isGuest, isInstantBooking }: Props) {
+  const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
+  const transactProblem = useAppSelector(selectTransactProblem)
   const { status, guestActions, hostActions } = useManageBookingState()
+
+  // Only the check tells whether the guest still owes a review.
+  const mayOweReview = isGuest && status === BookingStatus.Executed && !transactProblem
+  useEffect(() => {
+    if (mayOweReview) dispatch(getProfileTransactRequest())
+  }, [dispatch, mayOweReview])
+
   const actions = (isGuest ? guestActions : hostActions)[status]?.() ?? []
   return actions.map((action) => {
     const Button = buttons[action]

@@ -16,6 +16,7 @@ import {
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
+import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -28,6 +29,7 @@ export function WithdrawBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { canWithdrawUpdate } = useManageBookingState()
+  useBookedListing(bookingId)
   const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const reason = useAppSelector(selectWithdrawReason)
