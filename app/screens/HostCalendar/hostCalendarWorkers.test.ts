@@ -45,6 +45,12 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
   dispatch(handleHostCalDateSelected({ dateString: `${year}-03-15`, day: 15 }))
   await waitFor(() => expect(known()).toEqual(['on-15']), { timeout: 500 })
   await waitFor(() => expect(known()).toHaveLength(6), { timeout: 3000 })
+
+  // Whoever comes back finds them there.
+  const before = asked()
+  dispatch(getCalendarEventsRequest({ preload: true }))
+  await new Promise((resolve) => setTimeout(resolve, 1300))
+  expect(asked()).toEqual(before)
 })
 
 test('the bookings of a day that is opened while its month loads come with the month', async () => {

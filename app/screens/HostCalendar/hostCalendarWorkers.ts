@@ -155,15 +155,15 @@ function* loadBookings(ids: string[]) {
   }
 }
 
-/** What the day list tells of the bookings: those of the active month anew, and all that are missing. */
+/** What the day list tells of the bookings that are not known yet, those of the active month first. */
 export const getBookingsDataWorker = worker('getBookingsData', function* () {
   yield* delay(SCROLL_PAUSE)
   const days = yield* select(selectEvents)
   const known = yield* select(selectHostBookings)
   const month = twoDigits(yield* select(selectHostCalendarActiveMonth))
   const activeMonth = `${yield* select(selectHostCalendarActiveYear)}-${month}`
-  const missing = bookingsOf(days, '').filter((id) => !known[id])
-  yield* loadBookings([...bookingsOf(days, activeMonth), ...missing])
+  const ids = [...bookingsOf(days, activeMonth), ...bookingsOf(days, '')]
+  yield* loadBookings(ids.filter((id) => !known[id]))
 })
 
 /** Whoever opens a day sees its bookings at once, or as soon as the calendar is there. */
