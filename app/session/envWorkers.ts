@@ -1,5 +1,6 @@
-import { takeLatest } from 'redux-saga/effects'
-import { call, delay, put, select } from 'typed-redux-saga'
+import type { Action, Task } from 'redux-saga'
+import { fork as start, takeLatest } from 'redux-saga/effects'
+import { call, cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { formatActivity } from 'app/i18n/formatActivity'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
@@ -7,7 +8,6 @@ import { getDeviceLocale } from 'app/i18n/localized'
 import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { convertLocation } from 'app/services/values/converters'
-import { worker } from 'app/services/state/worker'
 import { CorvantiaEnvKey } from 'app/services/session/session'
 import {
   getActivities,
@@ -106,35 +106,61 @@ async function loadLists(names: SettingsList[], locale: string) {
 
 const LONGEST_PAUSE = 60_000
 
-/** What comes is used at once. The rest is asked for again, at longer and longer intervals. */
-function* loadUserSettings({ payload }: ReturnType<typeof getEnvUserSettingsRequest>) {
-  const locale = localeOf(payload)
+/** What comes is used at once. The rest is asked for again, at longer and longer intervals or on request. */
+function* loadUserSettings(locale: string) {
   let missing = Object.keys(settingsLists) as SettingsList[]
   for (let pause = TIME_BETWEEN_ATTEMPTS; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     const { loaded, failed } = yield* call(loadLists, missing, locale)
     if (loaded.length) yield* put(getEnvUserSettingsSuccess(Object.fromEntries(loaded)))
-    if (!failed.length) return
+    if (!failed.length) return true
     if (pause === TIME_BETWEEN_ATTEMPTS) {
       reportFailure('getEnvUserSettingsRequest', failed[0].reason)
     }
     yield* put(getEnvUserSettingsFailure())
     missing = failed.map(({ name }) => name)
-    yield* delay(pause)
+    yield* race([delay(pause), take(getEnvUserSettingsRequest)])
   }
 }
 
-const loadAddonCategories = worker(
-  'getEnvAddons',
-  function* ({ payload }: ReturnType<typeof getEnvAddons>) {
-    const { data } = yield* call(getAddonsCategories, localeOf(payload))
+function* loadAddonCategories(locale: string) {
+  try {
+    const { data } = yield* call(getAddonsCategories, locale)
     yield* put(getEnvAddonsSuccess({ data: data ?? {} }))
-  },
-  getEnvAddonsFailure,
-)
+    return true
+  } catch (error) {
+    yield* put(getEnvAddonsFailure(reportFailure('getEnvAddons', error)))
+  }
+}
+
+/**
+ * Several parts of the start ask for the same lists. What is there or on its way in the same language is
+ * not loaded again.
+ */
+function* loadOncePerLocale(
+  request: typeof getEnvUserSettingsRequest | typeof getEnvAddons,
+  load: (locale: string) => Generator,
+  isThere?: Action,
+) {
+  let known = ''
+  let loading: Task | undefined
+  for (;;) {
+    const locale = localeOf((yield* take(request)).payload)
+    if (locale === known && loading?.isRunning()) continue
+    if (locale === known && loading?.result()) {
+      if (isThere) yield* put(isThere)
+      continue
+    }
+    if (loading) yield* cancel(loading)
+    known = locale
+    loading = yield* fork(load, locale)
+  }
+}
 
 export const envWatchers: Watchers = [
   takeLatest(getEnvRequest, getEnvRequestSaga),
   takeLatest(getEnvSuccess, setEnvSaga),
-  takeLatest(getEnvAddons, loadAddonCategories),
-  takeLatest(getEnvUserSettingsRequest, loadUserSettings),
+  start(() => loadOncePerLocale(getEnvAddons, loadAddonCategories)),
+  start(() =>
+    loadOncePerLocale(getEnvUserSettingsRequest, loadUserSettings, getEnvUserSettingsSuccess({})),
+  ),
 ]

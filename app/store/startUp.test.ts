@@ -126,6 +126,8 @@ test.each([
   await server.signIn()
   const store = await start()
   await waitFor(() => expect(profilesMeSelector(store.getState())).toBeTruthy())
+  // The profile speaks the language of the phone.
+  expect(sent('/v1/env/keywords')).toHaveLength(1)
   prepare()
   store.dispatch(logoutRequest())
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
