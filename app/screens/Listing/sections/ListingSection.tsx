@@ -43,7 +43,7 @@ export function ListingSection({
     case 'reviews':
       return <ListingReviews parentSpaceId={listing.parentSpaceId} />
     case 'recommended_listings':
-      return <RecommendedListings />
+      return <RecommendedListings listing={listing} />
     case 'addons':
       return <ListingAddOns />
   }

@@ -12,10 +12,8 @@ import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
-import {
-  selectActiveListing,
-  selectIsFeedbackSubmitted,
-} from 'app/screens/Listing/listingSelectors'
+import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import { selectIsFeedbackSubmitted } from 'app/screens/Listing/listingSelectors'
 import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
 import {
   changeIsFeedbackSheetVisible,
@@ -42,15 +40,14 @@ const stops = Array.from({ length: 10 }, (_, card) => card * STEP)
 const ids = testIDs.screens.listing
 
 /** Spaces like the one on the page. */
-export function RecommendedListings() {
+export function RecommendedListings({ listing }: { listing: ListingDetails }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const route = useRoute()
-  const listing = useAppSelector(selectActiveListing)
   const isFeedbackSubmitted = useAppSelector(selectIsFeedbackSubmitted)
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
   const { city } = useListingAddress(listing)
-  const { listings, listRef, ...row } = useRecommendedListings(STEP)
+  const { listings, listRef, ...row } = useRecommendedListings(listing._id, STEP)
 
   const hasListings = listings.length > 0
   useEffect(() => {

@@ -22,10 +22,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const MOST_SHOWN = 10
 
-/** The similar spaces of the open listing, page by page, and the card in front. */
-export function useRecommendedListings(cardStep: number) {
+/** The spaces similar to the listing of a page, page by page, and the card in front. */
+export function useRecommendedListings(listingId: string, cardStep: number) {
   const dispatch = useDispatch()
-  const listingId = useAppSelector(selectActiveListingId)
+  // Until the page has made its listing the active one, that is the one of the page before.
+  const isActive = useAppSelector(selectActiveListingId) === listingId
   const hits = useAppSelector(selectInitialRecommendedListings)
   const isLoading = useAppSelector(selectRecommendedLoading)
   const allFetched = useAppSelector(selectRecommendedAllFetched)
@@ -37,14 +38,14 @@ export function useRecommendedListings(cardStep: number) {
 
   useFocusEffect(
     useCallback(() => {
-      if (listingId) {
+      if (isActive) {
         dispatch(getRecommendedListingsRequest({ isRecommendedListingsV2Enabled, showTotalPrice }))
       }
       return () => {
         dispatch(resetRecommendedListings())
         setLeading(0)
       }
-    }, [dispatch, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
+    }, [dispatch, isActive, isRecommendedListingsV2Enabled, showTotalPrice]),
   )
 
   const isFirstItem = leading === 0
