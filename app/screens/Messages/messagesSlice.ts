@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
 import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
@@ -97,8 +97,10 @@ export const messagesSlice = createSlice({
       const { threads, totalCount, isPriority, reset } = payload.data
       const list = isPriority ? 'priorityThreads' : 'regularThreads'
       state[`${list}TotalCount`] = totalCount
-      state[list] = reset ? threads : { ...state[list], ...threads }
-      state[`${list}ForView`] = newestFirst(state[list])
+      if (threads !== original(state)?.[list]) {
+        state[list] = reset ? threads : { ...state[list], ...threads }
+        state[`${list}ForView`] = newestFirst(state[list])
+      }
       state.message = payload.message
       // Both lists are asked for at once: the first answer alone doesn't fill the screen.
       if (!state.isFirstLoad) {

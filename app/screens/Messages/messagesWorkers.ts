@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
@@ -7,7 +8,7 @@ import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bundleToMessage } from './inboxThread'
+import { bundleToMessage, type InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
 import {
@@ -19,6 +20,7 @@ import {
   selectRegularThreadsTotalCount,
 } from './messagesSelectors'
 import {
+  type InboxThreads,
   getMessage,
   getMessageFailure,
   getMessageSuccess,
@@ -56,6 +58,17 @@ function* fetchPage({ type, nextPage }: ReturnType<typeof getMessageThreads>['pa
   }
 }
 
+/** What has not changed stays the same record, so that a poll draws nothing again. */
+function keepUnchanged(held: InboxThreads, rows: InboxThread[]) {
+  const threads = Object.fromEntries(
+    rows.map((row) => {
+      const former = held[row.bookingId]
+      return [row.bookingId, shallowEqual(former, row) ? former : row]
+    }),
+  )
+  return shallowEqual(held, threads) ? held : threads
+}
+
 export const getMessageThreadsWorker = worker(
   'getMessageThreadsRequest',
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
@@ -71,11 +84,12 @@ export const getMessageThreadsWorker = worker(
       yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
       return
     }
-    const rows = bookings.map(bundleToMessage)
+    const isPriority = type === MSG_TYPE_PRIORITY
+    const held = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
     const data = {
-      threads: Object.fromEntries(rows.map((row) => [row.bookingId, row])),
+      threads: keepUnchanged(held, bookings.map(bundleToMessage)),
       totalCount,
-      isPriority: type === MSG_TYPE_PRIORITY,
+      isPriority,
       reset: !nextPage,
     }
     yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))

@@ -23,8 +23,8 @@ const DOT = '\u00a0\u00a0·\u00a0\u00a0'
 
 type Props = { item: InboxThread }
 
-/** A conversation of the inbox. */
-function ThreadCell({ item }: Props) {
+/** A conversation of the inbox. The others stay as they are when one of them changes. */
+export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props) {
   const channel = item.channelId ?? item.threadChannelId ?? undefined
   const openThread = useNavigateToMessageThread(item.bookingId, channel)
   if (!item.bookingId) return null
@@ -94,14 +94,7 @@ function ThreadCell({ item }: Props) {
       </View>
     </TouchableOpacity>
   )
-}
-
-/** Every answer of the server makes new records: a row is drawn again only when something in it differs. */
-export const MessageThreadCell = memo(ThreadCell, (former, next) =>
-  (Object.keys(next.item) as (keyof InboxThread)[]).every(
-    (field) => former.item[field] === next.item[field],
-  ),
-)
+})
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },

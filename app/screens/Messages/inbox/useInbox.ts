@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
@@ -19,6 +19,7 @@ import {
   getUnreadCount,
 } from 'app/screens/Messages/messagesSlice'
 import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
@@ -28,11 +29,10 @@ const PAGE = 20
 
 /** Keeps the inbox up to date while it is open. */
 export function useInbox() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isFirstLoad = useAppSelector(selectIsFirstLoadMessages)
   const isLoading = useAppSelector(selectIsLoadingMessages)
-  const total = useAppSelector(selectRegularThreadsTotalCount)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const isAvailabilityAsked = useGate('host_confirm_availability_modal')
   const { checkNotificationPermissions } = useOneSignal()
@@ -81,7 +81,10 @@ export function useInbox() {
     isLoading,
     reload: () => load({ full: true }),
     loadNextPage() {
-      if (total >= PAGE && !isLoading) load({ nextPage: true })
+      // Read only now: a new handler at each poll would draw all rows again.
+      const state = getState()
+      if (selectRegularThreadsTotalCount(state) < PAGE || selectIsLoadingMessages(state)) return
+      load({ nextPage: true })
     },
   }
 }
