@@ -15,6 +15,10 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   }
+  window.IntersectionObserver ??= class {
+    observe() {}
+    disconnect() {}
+  } as unknown as typeof IntersectionObserver
   // Nothing is drawn there. jsdom's own method only logs that it isn't implemented.
   HTMLCanvasElement.prototype.getContext = () => null
   // The animation library asks for frames by timers in tests; only such frames can be cancelled so.

@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { MessageListProps } from './messageListProps'
+import { WhileNear } from './WhileNear'
 
 /** How many messages are drawn at first, and with each scroll to their start. */
 const PAGE = 25
@@ -44,6 +45,11 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
           {renderMessage(message, messages[from + index - 1])}
         </Fragment>
       ))
+  // Counted from the newest of them on: older ones that come join the first part, or begin another.
+  const parts = Array.from({ length: Math.ceil((newFrom - undrawn) / PAGE) }, (_, part) => {
+    const to = newFrom - part * PAGE
+    return { part, from: Math.max(undrawn, to - PAGE), to }
+  }).reverse()
   return (
     <ScrollView
       ref={scroller}
@@ -58,7 +64,9 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
       testID={testID ?? undefined}
     >
       <View style={beyondOlder}>{undrawn === 0 && start}</View>
-      {draw(undrawn, newFrom)}
+      {parts.map(({ part, from, to }) => (
+        <WhileNear key={part} scroller={scroller} draw={() => draw(from, to)} />
+      ))}
       {/* Screen readers say what is added here. */}
       <View role="log">{draw(newFrom)}</View>
     </ScrollView>
