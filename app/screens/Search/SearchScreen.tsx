@@ -11,7 +11,7 @@ import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
 import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
 import { SearchHeader } from './results/SearchHeader'
 import { SearchList } from './results/SearchList'
-import { SearchWhileShown } from './results/SearchWhileShown'
+import { ResultsWhileSeen, SearchWhileShown } from './results/SearchWhileShown'
 import {
   useBoardsOnFocus,
   useDateQuestion,
@@ -70,13 +70,15 @@ export function SearchScreen() {
           <SearchEffects />
         </Later>
       )}
-      <ScreenContainer edges={['top']}>
-        <SearchHeader />
-        <View style={styles.results}>
-          {isOpened && <UnderlyingMap />}
-          <SearchList />
-        </View>
-      </ScreenContainer>
+      <ResultsWhileSeen>
+        <ScreenContainer edges={['top']}>
+          <SearchHeader />
+          <View style={styles.results}>
+            {isOpened && <UnderlyingMap />}
+            <SearchList />
+          </View>
+        </ScreenContainer>
+      </ResultsWhileSeen>
     </SearchWhileShown>
   )
 }

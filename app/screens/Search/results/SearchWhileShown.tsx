@@ -1,20 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState, type ReactNode } from 'react'
 import { Provider, useStore, type ReactReduxContextValue } from 'react-redux'
+import { selectSearchFiltersOpen } from 'app/screens/Search/searchSelectors'
 import { clearSearch } from 'app/screens/Search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 
 type Store = ReactReduxContextValue<RootState>['store']
 
-/** The same store, whose readers can be left with what they have seen last. */
-function createHoldingStore(store: Store) {
-  let held: RootState | undefined
-  return {
-    store: { ...store, getState: () => held ?? store.getState() },
-    hold() {
-      held = store.getState()
-    },
+/** The same store, whose readers are left with what they have seen last while it is held. */
+function createHoldingStore(store: Store, isHeld: (state: RootState) => boolean): Store {
+  let seen = store.getState()
+  const getState = () => {
+    const state = store.getState()
+    if (!isHeld(state)) seen = state
+    return seen
   }
+  return { ...store, getState }
 }
 
 /**
@@ -24,16 +25,31 @@ function createHoldingStore(store: Store) {
 export function SearchWhileShown({ children }: { children: ReactNode }) {
   const navigation = useNavigation()
   const store = useStore<RootState>()
-  const [view] = useState(() => createHoldingStore(store))
+  const [view] = useState(() => {
+    let isLeaving = false
+    const held = createHoldingStore(store, () => isLeaving)
+    const leave = () => {
+      held.getState()
+      isLeaving = true
+    }
+    return { store: held, leave }
+  })
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        view.hold()
+        view.leave()
         store.dispatch(clearSearch())
       }),
     [navigation, store, view],
   )
 
   return <Provider store={view.store}>{children}</Provider>
+}
+
+/** Each tick in the filters searches. The results below them are drawn anew once, when the filters close. */
+export function ResultsWhileSeen({ children }: { children: ReactNode }) {
+  const store = useStore<RootState>()
+  const [view] = useState(() => createHoldingStore(store, selectSearchFiltersOpen))
+  return <Provider store={view}>{children}</Provider>
 }
