@@ -10,6 +10,7 @@ import { NoContent } from 'app/screens/Bookings/NoContent'
 import {
   selectHasThreadsFailure,
   selectIsInboxKnown,
+  selectIsLoadingMessages,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
 } from 'app/screens/Messages/messagesSelectors'
@@ -22,7 +23,7 @@ const ids = testIDs.screens.inbox
 
 /** The user's conversations; those whose request waits for an answer come first. */
 export function MessagesScreen() {
-  const { isAuthorized, isLoading, reload, loadNextPage } = useInbox()
+  const { isAuthorized, reload, loadNextPage } = useInbox()
   const priority = useAppSelector(selectPriorityThreadsForView)
   const regular = useAppSelector(selectRegularThreadsForView)
   const hasFailed = useAppSelector(selectHasThreadsFailure)
@@ -32,7 +33,7 @@ export function MessagesScreen() {
   if (isAuthorized && isEmpty && hasFailed) {
     return (
       <ScreenContainer edges={['bottom']} style={styles.centre}>
-        <LoadFailure onRetry={reload} isRetrying={isLoading} />
+        <InboxFailure onRetry={reload} />
       </ScreenContainer>
     )
   }
@@ -88,6 +89,11 @@ export function MessagesScreen() {
     </ScreenContainer>
   )
 }
+
+// Each poll is a loading, for which the rows are not drawn again.
+const InboxFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <LoadFailure onRetry={onRetry} isRetrying={useAppSelector(selectIsLoadingMessages)} />
+)
 
 const Separator = () => <Divider style={styles.divider} />
 

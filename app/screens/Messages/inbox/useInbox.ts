@@ -32,7 +32,6 @@ export function useInbox() {
   const { dispatch, getState } = useStore<RootState>()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isFirstLoad = useAppSelector(selectIsFirstLoadMessages)
-  const isLoading = useAppSelector(selectIsLoadingMessages)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const isAvailabilityAsked = useGate('host_confirm_availability_modal')
   const { checkNotificationPermissions } = useOneSignal()
@@ -78,10 +77,8 @@ export function useInbox() {
 
   return {
     isAuthorized,
-    isLoading,
     reload: () => load({ full: true }),
     loadNextPage() {
-      // Read only now: a new handler at each poll would draw all rows again.
       const state = getState()
       if (selectRegularThreadsTotalCount(state) < PAGE || selectIsLoadingMessages(state)) return
       load({ nextPage: true })
