@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { readRefusal } from 'app/services/server/readRefusal'
 import { AgreementChangedError } from './agreedSum'
 import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
 
@@ -8,8 +8,7 @@ import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMes
 export function reportRefusal(location: string, error: unknown) {
   // The guard has done its work, which is no failure.
   if (error instanceof AgreementChangedError) return error.message
-  const answer = isAxiosError(error) ? error.response?.data : undefined
-  const reason = getProcessingBookingErrorMessage(answer)
+  const reason = getProcessingBookingErrorMessage(readRefusal(error))
   reportFailure(location, reason ? new Error(reason) : error)
   return reason || localized('checkout_screen.errors.unable_to_process_request')
 }

@@ -12,10 +12,7 @@ import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  selectHasFullBillingAddressFlag,
-  selectIsFetching,
-} from 'app/screens/Checkout/feesSelectors'
+import { selectAddressProblem, selectIsFetching } from 'app/screens/Checkout/feesSelectors'
 import {
   selectBookingUseMessage,
   selectIsLoading,
@@ -54,7 +51,7 @@ export function CheckoutFooter() {
   const hasPrice = useAppSelector(selectHasCurrentPrice)
   const way = useAppSelector(selectWayToPay)
   const problem = useAppSelector(selectTransactProblem)
-  const hasAddress = useAppSelector(selectHasFullBillingAddressFlag)
+  const addressProblem = useAppSelector(selectAddressProblem)
   const isAddressLoading = useAppSelector(selectIsFetching)
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle()
@@ -68,9 +65,7 @@ export function CheckoutFooter() {
       return Navigate('PaymentMethodSelectionScreen')
     }
     if (problem?.length) return showTransactProblem()
-    if (!hasAddress) {
-      return showDialog('', localized('screens.checkout.errors.full_billing_address'))
-    }
+    if (addressProblem) return showDialog('', localized(addressProblem))
     // Neither wallets nor Klarna take a payment of nothing.
     const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
     return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()

@@ -16,6 +16,7 @@ import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getOfferTotal } from 'app/screens/ManageBooking/offer/getOfferTotal'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
+import { sendWithdrawal } from 'app/screens/ManageBooking/sendWithdrawal'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -31,6 +32,7 @@ import {
   closeOfferReview,
   type declineOfferRequest,
   getPaymentOptionsSuccess,
+  resetCustomOfferState,
   type withdrawOfferRequest,
   withdrawOfferRequestFailure,
   withdrawOfferRequestSuccess,
@@ -139,8 +141,11 @@ export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOff
     const [status, send] = isInvitation
       ? [BookingStatus.OfferWithdrawn, contractsApi.withdrawInviteToBookContractApi]
       : [BookingStatus.Active, contractsApi.withdrawOfferContractApi]
-    yield* sendDecision(bookingId, status, () => send(bookingId, { reason }, Date.now()))
-    yield* put(withdrawOfferRequestSuccess())
+    const request = () => send(bookingId, { reason }, Date.now())
+    yield* sendWithdrawal(bookingId, status, request, resetCustomOfferState.match, {
+      succeed: withdrawOfferRequestSuccess,
+      fail: () => withdrawOfferRequestFailure(),
+      textKey: 'manage_booking.update_booking.error.withdraw_update',
+    })
   },
-  () => withdrawOfferRequestFailure(),
 )

@@ -8,6 +8,7 @@ import { BookingStatus } from 'app/screens/Bookings/bookingStates'
 import { getProcessingBookingErrorMessage } from 'app/screens/Bookings/getProcessingBookingErrorMessage'
 import { reloadBooking, sendDecision } from 'app/screens/ManageBooking/bookingDecision'
 import { contractsApi, type OfferAnswer } from 'app/screens/ManageBooking/contractsRequests'
+import { readRefusal } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
@@ -27,14 +28,14 @@ import { isInvitationState } from './isInvitationState'
 
 type Refusal = { body?: { body?: { errors?: { errorId?: string }[] } } }
 
-const readRefusal = (error: unknown) =>
+const readErrorId = (error: unknown) =>
   isAxiosError<Refusal | undefined>(error)
     ? findServerError(error.response?.data?.body?.body?.errors?.at(0)?.errorId)
     : undefined
 
 /** The guest may have cancelled, or the server may ask for something that only it knows of. */
 const readReason = (error: unknown) =>
-  (isAxiosError(error) && getProcessingBookingErrorMessage(error.response?.data)) ||
+  getProcessingBookingErrorMessage(readRefusal(error)) ||
   localized('common.exceptions.something_went_wrong')
 
 /** Prices what the host is writing. */
@@ -50,7 +51,7 @@ export const getCustomOfferQuoteWorker = worker(
         const { data } = yield* call(send, payload.control_id, Date.now(), payload)
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess(data?.pending ?? data ?? {}))
       } catch (error) {
-        if (isOpen()) yield* put(getCustomOfferQuoteFailure(readRefusal(error) ?? ''))
+        if (isOpen()) yield* put(getCustomOfferQuoteFailure(readErrorId(error) ?? ''))
         throw error
       }
     })

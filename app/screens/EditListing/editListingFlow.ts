@@ -1,4 +1,5 @@
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
 import { getListing } from 'app/screens/Listing/listingsSlice'
@@ -37,8 +38,8 @@ export function* processChangeRequest(contentType: ContentKey) {
     const isListingOpen = (yield* select(selectActiveListingId)) === listingId
     if (isListingOpen) yield* put(getListing({ listingId }))
   } catch (error) {
-    if (!editor.isRunning()) return
     const message = describeFailure(error)
+    if (!editor.isRunning()) return tellFailure(message)
     showEditListingError(message)
     yield* put(setMessage(message))
     yield* put(cancelEditListingSubmitRequest())

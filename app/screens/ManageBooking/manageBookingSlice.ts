@@ -128,6 +128,8 @@ export const manageBookingSlice = createSlice({
     changeWithdrawReasonText(state, { payload }: PayloadAction<string>) {
       state.withdrawReasonText = checkText(payload, 1)
     },
+    /** The host has left the form, perhaps while the refusal is on its way. */
+    closeDeclineForm() {},
     withdrawBookingRequest: beginWithdrawal<{ bookingId: string }>(),
     withdrawUpdateRequest: beginWithdrawal<{ bookingId: string; ssoId: string }>(),
     withdrawRequestSuccess(state) {
@@ -275,6 +277,7 @@ export const manageBookingSlice = createSlice({
 })
 
 export const {
+  closeDeclineForm,
   setWithdrawReason,
   changeWithdrawReasonText,
   withdrawBookingRequest,

@@ -47,6 +47,7 @@ import {
   type hostDeclineBookingRequest,
   type hostDeclineUpdateRequest,
   resetSchedulePaymentUpdate,
+  resetWithdrawState,
   setBookingActionLoading,
   type updateScheduledPayment,
   updateScheduledPaymentFailure,
@@ -59,6 +60,7 @@ import {
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
 import { WithdrawReasons } from './reasons'
 import { sendRefusal } from './sendRefusal'
+import { sendWithdrawal } from './sendWithdrawal'
 
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5
@@ -80,22 +82,23 @@ const withdrawal = (
   name: string,
   status: string,
   send: typeof contractsApi.withdrawBookingContractApi,
+  textKey: string,
 ) =>
-  bookingDecision<Withdrawal>(
-    name,
-    getNamedId,
-    function* (_action, bookingId) {
-      const body = yield* select(selectWithdrawal)
-      yield* sendDecision(bookingId, status, () => send(bookingId, body, Date.now()))
-      yield* put(withdrawRequestSuccess())
-    },
-    withdrawRequestFailure,
-  )
+  bookingDecision<Withdrawal>(name, getNamedId, function* (_action, bookingId) {
+    const body = yield* select(selectWithdrawal)
+    const request = () => send(bookingId, body, Date.now())
+    yield* sendWithdrawal(bookingId, status, request, resetWithdrawState.match, {
+      succeed: withdrawRequestSuccess,
+      fail: withdrawRequestFailure,
+      textKey,
+    })
+  })
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
   BookingStatus.Withdrawn,
   contractsApi.withdrawBookingContractApi,
+  'bookings.withdraw_update_booking.error.withdraw_booking',
 )
 
 /** The guest takes back a change that the host has not answered. */
@@ -103,6 +106,7 @@ export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
   BookingStatus.Active,
   contractsApi.withdrawUpdateContractApi,
+  'manage_booking.update_booking.error.withdraw_update',
 )
 
 type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']

@@ -1,19 +1,25 @@
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { sendDecision } from './bookingDecision'
+import { closeDeclineForm } from './manageBookingSlice'
 import { DeclineRequestFormSubject$ } from './manageBookingSubjects'
 
-/** Sends a refusal, and tells the form how it has ended. */
+/** Sends a refusal, and tells the form how it has ended, or of a failure whoever has left it. */
 export function* sendRefusal(
   bookingId: string,
   status: string,
   send: () => Promise<unknown>,
   isCalendarBlocked?: () => boolean,
 ) {
-  try {
-    yield* sendDecision(bookingId, status, send)
-  } catch (error) {
-    DeclineRequestFormSubject$.next({ isSuccessful: false })
-    throw error
-  }
+  yield* whileOpen(closeDeclineForm.match, function* (isOpen) {
+    try {
+      yield* sendDecision(bookingId, status, send)
+    } catch (error) {
+      if (isOpen()) DeclineRequestFormSubject$.next({ isSuccessful: false })
+      else tellFailure()
+      throw error
+    }
+  })
   DeclineRequestFormSubject$.next({
     isSuccessful: true,
     ...(isCalendarBlocked && { calendarUpdated: isCalendarBlocked() }),

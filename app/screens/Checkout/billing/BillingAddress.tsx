@@ -48,25 +48,28 @@ export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Pr
       <Text role="heading" aria-level={2} style={typography.headline1M}>
         {localized('components.billing_address.title')}
       </Text>
-      <TouchableOpacity
-        role="button"
-        activeOpacity={opacityTokens.active}
-        onPress={() => Navigate('BillingFormScreen', { reviewCustomOffer })}
-        style={styles.box}
-        testID={resolveTestID(ids.button)}
-      >
-        <Text numberOfLines={1} style={styles.address} testID={resolveTestID(ids.buttonLabel)}>
-          {isFull ? address : localized('components.billing_address.empty.button_label')}
-        </Text>
-        <View style={styles.end}>
-          {isFull && (
-            <Text style={typography.body2M}>
-              {localized('components.billing_address.change_address')}
-            </Text>
-          )}
-          <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
-        </View>
-      </TouchableOpacity>
+      {/* One that could not be loaded may be there: nobody is asked to write it again. */}
+      {(isFull || !hasFailed) && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          onPress={() => Navigate('BillingFormScreen', { reviewCustomOffer })}
+          style={styles.box}
+          testID={resolveTestID(ids.button)}
+        >
+          <Text numberOfLines={1} style={styles.address} testID={resolveTestID(ids.buttonLabel)}>
+            {isFull ? address : localized('components.billing_address.empty.button_label')}
+          </Text>
+          <View style={styles.end}>
+            {isFull && (
+              <Text style={typography.body2M}>
+                {localized('components.billing_address.change_address')}
+              </Text>
+            )}
+            <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
+          </View>
+        </TouchableOpacity>
+      )}
       {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
     </View>
   )

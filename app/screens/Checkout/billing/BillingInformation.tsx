@@ -1,10 +1,16 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Divider } from 'app/components/layout/Divider'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectBillingAddressData } from 'app/screens/Checkout/feesSelectors'
+import {
+  selectBillingAddressData,
+  selectHasBillingFailed,
+} from 'app/screens/Checkout/feesSelectors'
+import { fetchBillingRequest } from 'app/screens/Checkout/feesSlice'
 import { colorTokens } from 'app/theme/colorTokens'
 import { loaderSize } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -18,7 +24,9 @@ type Props = {
 
 /** The billing address among the account's payments. */
 export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
+  const dispatch = useDispatch()
   const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
+  const isMissing = useAppSelector(selectHasBillingFailed) && !hasProfile
   if (isFetchingBilling) {
     return (
       <ActivityIndicator
@@ -37,20 +45,24 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
         <Text style={styles.description}>
           {localized('account_edit.payments.credits.billing_description')}
         </Text>
-        <TouchableOpacity
-          role="button"
-          activeOpacity={opacityTokens.active}
-          onPress={() => Navigate('BillingFormScreen')}
-          style={styles.row}
-        >
-          <Text style={styles.address}>
-            {hasProfile
-              ? // A street without a unit ends in a blank.
-                formattedBillingAddress.join('').replace(' ,', ',')
-              : localized('account_edit.payments.credits.billing_add_text')}
-          </Text>
-          <ForwardArrowIcon width={15} height={15} />
-        </TouchableOpacity>
+        {isMissing ? (
+          <LoadFailure onRetry={() => void dispatch(fetchBillingRequest())} />
+        ) : (
+          <TouchableOpacity
+            role="button"
+            activeOpacity={opacityTokens.active}
+            onPress={() => Navigate('BillingFormScreen')}
+            style={styles.row}
+          >
+            <Text style={styles.address}>
+              {hasProfile
+                ? // A street without a unit ends in a blank.
+                  formattedBillingAddress.join('').replace(' ,', ',')
+                : localized('account_edit.payments.credits.billing_add_text')}
+            </Text>
+            <ForwardArrowIcon width={15} height={15} />
+          </TouchableOpacity>
+        )}
       </View>
       <Divider />
     </View>

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
@@ -30,6 +29,7 @@ import {
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+import { readRefusal } from 'app/services/server/readRefusal'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectPaysPartNow } from './amountDue'
 import {
@@ -171,7 +171,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     const find = () => findStored(booking).catch(() => null)
     const stored = isRefused(error) ? null : yield* call(find)
     if (stored) return stored
-    const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+    const answer = readRefusal<Refusal>(error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.

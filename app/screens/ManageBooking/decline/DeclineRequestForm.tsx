@@ -1,5 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { StyleSheet, Text, View } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { TextArea } from 'app/components/fields/TextArea'
@@ -18,6 +19,7 @@ import { selectGetActiveBookingStatus } from 'app/screens/Bookings/bookingsSelec
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { closeDeclineForm } from 'app/screens/ManageBooking/manageBookingSlice'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
@@ -35,6 +37,7 @@ export function DeclineRequestForm() {
   const navigation = useNavigation()
   const { bookingId, declineOptions, title, subtitle, buttonSubtitle, ...kind } =
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
+  const dispatch = useDispatch()
   const { declineRequest } = useDeclineRequestForm(kind)
   const { isHeld, hasFailed, load } = useOwnBooking()
   const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
@@ -48,6 +51,8 @@ export function DeclineRequestForm() {
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title: convertToSentenceCase(title) })
   }, [navigation, title])
+
+  useEffect(() => () => void dispatch(closeDeclineForm()), [dispatch])
 
   useSubjectWhileFocused(DeclineRequestFormSubject$, ({ isSuccessful, calendarUpdated }) => {
     if (!isSuccessful) {

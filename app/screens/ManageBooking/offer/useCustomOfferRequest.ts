@@ -9,7 +9,7 @@ import {
   selectActiveBookingStatus,
 } from 'app/screens/Bookings/bookingsSelectors'
 import { BookingStatus } from 'app/screens/Bookings/bookingStates'
-import { selectHasFullBillingAddressFlag } from 'app/screens/Checkout/feesSelectors'
+import { selectAddressProblem } from 'app/screens/Checkout/feesSelectors'
 import {
   selectOfferAlcoholConsumed,
   selectOfferCreditsState,
@@ -45,9 +45,8 @@ export function useCustomOfferRequest() {
     if (isInvitation && !selectOfferHostRulesAcceptance(state)) {
       return void store.dispatch(triggerHostRulesAcceptanceError())
     }
-    if (total > 0 && !selectHasFullBillingAddressFlag(state)) {
-      return void showDialog('', localized('screens.checkout.errors.full_billing_address'))
-    }
+    const addressProblem = total > 0 && selectAddressProblem(state)
+    if (addressProblem) return void showDialog('', localized(addressProblem))
     const { applyCredits, suggestedCredits } = selectOfferCreditsState(state)
     setIsRequesting(true)
     const fc_token = await getFraudDeviceId()

@@ -1,0 +1,31 @@
+import type { Action } from '@reduxjs/toolkit'
+import { put } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { localized } from 'app/i18n/localized'
+import { whileOpen } from 'app/services/state/whileOpen'
+import { sendDecision } from './bookingDecision'
+
+type Outcome = { succeed: () => Action; fail: () => Action; textKey: string }
+
+/**
+ * Takes something back, and tells its form how that has ended. Once the form was left, the person hears
+ * of a failure wherever they are by now, and the next form nothing of the outcome.
+ */
+export function* sendWithdrawal(
+  bookingId: string,
+  status: string,
+  send: () => Promise<unknown>,
+  left: (action: Action) => boolean,
+  { succeed, fail, textKey }: Outcome,
+) {
+  yield* whileOpen(left, function* (isOpen) {
+    try {
+      yield* sendDecision(bookingId, status, send)
+      if (isOpen()) yield* put(succeed())
+    } catch (error) {
+      if (isOpen()) yield* put(fail())
+      else tellFailure(localized(textKey))
+      throw error
+    }
+  })
+}
