@@ -143,6 +143,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './app/assets/images/app-icon.png',
   userInterfaceStyle: 'light',
+  // Android draws the buttons of its dialogs in it, and the payment service its screens.
+  primaryColor: '#6C30D1',
   platforms: ['android', 'ios', 'web'],
   // English too: an iPhone would take the second language of its owner for an app that lacks the first.
   locales: {
