@@ -71,7 +71,8 @@ test('drinks that come with a space take a proof of age, until the guest does wi
 
   const proof = byId(page, 'ageVerificationCnt')
   await proof.waitFor()
-  assert.equal(await next.isDisabled(), true)
+  await next.click()
+  await proof.getByRole('alert').waitFor()
   await byId(page, 'noBtn').click()
   await proof.waitFor({ state: 'detached' })
   await page.locator('[data-testid="bookingDetailsNextBtn"]:not([disabled])').waitFor()
