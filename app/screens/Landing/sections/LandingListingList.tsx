@@ -34,7 +34,8 @@ export function LandingListingList({
 }: Properties) {
   if (isVertical) {
     return (
-      // Inside the home screen's own list it draws the cards as that one is scrolled.
+      // Inside the home screen's own list it draws the cards as that one is scrolled. Those that it has
+      // drawn stay: with a narrow window the screen stayed white until the next scroll.
       <FlatList
         data={listings}
         keyExtractor={(listing, index) => listing.id ?? String(index)}
@@ -49,8 +50,7 @@ export function LandingListingList({
           </View>
         )}
         initialNumToRender={1}
-        maxToRenderPerBatch={1}
-        windowSize={3}
+        maxToRenderPerBatch={2}
       />
     )
   }
