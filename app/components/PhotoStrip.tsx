@@ -78,7 +78,7 @@ export function PhotoStrip({
     if (start.x > 0) list.current?.scrollTo({ ...start, animated: false })
   }, [start])
   const moveWhenShown = start.x > 0 ? () => scrollToPage(shown, false) : undefined
-  useEffect(() => letMouseDrag(list.current), [])
+  useEffect(() => (scrollEnabled ? letMouseDrag(list.current) : undefined), [scrollEnabled])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const seen = Math.round(nativeEvent.contentOffset.x / pageWidth)

@@ -13,7 +13,10 @@ type Properties = {
 
 const clamp = (value: number, most: number) => Math.max(-most, Math.min(value, most))
 
-/** A picture that two fingers enlarge and one finger then moves, never beyond its own edges. */
+/** What a double tap, or the double click of a mouse, enlarges to. */
+const CLOSER = 2
+
+/** A picture that two fingers or a double tap enlarge, and one finger then moves, never beyond its edges. */
 export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: Properties) {
   const [isZoomed, setIsZoomed] = useState(false)
   const view = useSharedValue({ scale: 1, x: 0, y: 0 })
@@ -46,13 +49,23 @@ export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: 
       move(from.scale, from.x + translationX, from.y + translationY)
     })
 
+  const doubleTap = Gesture.Tap()
+    .runOnJS(true)
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      if (isZoomed) return move(1, 0, 0)
+      const scale = Math.min(CLOSER, maxZoom)
+      // What was pressed stays below the finger.
+      move(scale, (width / 2 - x) * (scale - 1), (height / 2 - y) * (scale - 1))
+    })
+
   const transform = useAnimatedStyle(() => {
     const { scale, x, y } = view.get()
     return { transform: [{ translateX: x }, { translateY: y }, { scale }] }
   })
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
       <Animated.View style={[{ width, height }, transform]}>{children}</Animated.View>
     </GestureDetector>
   )
