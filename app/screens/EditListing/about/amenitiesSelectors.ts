@@ -5,7 +5,7 @@ import { selectActiveListingType } from 'app/screens/Listing/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { requiredFor, type AmenityCatalogEntry } from './amenitiesSlice'
-import { AMENITY_ICON } from './amenityIcons'
+import { getAmenityIcon } from './amenityIcons'
 
 export type AmenityOption = CheckboxItem
 
@@ -17,7 +17,7 @@ export const convertToAmenity = (
   key: id,
   value: id,
   placeholder: name,
-  Icon: AMENITY_ICON[id],
+  Icon: getAmenityIcon(id),
   ...(isLocked && {
     CheckboxIcon: LockCheckIcon,
     iconColor: legacyTheme.colors.white,

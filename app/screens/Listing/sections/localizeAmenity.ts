@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { localized } from 'app/i18n/localized'
 import * as icons from 'app/icons/namedIcons'
-import { AMENITY_ICON } from 'app/screens/EditListing/about/amenityIcons'
+import { AMENITY_ICON, getAmenityIcon } from 'app/screens/EditListing/about/amenityIcons'
 
 type AmenityIcon = ComponentType<{ color?: string }>
 
@@ -21,7 +21,7 @@ const unusualKeys: Record<string, string | undefined> = {
 /** The icon and the text of an amenity. One that the app doesn't know keeps the server's name. */
 export function localizeAmenity(name: string | null) {
   const Icon = amenityIcons[name ?? '']
-  if (!name || !Icon) return { Icon: icons.NewIcon as AmenityIcon, name }
+  if (!name || !Icon) return { Icon: getAmenityIcon(name) as AmenityIcon, name }
   const key = unusualKeys[name] ?? name.toLowerCase().replaceAll(' ', '_')
   return { Icon, name: localized(`screens.listing.amenities.${key}`) }
 }

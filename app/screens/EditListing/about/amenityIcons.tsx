@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { Icon } from 'app/icons/Icon'
 import type { IconProperties } from 'app/icons/iconProperties'
 import * as icons from 'app/icons/namedIcons'
 
@@ -22,7 +23,7 @@ export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefi
   'Lighting Equipment': icons.LightingProdIcon,
   Mics: icons.MicIcon,
   Monitor: icons.MonitorIcon,
-  'Natural Light': icons.LightingIcon,
+  'Natural Light': icons.DaylightStudioIcon,
   'Outdoor Area': icons.OutdoorAreaIcon,
   'Parking Space(s)': icons.ParkingIcon,
   Projector: icons.ProjectorIcon,
@@ -50,3 +51,23 @@ export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefi
   'Wheelchair Accessible': icons.HandicapAccessIcon,
   WiFi: icons.WifiIcon,
 }
+
+const draw = (name: string) =>
+  function AmenityIcon({ color, style }: IconProperties) {
+    return <Icon name={name} color={color} style={style} />
+  }
+
+/** Amenities that have a drawing, but no text in the app. */
+const others: typeof AMENITY_ICON = {
+  Bar: draw('CocktailBar24'),
+  Fireplace: draw('Fire24'),
+  Grill: draw('BBQ24'),
+  'Loading dock': icons.WarehouseIcon,
+  Loft: icons.LoftIcon,
+  'Patio heaters': draw('Fire24'),
+  Pool: draw('Pool24'),
+}
+
+/** Every amenity has one, so that their names stand below one another. */
+export const getAmenityIcon = (id: string | null) =>
+  AMENITY_ICON[id ?? ''] ?? others[id ?? ''] ?? icons.NewIcon
