@@ -14,7 +14,8 @@ import { selectEditListingCalendarPricing } from './pricingSelectors'
 
 const texts = 'screens.edit_listing.pricing.calendar_pricing'
 
-export function ApplyToDays() {
+/** `isComplaining`: only the days are still missing. */
+export function ApplyToDays({ isComplaining }: { isComplaining: boolean }) {
   const dispatch = useDispatch()
   const { applyToDays } = useAppSelector(selectEditListingCalendarPricing)
   const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
@@ -23,7 +24,7 @@ export function ApplyToDays() {
   return (
     <>
       <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_days`)}</Text>
-      <View style={[styles.row, !applyToDays.length && styles.error]}>
+      <View style={[styles.row, isComplaining && !applyToDays.length && styles.error]}>
         {shown.map(({ name, day }) => {
           const isSelected = applyToDays.includes(day)
           return (

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
@@ -41,6 +41,9 @@ export function CalendarRateEditor() {
   const { isLoading, title, hourlyRate, applyToDays, applyToTime } = useAppSelector(
     selectEditListingCalendarPricing,
   )
+  // Nobody is told of a mistake before they had a chance to make it.
+  const [isTitleLeft, setIsTitleLeft] = useState(false)
+  const [isRateLeft, setIsRateLeft] = useState(false)
   const isBeingDeleted = Boolean(groupId) && isLoading
   useLayoutEffect(() => {
     if (groupId) dispatch(setRateByGroupId(groupId))
@@ -77,7 +80,8 @@ export function CalendarRateEditor() {
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
         value={title.value}
         onChange={(text) => dispatch(changeTitle(text))}
-        hasError={!title.isValid}
+        onBlur={() => setIsTitleLeft(true)}
+        hasError={isTitleLeft && !title.isValid}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
         testID={resolveTestID(ids.addNewRateTitleInput)}
@@ -91,14 +95,15 @@ export function CalendarRateEditor() {
         leftIconBorder
         value={hourlyRate.value}
         onChange={(text) => dispatch(changeHourlyRate(text))}
-        hasError={!hourlyRate.isValid}
+        onBlur={() => setIsRateLeft(true)}
+        hasError={isRateLeft && !hourlyRate.isValid}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
         testID={resolveTestID(ids.addNewRateHourlyRateInput)}
         errorMessageTestID={resolveTestID(ids.addNewRateHourlyRateInputError)}
       />
       <Divider variant="medium" />
-      <ApplyToDays />
+      <ApplyToDays isComplaining={title.isValid && hourlyRate.isValid} />
       <Divider variant="medium" />
       <ApplyToTimes />
       {!!groupId && (
