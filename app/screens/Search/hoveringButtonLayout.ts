@@ -21,7 +21,8 @@ export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarSh
       paddingHorizontal: 24,
     },
     left: { flex: 1, alignItems: 'flex-start' },
-    center: { flex: 2, alignItems: 'center' },
+    // As wide as its button, which would break its words or cover a card's title.
+    center: { alignItems: 'center' },
     right: { flex: 1, alignItems: 'flex-end' },
   } satisfies Record<string, ViewStyle>
 }

@@ -33,7 +33,7 @@ test("a policy is looked up in the user's language", () => {
 })
 
 test.each([
-  ['sqft', 'en-GB', '1000 sq ft'],
+  ['sqft', 'en-GB', '1,000 sq ft'],
   ['sqft', 'de-DE', /^93 \S+$/],
   ['sqm', 'en-US', '93 m²'],
   [undefined, 'en-US', '93 '],

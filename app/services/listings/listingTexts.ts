@@ -1,5 +1,5 @@
 import type { LocaleCode } from 'app/i18n/locale'
-import { localized } from 'app/i18n/localized'
+import { localized, writeValue } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
 import type { CancellationPolicy } from 'app/session/envConfig'
 
@@ -57,5 +57,5 @@ export function localizeUnitsOfMeasurementsOnListing(
 ) {
   const unit = metricLocales.includes(locale) ? 'sqm' : unitsArea
   const label = unit ? localized(`list_item.list_title.${unit}`) : ''
-  return `${unit === 'sqft' ? sqft : sqm} ${label}`
+  return `${writeValue((unit === 'sqft' ? sqft : sqm) ?? 0)} ${label}`
 }

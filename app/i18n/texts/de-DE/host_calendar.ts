@@ -68,7 +68,7 @@ export const hostCalendar = {
     'Verbinde einen externen Kalender, um deine Verfügbarkeit in Echtzeit zu zeigen und mehr Buchungen zu erhalten.',
   'host_calendar.sync.nux.new_badge': 'NEU',
   'host_calendar.sync.nux.sheet_title': 'Kalender ganz einfach in der App synchronisieren',
-  'host_calendar.sync.nux.tooltip_title': 'Kalendersynchronisierung einrichten',
+  'host_calendar.sync.nux.tooltip_title': 'Kalender verbinden',
   'host_calendar.sync.synced_cal.disconnect_menu_item': 'Kalender trennen',
   'host_calendar.sync.synced_cal.disconnect_modal_desc':
     'Wenn du deinen synchronisierten Kalender entfernst, entgehen dir vielleicht Buchungen, weil Gäste deine tatsächliche Verfügbarkeit nicht sehen.',

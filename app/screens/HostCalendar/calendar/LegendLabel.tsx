@@ -5,6 +5,7 @@ import { ellipseText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { calendarDots } from 'app/screens/HostCalendar/calendarDots'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
 
 /** What the dots of the days stand for. */
 export const LegendLabel = () => (
@@ -22,7 +23,7 @@ export const LegendLabel = () => (
   </View>
 )
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { borderRadius, colors } = legacyTheme
 
 const styles = StyleSheet.create({
   pill: {
@@ -33,14 +34,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    columnGap: 16,
+    columnGap: 8,
     rowGap: 4,
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: borderRadius.pill,
-    backgroundColor: colors.gray900_translucent80,
+    backgroundColor: colors.gray900,
   },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  dot: { width: 10, height: 10, borderRadius: borderRadius.circle },
-  label: { ...corvantiaTypography.SmallBold, color: colors.white },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 8, height: 8, borderRadius: borderRadius.circle },
+  label: { ...typography.caption2M, color: colors.white },
 })

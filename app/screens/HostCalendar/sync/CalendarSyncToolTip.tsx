@@ -62,7 +62,7 @@ export function CalendarSyncToolTip() {
   return (
     <ToolTip
       style={styles.place}
-      triangleColor={colorTokens.baseWhite}
+      triangleColor={colorTokens.gray400}
       rectangleStyle={styles.bubble}
     >
       <View style={styles.content}>
@@ -90,6 +90,8 @@ export function CalendarSyncToolTip() {
 const styles = StyleSheet.create({
   place: { top: -5, right: 28 },
   bubble: {
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
     backgroundColor: colorTokens.baseWhite,
     shadowColor: colorTokens.baseBlack,
     shadowOpacity: 0.1,

@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   inactive: { color: colorTokens.gray600 },
   badge: {
     ...typography.caption2M,
+    flexShrink: 0,
     paddingVertical: 2,
     paddingHorizontal: 8,
     borderRadius: radiusTokens.rounded12,

@@ -42,7 +42,9 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
 
   const venue = displayUXRefresh && venue_name
   const unitsArea = countries?.[item.country]?.units_of_measurement?.area
-  const fact = { hasUXRefresh: displayUXRefresh }
+  // Beside the rating there are too many for one line.
+  const isInColumns = displayUXRefresh || showTotal
+  const fact = { isHalf: isInColumns }
 
   return (
     <View>
@@ -77,7 +79,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
           />
         )}
       </View>
-      <View style={[styles.facts, displayUXRefresh && styles.halves]}>
+      <View style={[styles.facts, isInColumns && styles.halves]}>
         {showTotal && (
           <RatingShort
             size="large"

@@ -8,12 +8,12 @@ type Properties = {
   title: string
   testID?: string
   /** Two facts share a line. */
-  hasUXRefresh?: boolean
+  isHalf?: boolean
 }
 
 /** One fact about a space. */
-export const ListingTitleItem = ({ Icon, title, testID, hasUXRefresh = false }: Properties) => (
-  <View style={[styles.item, hasUXRefresh && styles.half]}>
+export const ListingTitleItem = ({ Icon, title, testID, isHalf = false }: Properties) => (
+  <View style={[styles.item, isHalf && styles.half]}>
     <Icon color={legacyTheme.colors.gray900} width={20} height={20} />
     <Text numberOfLines={1} style={styles.title} testID={testID}>
       {title}
