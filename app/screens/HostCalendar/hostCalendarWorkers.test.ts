@@ -1,5 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { waitFor } from '@testing-library/dom'
+import { postContextToState } from 'app/screens/Account/userSlice'
 import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -7,7 +8,9 @@ import { selectEvents } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
   getCalendarEventsRequest,
+  getSpacesRequest,
   handleHostCalDateSelected,
+  postCalendarEventRequest,
   postChoseSpace,
   setActiveMonthYear,
 } from './hostCalendarSlice'
@@ -95,4 +98,34 @@ test('a blocked time leaves all its months, also when another device has deleted
     expect(getState().hostCalendar.deleteCalendarEvent.message).toBe('Event deleted.'),
   )
   expect(blockedDays()).toEqual([])
+})
+
+test('a time whose answer alone was lost is blocked once', async () => {
+  const [{ listing }] = server.state.bookings
+  const spaceId = `space-${listing.id}`
+  server.state.calendarBlocks = []
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startStore()
+  dispatch(postContextToState({ credentials: { ssoId: listing.ownerId } }))
+  dispatch(postChoseSpace({ spaceId }))
+  dispatch(getSpacesRequest())
+  dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
+  await waitFor(() => expect(getState().hostCalendar.spaces).not.toEqual([]))
+  await waitFor(() => expect(getState().hostCalendar.events).toHaveProperty(['3-2040']))
+
+  const [start, end] = [9, 11].map((hour) => +new Date(2040, 2, 15, hour))
+  const blockTime = () =>
+    dispatch(postCalendarEventRequest({ title: 'Painting', start, end, spaceId }))
+  const told = () => getState().hostCalendar.postCalendarEvent.message
+  server.control.failNext('/v1/calendar/events', 500)
+  blockTime()
+  await waitFor(() => expect(told()).not.toBe(''))
+  expect(server.state.calendarBlocks).toEqual([])
+  server.control.rewrite('/v1/calendar/events', (answer) => {
+    if (server.control.requests.at(-1)?.method === 'POST') throw new Error('Lost')
+    return answer
+  })
+  blockTime()
+  await waitFor(() => expect(told()).toBe('Event added.'))
+  expect(server.state.calendarBlocks).toHaveLength(1)
 })

@@ -2,9 +2,11 @@ import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+import { isRefused } from 'app/screens/Bookings/hasReached'
 import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/screens/Bookings/bookingsSlice'
 import { worker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
@@ -186,6 +188,22 @@ function* getSpaceToBlock() {
   return space
 }
 
+/** The entries of a month that the host has given this title. */
+const findTitled = (days: CalendarDays, title: string) =>
+  Object.values(days).flatMap(({ events = [] }) =>
+    events.flatMap(({ summary = '', group_id }) => (summary === title ? group_id : [])),
+  )
+
+/** Whether a time was blocked, and only the answer lost: its month then holds a new entry. */
+function* isBlockedAnyway(error: unknown, title: string, month: Month) {
+  const readMonth = (state: RootState) => selectHostCalendarEvents(state)[monthKey(month)]
+  const before = yield* select(readMonth)
+  if (isRefused(error) || !before) return false
+  yield* call(getCalendarEventsWorker, { payload: month })
+  const known = findTitled(before, title)
+  return findTitled((yield* select(readMonth)) ?? {}, title).some((id) => !known.includes(id))
+}
+
 export const postCalendarEventWorker = worker(
   'postCalendarEventRequest',
   function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
@@ -193,7 +211,11 @@ export const postCalendarEventWorker = worker(
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
     const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = yield* getSpaceToBlock()
     const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
-    yield* call(hostCalendarApi.addNewEventApi, block)
+    try {
+      yield* call(hostCalendarApi.addNewEventApi, block)
+    } catch (error) {
+      if (!(yield* isBlockedAnyway(error, title, monthOf(start)))) throw error
+    }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* call(getCalendarEventsWorker, { payload: monthOf(start) })
     if (end.getMonth() !== start.getMonth()) {
