@@ -67,6 +67,8 @@ export function FeaturedSpaceTypeSection() {
 const styles = StyleSheet.create({
   card: {
     marginTop: 40,
+    // Phones take the margin off a width that is not set.
+    width: '100%',
     aspectRatio: 1,
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',

@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 12, textAlign: 'center' },
   text: { ...corvantiaTypography.Regular, textAlign: 'center' },
-  frame: { aspectRatio: 3 / 2, marginTop: 24 },
+  // Phones take the margin off a width that is not set.
+  frame: { width: '100%', aspectRatio: 3 / 2, marginTop: 24 },
   picture: { width: '100%', height: '100%' },
   benefits: { gap: 24 },
   benefit: { alignItems: 'center', gap: 12 },
