@@ -86,9 +86,15 @@ test('somebody who is invited joins, votes and comments', async () => {
   await press(screen.getByTestId('sendMessageBtn'))
   await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
   expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'Nice')
+  // The next try arrives, and only its answer is lost.
+  server.control.rewrite('/v1/projects/attachments', (answer) => {
+    if (server.control.requests.at(-1)?.method === 'POST') throw new Error('Lost')
+    return answer
+  })
   await press(screen.getByTestId('sendMessageBtn'))
   await waitFor(() => expect(card().getByText('3 comments')).toBeTruthy())
   expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', '')
+  server.control.reset()
 })
 
 test('a space that another member has saved meanwhile is on the board once', async () => {

@@ -1,10 +1,41 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, delay, put, race, select } from 'typed-redux-saga'
 import { TrackListingCommentSubmitted } from 'app/analytics/boardEvents'
 import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { commentListingRequest } from './boardChangeRequests'
-import { selectListingCommentsSlice, selectListingOnBoard } from './boardsSelectors'
+import { fetchBoardAttachments } from './boardsRequests'
+import {
+  selectAttachedListings,
+  selectListingCommentsSlice,
+  selectListingOnBoard,
+} from './boardsSelectors'
 import { failAloud } from './failAloud'
 import { submitCommentListingFailure, submitCommentListingSuccess } from './listingCommentsSlice'
+
+const LONGEST_LOOK = 3000
+
+type Target = { boardId: string; attachmentId: string }
+
+/** Sends a comment. Where only the answer was lost, the board holds it, and nobody needs to write it again. */
+function* sendComment(target: Target, text: string) {
+  const { boardId, attachmentId } = target
+  const ssoId = yield* select(ssoIdSelector)
+  const record = (yield* select(selectAttachedListings)).find(({ id }) => id === attachmentId)
+  const known = record?.comments.map(({ id }) => id) ?? []
+  try {
+    return yield* call(commentListingRequest, target, text)
+  } catch (error) {
+    const look = () => fetchBoardAttachments(boardId).catch(() => null)
+    // A server in trouble is asked several times, for which nobody waits.
+    const { board } = yield* race({ board: call(look), late: delay(LONGEST_LOOK) })
+    const sent = board?.comments[attachmentId]?.find(
+      ({ id, comment, createdBySsoId }) =>
+        comment === text && createdBySsoId === ssoId && !known.includes(id),
+    )
+    if (!sent) throw error
+    return sent
+  }
+}
 
 /** A comment still reaches its listing when the sheet has been closed meanwhile. */
 export const commentListingWorker = worker(
@@ -18,7 +49,7 @@ export const commentListingWorker = worker(
       return
     }
     const target = { boardId: counts.board.id, attachmentId }
-    const sent = yield* call(commentListingRequest, target, comment)
+    const sent = yield* sendComment(target, comment)
     yield* put(submitCommentListingSuccess({ comment: sent, activeAttachmentId: attachmentId }))
     TrackListingCommentSubmitted(counts)
   },
