@@ -124,6 +124,52 @@ export async function longTasks(page: Page, move: () => Promise<void>) {
   return tasks.length ? `${tasks.length}, the longest ${Math.round(Math.max(...tasks))} ms` : 'none'
 }
 
+type Fiber = {
+  flags: number
+  memoizedProps: object | null
+  alternate: Fiber | null
+  child: Fiber | null
+  sibling: Fiber | null
+}
+
+/** Loads the page anew in a way that lets `countDrawn` count. */
+export async function watchDrawing(page: Page) {
+  // The runner of this script wraps functions in a helper that a page lacks.
+  await page.addInitScript('globalThis.__name = (run) => run')
+  await page.addInitScript(() => {
+    const drawn = { property: '', count: 0 }
+    const look = (first: Fiber | null) => {
+      for (let fiber = first; fiber; fiber = fiber.sibling) {
+        // React marks what it has drawn with the lowest flag.
+        if (fiber.flags & 1 && drawn.property in (fiber.memoizedProps ?? {})) drawn.count++
+        if (fiber.child !== fiber.alternate?.child) look(fiber.child)
+      }
+    }
+    // React tells its developer tools of every change.
+    const tools = {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberUnmount() {},
+      onCommitFiberRoot(_id: number, root: { current: Fiber }) {
+        if (drawn.property) look(root.current.child)
+      },
+    }
+    Object.assign(window, { drawn, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools })
+  })
+  await page.reload()
+}
+
+/** How many components with a property of this name are drawn, for the first time or again. */
+export async function countDrawn(page: Page, property: string, act: () => Promise<void>) {
+  const drawn = await page.evaluateHandle<{ property: string; count: number }>('drawn')
+  await drawn.evaluate(
+    (counter, name) => Object.assign(counter, { property: name, count: 0 }),
+    property,
+  )
+  await act()
+  return drawn.evaluate((counter) => counter.count)
+}
+
 export type App = Awaited<ReturnType<typeof openApp>>
 
 /** A guest's home screen, ready for the first search. */
