@@ -86,8 +86,12 @@ export function drawBrowserMap(
     ...(isStatic && still),
   })
   leaflet.fitBounds(toBounds(initialRegion))
-  leaflet.addLayer(new MapGround())
-  if (settings.MAP_TILES_URL) leaflet.addLayer(tileLayer(settings.MAP_TILES_URL))
+  // Together with the map itself the ground would hold up a finger.
+  const drawingGround = setTimeout(() => {
+    leaflet.addLayer(new MapGround())
+    if (settings.MAP_TILES_URL) leaflet.addLayer(tileLayer(settings.MAP_TILES_URL))
+  })
+  leaflet.on('unload', () => clearTimeout(drawingGround))
   followSize(leaflet, frame, initialRegion)
   keepDragsFromMarkers(leaflet, frame)
 
