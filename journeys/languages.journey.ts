@@ -99,6 +99,7 @@ for (const [locale, texts, activity, save] of [
       ['inbox/booking-1', 'autoCompleteTxt'],
       ['boards/board-1-shared', 'findMoreSpacesBtn'],
       ['settings', 'accountActivityBlckr'],
+      ['ideas/activity', 'categoryCard'],
     ]) {
       await followLink(page, link)
       await check(id)

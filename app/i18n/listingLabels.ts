@@ -1,5 +1,6 @@
-import { capitalizeFirstLetterText, lowerCaseInSentence } from './labels'
+import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
+import { localizedCount } from './localizedCount'
 
 type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
 
@@ -39,10 +40,7 @@ export function localizeParkingTypes(code: string) {
 /** "12 people"; the empty text when nobody is counted. */
 export function localizeEventAttendancePlaceholder(count?: number | string | null) {
   const people = parseInt(String(count), 10)
-  if (!people) return ''
-  return people > 1
-    ? `${people} ${lowerCaseInSentence(localized('screens.add_ons.labels.people'))}`
-    : `1 ${lowerCaseInSentence(localized('screens.add_ons.labels.person'))}`
+  return people ? localizedCount('common.labels.people_count', people) : ''
 }
 
 const eventKeys: Record<string, string | undefined> = {

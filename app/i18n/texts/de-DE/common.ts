@@ -43,6 +43,8 @@ export const common = {
   'common.labels.items_selected': '{0} Elemente ausgewählt',
   'common.labels.mins': '{0} Minuten',
   'common.labels.people': 'Personen',
+  'common.labels.people_count.many': '{0} Personen',
+  'common.labels.people_count.one': '{0} Person',
   'common.labels.total': 'Gesamt',
   'common.learn_more': 'Mehr erfahren',
   'common.linking.error_alert.message': 'Dieser Link konnte nicht geöffnet werden: ',

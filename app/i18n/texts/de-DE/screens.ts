@@ -222,7 +222,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'Code erneut senden.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Telefonnummer bestätigen',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Bestätigen',
-  'screens.message_chat.input.placeholder': 'Nachricht …',
+  'screens.message_chat.input.placeholder': 'Nachricht...',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Verfügbar für alle neuen Buchungen ab dem 24.10.2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Konfetti marsch*',

@@ -162,7 +162,6 @@ export const screensListing = {
   'screens.listing.instant_booking.from': 'Ab',
   'screens.listing.instant_booking.hour_abbreviation': 'Std.',
   'screens.listing.lighting_content.lighting_description': 'Beschreibung des Lichts',
-  'screens.listing.listing_title.people': 'Personen',
   'screens.listing.location.address_shown_after_booking': 'Adresse wird nach der Buchung angezeigt',
   'screens.listing.location.title': 'Lage',
   'screens.listing.no_parking.description': 'Bei diesem Raum gibt es keine Parkplätze.',

@@ -24,7 +24,7 @@ export const spoken = {
   'spoken.not.is_live_music_allowed': 'Livemusik ist nicht erlaubt',
   'spoken.not.is_smoking_allowed': 'Rauchen ist nicht erlaubt',
   'spoken.not.other_event_rules': 'Keine anderen Event-Regeln',
-  'spoken.partly_booked': 'Teilweise ausgebucht',
+  'spoken.partly_booked': 'Teilweise gebucht',
   'spoken.pause': 'Anhalten',
   'spoken.photo': 'Foto {0}',
   'spoken.photos_side_by_side': 'Fotos nebeneinander',

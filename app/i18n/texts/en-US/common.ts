@@ -41,6 +41,8 @@ export const common = {
   'common.labels.items_selected': '{0} items selected',
   'common.labels.mins': '{0} minutes',
   'common.labels.people': 'people',
+  'common.labels.people_count.many': '{0} people',
+  'common.labels.people_count.one': '{0} person',
   'common.labels.total': 'Total',
   'common.learn_more': 'Learn more',
   'common.linking.error_alert.message': 'We couldn’t open this link: ',

@@ -161,7 +161,6 @@ export const screensListing = {
   'screens.listing.instant_booking.from': 'From',
   'screens.listing.instant_booking.hour_abbreviation': 'hr',
   'screens.listing.lighting_content.lighting_description': 'Lighting description',
-  'screens.listing.listing_title.people': 'people',
   'screens.listing.location.address_shown_after_booking': 'Address shown after booking',
   'screens.listing.location.title': 'Location',
   'screens.listing.no_parking.description': 'There is no parking available at this space.',

@@ -24,7 +24,7 @@ export const spoken = {
   'spoken.not.is_live_music_allowed': 'Live music is not allowed',
   'spoken.not.is_smoking_allowed': 'Smoking is not allowed',
   'spoken.not.other_event_rules': 'No other event rules',
-  'spoken.partly_booked': 'Partly booked',
+  'spoken.partly_booked': 'Partially booked',
   'spoken.pause': 'Pause',
   'spoken.photo': 'Photo {0}',
   'spoken.photos_side_by_side': 'Photos side by side',

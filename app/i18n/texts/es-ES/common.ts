@@ -41,6 +41,8 @@ export const common = {
   'common.labels.items_selected': '{0} elementos seleccionados',
   'common.labels.mins': '{0} minutos',
   'common.labels.people': 'personas',
+  'common.labels.people_count.many': '{0} personas',
+  'common.labels.people_count.one': '{0} persona',
   'common.labels.total': 'Total',
   'common.learn_more': 'Más información',
   'common.linking.error_alert.message': 'No hemos podido abrir este enlace: ',

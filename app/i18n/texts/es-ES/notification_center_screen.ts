@@ -1,19 +1,19 @@
 export const notificationCenterScreen = {
   'notification_center_screen.account_activity.description':
-    'Solicitudes de reserva, mensajes, recordatorios y otras novedades de tu cuenta.',
+    'Próximas reservas, mensajes y novedades importantes de tu cuenta',
   'notification_center_screen.account_activity.title': 'Actividad de la cuenta',
   'notification_center_screen.activity_warning.message':
     'Dejarás de recibir novedades importantes sobre reservas y mensajes',
   'notification_center_screen.activity_warning.title': '¿Desactivar las novedades de la cuenta?',
   'notification_center_screen.activity_warning.turn_off': 'Desactivar',
   'notification_center_screen.alerts_and_recs.description':
-    'Recordatorios y sugerencias según tus búsquedas y espacios guardados.',
+    'Avisos personalizados sobre espacios que te interesan',
   'notification_center_screen.alerts_and_recs.title': 'Avisos y recomendaciones',
   'notification_center_screen.enable_banner.link_text': 'Activar',
   'notification_center_screen.enable_banner.text':
     'Las notificaciones de tu dispositivo están desactivadas',
   'notification_center_screen.offers_and_news.description':
-    'Ofertas especiales, inspiración y las últimas noticias de Corvantia.',
+    'Ofertas exclusivas, novedades de la comunidad y noticias',
   'notification_center_screen.offers_and_news.title': 'Ofertas y noticias',
   'notification_center_screen.subtitle': 'Notificaciones en el móvil',
   'notification_center_screen.title': 'Notificaciones',

@@ -215,7 +215,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'reenvía el código.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Verificar número de teléfono',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Verificar',
-  'screens.message_chat.input.placeholder': 'Mensaje…',
+  'screens.message_chat.input.placeholder': 'Mensaje...',
   'screens.message_chat.stream.attachments_nux.availability_date':
     'Disponible para todas las reservas nuevas hechas después del 24/10/2024.',
   'screens.message_chat.stream.attachments_nux.confetti': '*Lluvia de confeti*',

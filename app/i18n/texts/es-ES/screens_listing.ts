@@ -167,7 +167,6 @@ export const screensListing = {
   'screens.listing.instant_booking.from': 'Desde',
   'screens.listing.instant_booking.hour_abbreviation': 'h',
   'screens.listing.lighting_content.lighting_description': 'Descripción de la iluminación',
-  'screens.listing.listing_title.people': 'personas',
   'screens.listing.location.address_shown_after_booking':
     'La dirección se muestra después de reservar',
   'screens.listing.location.title': 'Ubicación',

@@ -3,7 +3,7 @@ export const spoken = {
   'spoken.all_photos': 'Todas las fotos y vídeos',
   'spoken.count': '{0} de {1}',
   'spoken.end_time': 'Hora de fin',
-  'spoken.fully_booked': 'Completo',
+  'spoken.fully_booked': 'Todo reservado',
   'spoken.loading': 'Cargando',
   'spoken.map': 'Mapa',
   'spoken.not.alcohol_must_be_served_by_licensed_vendor':

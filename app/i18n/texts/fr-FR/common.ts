@@ -41,6 +41,8 @@ export const common = {
   'common.labels.items_selected': '{0} éléments sélectionnés',
   'common.labels.mins': '{0} minutes',
   'common.labels.people': 'personnes',
+  'common.labels.people_count.many': '{0} personnes',
+  'common.labels.people_count.one': '{0} personne',
   'common.labels.total': 'Total',
   'common.learn_more': 'En savoir plus',
   'common.linking.error_alert.message': 'Impossible d’ouvrir ce lien : ',

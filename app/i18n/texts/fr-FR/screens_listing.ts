@@ -176,7 +176,6 @@ export const screensListing = {
   'screens.listing.instant_booking.from': 'Dès',
   'screens.listing.instant_booking.hour_abbreviation': 'h',
   'screens.listing.lighting_content.lighting_description': 'Description de l’éclairage',
-  'screens.listing.listing_title.people': 'personnes',
   'screens.listing.location.address_shown_after_booking':
     'Adresse communiquée après la réservation',
   'screens.listing.location.title': 'Emplacement',

@@ -23,7 +23,7 @@ export const spoken = {
   'spoken.not.is_live_music_allowed': 'La musique live n’est pas autorisée',
   'spoken.not.is_smoking_allowed': 'Il n’est pas permis de fumer',
   'spoken.not.other_event_rules': 'Aucune autre règle pour les événements',
-  'spoken.partly_booked': 'Réservé en partie',
+  'spoken.partly_booked': 'Partiellement réservé',
   'spoken.pause': 'Mettre en pause',
   'spoken.photo': 'Photo {0}',
   'spoken.photos_side_by_side': 'Photos côte à côte',

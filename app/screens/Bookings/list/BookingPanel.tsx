@@ -11,6 +11,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { FlagIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
@@ -152,7 +153,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
           <View style={styles.row}>
             <PeopleIcon color={colorTokens.gray900} />
             <Text style={styles.text} testID={id(ids.attendeesNumberLabel)}>
-              {`${attendees} ${text('host.guests')}`}
+              {localizedCount('booking_panel.guest_count', attendees)}
             </Text>
           </View>
         )}

@@ -5,13 +5,12 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { getCurrencyFromListing } from 'app/i18n/currency'
-import { localized, writeAmount } from 'app/i18n/localized'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -52,7 +51,7 @@ export function CalendarPricing() {
 
 function RateList() {
   const { pricesByGroup, prices } = useAppSelector(selectEditListingCalendarPricing)
-  const sign = getCurrencySign(getCurrencyFromListing(useAppSelector(selectActiveListing)))
+  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
   const language = useAppSelector(preferredLangSelector)
   return pricesByGroup.map(({ group_id: id, name, hourly_rate, dow_strings = [] }) => (
     <TouchableOpacity
@@ -71,7 +70,11 @@ function RateList() {
           style={legacyTheme.corvantiaTypography.Medium}
           testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
         >
-          {[name, hourly_rate !== undefined && `${sign}${writeAmount(hourly_rate)}`]
+          {[
+            name,
+            hourly_rate !== undefined &&
+              localizedCurrencyNative(hourly_rate, currency, language, true),
+          ]
             .filter(Boolean)
             .join(': ')}
         </Text>

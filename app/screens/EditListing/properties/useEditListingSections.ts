@@ -1,5 +1,9 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import {
+  getCurrencyFromListing,
+  localizedCurrencyNative,
+  localizedNumberRounded,
+} from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { MainContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
@@ -95,7 +99,7 @@ export function useEditListingSections() {
         key: 'size',
         name: 'size',
         displayValue: space?.[units]
-          ? `${space[units]} ${localized(`list_item.list_title.${units}`)}`
+          ? `${localizedNumberRounded(space[units], locale)} ${localized(`list_item.list_title.${units}`)}`
           : undefined,
         testID: ids.sizeSectionContainer,
       },

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { Icon } from 'app/icons/Icon'
 import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from 'app/screens/Listing/listingDetails'
@@ -93,7 +94,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
           <ListingTitleItem
             {...fact}
             Icon={displayUXRefresh ? AccountFilled : PeopleIcon}
-            title={`${number_guests} ${localized('screens.listing.listing_title.people')}`}
+            title={localizedCount('common.labels.people_count', number_guests)}
             testID={resolveTestID(ids.maxNumberOfPeopleLabel)}
           />
         )}

@@ -5,6 +5,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { DrinkAlcoholicIcon, FlagIcon, NewIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
 import { AvatarPanel } from 'app/screens/Bookings/panels/AvatarPanel'
@@ -103,7 +104,7 @@ export function ActivityDetails({
       )}
       <Row icon={<PeopleIcon />}>
         <Text style={styles.text} testID={resolveTestID(ids.bookingInfoCard.attendeesNumberLabel)}>
-          {`${card.attendees} ${localized('booking_panel.completed_host.guests')}`}
+          {localizedCount('booking_panel.guest_count', card.attendees)}
         </Text>
       </Row>
       {card.alcoholConsumed !== null && (
