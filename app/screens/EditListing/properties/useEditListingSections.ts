@@ -1,10 +1,6 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import {
-  getCurrencyFromListing,
-  localizedCurrencyNative,
-  localizedNumberRounded,
-} from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized, localizedWithArgs, writeValue } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { MainContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import {
@@ -99,7 +95,7 @@ export function useEditListingSections() {
         key: 'size',
         name: 'size',
         displayValue: space?.[units]
-          ? `${localizedNumberRounded(space[units], locale)} ${localized(`list_item.list_title.${units}`)}`
+          ? `${writeValue(space[units])} ${localized(`list_item.list_title.${units}`)}`
           : undefined,
         testID: ids.sizeSectionContainer,
       },
