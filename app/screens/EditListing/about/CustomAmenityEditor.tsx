@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
+import { useComplaint } from 'app/components/fields/useComplaint'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
@@ -41,7 +42,7 @@ export function CustomAmenityEditor() {
         placeholder={localized(`${texts}.add_edit_amenity.input_title`)}
         value={title}
         onChange={(text) => dispatch(changeCustomAmenityTitle({ id, title: text }))}
-        hasError={!isValid}
+        {...useComplaint(!isValid)}
         errorMessage={localized(`${texts}.add_edit_amenity.input_error`)}
       />
       {!!id && (

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
+import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
@@ -93,7 +94,7 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
           onChange={(text) => dispatch(setTierPrice({ id, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
-          hasError={!isPriceValid}
+          {...useComplaint(!isPriceValid)}
           style={styles.amount}
           containerStyle={styles.field}
           testID={resolveTestID(ids.attendeeTiersItemPriceInput)}

@@ -1,8 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
+import { useComplaint } from 'app/components/fields/useComplaint'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -41,9 +42,6 @@ export function CalendarRateEditor() {
   const { isLoading, title, hourlyRate, applyToDays, applyToTime } = useAppSelector(
     selectEditListingCalendarPricing,
   )
-  // Nobody is told of a mistake before they had a chance to make it.
-  const [isTitleLeft, setIsTitleLeft] = useState(false)
-  const [isRateLeft, setIsRateLeft] = useState(false)
   const isBeingDeleted = Boolean(groupId) && isLoading
   useLayoutEffect(() => {
     if (groupId) dispatch(setRateByGroupId(groupId))
@@ -80,8 +78,7 @@ export function CalendarRateEditor() {
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
         value={title.value}
         onChange={(text) => dispatch(changeTitle(text))}
-        onBlur={() => setIsTitleLeft(true)}
-        hasError={isTitleLeft && !title.isValid}
+        {...useComplaint(!title.isValid)}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
         testID={resolveTestID(ids.addNewRateTitleInput)}
@@ -95,8 +92,7 @@ export function CalendarRateEditor() {
         leftIconBorder
         value={hourlyRate.value}
         onChange={(text) => dispatch(changeHourlyRate(text))}
-        onBlur={() => setIsRateLeft(true)}
-        hasError={isRateLeft && !hourlyRate.isValid}
+        {...useComplaint(!hourlyRate.isValid)}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
         testID={resolveTestID(ids.addNewRateHourlyRateInput)}

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
+import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
@@ -27,6 +28,7 @@ export function CleaningFee() {
   const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
   const { cleaningFee, additionalFee } = useAppSelector(editListingCleaningFeeSelector)
   const isCharged = cleaningFee.variant === CleaningFeeVariant.Additional
+  const complaint = useComplaint(!additionalFee.isValid)
   useSaveGuard(isCharged && !additionalFee.isValid)
 
   return (
@@ -57,7 +59,7 @@ export function CleaningFee() {
           LeftIcon={getCurrencySign(currency)}
           leftIconBorder
           placeholder={localized(`${texts}.additional.input_placeholder`)}
-          hasError={!additionalFee.isValid}
+          {...complaint}
           errorMessage={localized(`${texts}.additional.input_error`)}
           containerStyle={fee}
           testID={resolveTestID(ids.cleaningFeeAdditionalFeeInput)}
