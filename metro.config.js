@@ -15,10 +15,13 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 // Some of these packages import one another by `import`, some by `require`, and would be there twice.
 const once = /^(@reduxjs\/toolkit|immer|reselect|redux)(\/|$)/
 const cardContent = path.join(__dirname, 'app/platform/views/cardContent.tsx')
+// Whoever gets a build for users meets none of the services that are played for developers.
+const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library's former way to read touches in a browser, which it keeps but no longer uses.
   if (name === '@egjs/hammerjs') return { type: 'empty' }
+  if (isForUsers && /^\.\/played[A-Z]/i.test(name)) return { type: 'empty' }
   if (name === './CardContent.js' && context.originModulePath.includes('/@react-navigation/stack/'))
     return { type: 'sourceFile', filePath: cardContent }
   const from = once.test(name) ? { ...context, isESMImport: true } : context
@@ -41,6 +44,18 @@ config.transformer.getTransformOptions = async () => ({
     inlineRequires: !process.env.EMPTY_APP && { blockList: Object.fromEntries(readAhead) },
   },
 })
+
+// A module that is read inside a try block keeps its name in the bundle, as one that may be missing. These are there.
+if (isForUsers) {
+  const own = readdirSync(path.join(__dirname, 'app'), { recursive: true })
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => file.replace(/(\.web)?\.tsx?$/, ''))
+  const ends = [1, 2].map((depth) =>
+    own.map((file) => './' + file.split(path.sep).slice(-depth).join('/')),
+  )
+  const names = [...own.map((file) => `app/${file}`), ...ends.flat()]
+  config.transformer.allowOptionalDependencies = { exclude: [...names, 'typed-redux-saga'] }
+}
 
 // The build settings and the list of files that come later are written into the modules, so each set of them has
 // modules of its own.

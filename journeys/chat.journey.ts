@@ -51,9 +51,14 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await send.click()
   await page.getByText('Not delivered').waitFor()
 
+  // It waits in the conversation, also when that is opened anew, until it is sent again.
   server.control.reset()
   await page.getByRole('button', { name: 'Go back' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()
+  await page.getByText('We come by train').click()
+  await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
+  await page.getByText('Not delivered').waitFor({ state: 'detached' })
+  assert.equal(booking?.messages.filter(({ body }) => body === 'Are you there?').length, 1)
 })
 
 test('files go out with a message, after another try where one has failed; a message is reported', async () => {

@@ -1,5 +1,6 @@
-import { takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, spawn } from 'typed-redux-saga'
+import { isAxiosError } from 'axios'
+import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
+import { all, call, delay, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -12,12 +13,8 @@ import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
-import {
-  endSessionEverywhere,
-  getAccessToken,
-  storedSession,
-  type Session,
-} from 'app/services/session/session'
+import { addEndedToken, readEndedTokens, removeEndedToken } from 'app/services/session/endedTokens'
+import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
@@ -29,18 +26,24 @@ export const PushPermissionAnswer = {
   LogoutDeclined: 'logout declined',
 } as const
 
-/** Ends the session on the server, which is told by its own token: the device has forgotten it. */
-export async function logoutApiRequest(session: Session) {
+/** Nobody was there to hear it: the request got no answer, or only a gateway's. */
+const isUnheard = (error: unknown) =>
+  isAxiosError(error) && (error.response?.status ?? Infinity) > 500
+
+/** Ends a session on the server by its own token, as the device has forgotten it. False when nobody hears. */
+export async function logoutApiRequest(accessToken: string) {
   try {
     const oneSignalPush = await getPushSubscriptionId()
     const { data } = await getRequest<{ message?: string }>({
       endpoint: Endpoints.Logout,
       query: oneSignalPush ? { push_subscription_id: oneSignalPush } : undefined,
-      options: { useAccessToken: false, authToken: getAccessToken(session), retryCount: 0 },
+      options: { useAccessToken: false, authToken: bearer(accessToken), retryCount: 0 },
     })
     if (data?.message !== 'Logged Out') throw new Error(data?.message)
+    return true
   } catch (error) {
     reportFailure('logoutRequest', error)
+    return !isUnheard(error)
   }
 }
 
@@ -71,10 +74,25 @@ const untilSaved = (steps: { every: number; times: number }) =>
     return !isWriteUnderWay()
   })
 
+const TIME_BEFORE_RETRY = 30_000
+
+/** Goes on until the server has heard of it, also after the app was closed meanwhile. */
+function* endOnServer(accessToken: string) {
+  while (!(yield* call(logoutApiRequest, accessToken))) yield* delay(TIME_BEFORE_RETRY)
+  yield* call(removeEndedToken, accessToken)
+}
+
 /** A slow save still needs the session that the server is asked to end. */
-function* endSessionOnServer(session: Session) {
+function* endSessionOnServer(accessToken: string) {
+  yield* call(addEndedToken, accessToken)
   yield* untilSaved({ every: 500, times: 60 })
-  yield* call(logoutApiRequest, session)
+  yield* call(endOnServer, accessToken)
+}
+
+/** The sign-outs that no server has heard of before the app was closed. */
+function* endFormerSessions() {
+  const tokens = yield* call(readEndedTokens)
+  yield* all(tokens.map((token) => call(endOnServer, token)))
 }
 
 /**
@@ -84,13 +102,14 @@ function* endSessionOnServer(session: Session) {
 export function* logoutSagaWorker() {
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
-  if (session.accessToken) yield* spawn(endSessionOnServer, session)
+  if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)
   TrackUserLogout(session.ssoid)
   TrackPushNotificationsAnswer(PushPermissionAnswer.LogoutDeclined)
   yield* call(endSessionEverywhere)
 }
 
 export const logoutWatchers: Watchers = [
+  spawnEffect(endFormerSessions),
   takeLeading(logoutRequest, logoutSagaWorker),
   takeEvery(sessionEnded, leaveServices),
 ]

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { segmentClient } from 'app/analytics/segmentClient'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { getAllBoardsRequest, getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
@@ -13,7 +14,8 @@ import { getActiveBookingRequest, getBookingListsRequest } from 'app/screens/Boo
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
 import { postRequest } from 'app/services/server/request'
-import { EncryptedSession } from 'app/services/session/session'
+import { readEndedTokens } from 'app/services/session/endedTokens'
+import { bearer, EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
@@ -71,7 +73,7 @@ const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => u
     await apiClients.corvantiaAuthApi.get('/v1/profiles/host-2').catch(() => {})
   },
   'signs out in another tab': () => {
-    window.localStorage.setItem('signedOut-guest-1', 'true')
+    markSignedOut('guest-1')
     window.dispatchEvent(new Event('storage'))
   },
   'is followed by somebody else': () => server.signIn('host-1'),
@@ -190,4 +192,21 @@ test('signing in needs no other service than the server', async () => {
     expect.objectContaining({ location: 'signInSaga', detail: 'No analytics' }),
   )
   jest.restoreAllMocks()
+})
+
+test('a sign-out that no server has heard of is told at the next start', async () => {
+  const store = await startAsMaya()
+  const { accessToken } = await EncryptedSession.get()
+  const path = '/v1/sso/users/logout'
+  server.control.failNext(path, 503)
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(server.control.received(path)).toHaveLength(1))
+  running?.task.cancel()
+  expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
+
+  running = configureStore()
+  await waitFor(() => expect(server.control.received(path)).toHaveLength(2))
+  const [first, second] = server.control.received(path).map(({ headers }) => headers.authorization)
+  expect([first, second]).toEqual([bearer(accessToken ?? ''), first])
+  await waitFor(async () => expect(await readEndedTokens()).toEqual([]))
 })

@@ -1,7 +1,8 @@
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { chooseAccount } from './playedAccounts'
 import type { AppleAccount } from './providerAccounts'
 
-export const hasApple = () => true
+export const hasApple = () => isDevBuild()
 
 export async function signInWithApple(): Promise<AppleAccount | undefined> {
   const account = await chooseAccount('Apple')

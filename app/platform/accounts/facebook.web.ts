@@ -1,7 +1,8 @@
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { chooseAccount } from './playedAccounts'
 import type { FacebookAccount } from './providerAccounts'
 
-export const hasFacebook = () => true
+export const hasFacebook = () => isDevBuild()
 
 export function initializeFacebook() {}
 

@@ -1,9 +1,10 @@
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { chooseAccount } from './playedAccounts'
 import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 let accessToken = ''
 
-export const hasGoogle = (_clientId: string) => true
+export const hasGoogle = (_clientId: string) => isDevBuild()
 
 export function configureGoogle(_clientId: string) {}
 

@@ -1,6 +1,7 @@
 import type * as Identity from '@stripe/stripe-identity-react-native'
 import { Image, NativeModules, type ImageRequireSource } from 'react-native'
 import { hasStripe } from 'app/platform/payments/stripePayments'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import type { IdentitySheetStatus } from './identitySheetStatus'
 import { playIdentitySheet } from './playedIdentitySheet'
 
@@ -16,7 +17,7 @@ export async function presentIdentitySheet(
   logo: ImageRequireSource,
 ): Promise<IdentitySheetStatus> {
   // Without a key of the payment service there is no real check to be made either.
-  if (!hasStripe()) return playIdentitySheet()
+  if (!hasStripe()) return isDevBuild() ? playIdentitySheet() : 'FlowFailed'
   if (!sdk) return 'FlowFailed'
   const brandLogo = Image.resolveAssetSource(logo)
   const { status } = await sdk.presentIdentityVerificationSheet({

@@ -1,5 +1,5 @@
 import type { HelpDeskUser } from './helpDeskUser'
-import { playedLauncher } from './playedLauncher'
+import { launcherState } from './launcherState'
 
 let user: HelpDeskUser | null = null
 
@@ -23,5 +23,5 @@ export async function logOutOfHelpDesk() {
 }
 
 export async function showHelpDeskLauncher(isVisible: boolean) {
-  playedLauncher.show(isVisible)
+  launcherState.show(isVisible)
 }

@@ -3,11 +3,11 @@ import { Pressable, StyleSheet } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { MessageIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
-import { playedLauncher } from './playedLauncher'
+import { launcherState } from './launcherState'
 
 /** Stands for the messenger, which has no package for browsers. */
 export function HelpDeskLauncher({ onPress }: { onPress: () => void }) {
-  const isShown = useSyncExternalStore(playedLauncher.subscribe, playedLauncher.isShown)
+  const isShown = useSyncExternalStore(launcherState.subscribe, launcherState.isShown)
   if (!isShown) return null
   return (
     <Pressable

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -9,7 +10,7 @@ import { hasStripe, stripe } from './stripePayments'
 /** Takes a card's data, and gives the app no more than whether they are complete. */
 export function CardField(props: CardFieldProps) {
   const { onChange, placeholders, style } = props
-  if (!stripe || !hasStripe()) return <PlayedCardField {...props} />
+  if (!stripe || !hasStripe()) return isDevBuild() ? <PlayedCardField {...props} /> : null
   return (
     <stripe.CardField
       postalCodeEnabled

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import type { WalletButtonProps } from './payments'
 import { PlayedWalletButton } from './PlayedWalletButton'
@@ -6,7 +7,7 @@ import { hasStripe, stripe } from './stripePayments'
 
 /** The button whose look the wallets prescribe. */
 export function WalletButton(props: WalletButtonProps) {
-  if (!stripe || !hasStripe()) return <PlayedWalletButton {...props} />
+  if (!stripe || !hasStripe()) return isDevBuild() ? <PlayedWalletButton {...props} /> : null
   return (
     <stripe.PlatformPayButton
       type={stripe.PlatformPay.ButtonType.Pay}

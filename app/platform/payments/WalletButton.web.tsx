@@ -1,1 +1,6 @@
-export { PlayedWalletButton as WalletButton } from './PlayedWalletButton'
+import type { WalletButtonProps } from './payments'
+import { arePaymentsPlayed } from './paymentService'
+import { PlayedWalletButton } from './PlayedWalletButton'
+
+export const WalletButton = (props: WalletButtonProps) =>
+  arePaymentsPlayed() ? <PlayedWalletButton {...props} /> : null

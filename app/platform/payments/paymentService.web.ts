@@ -1,5 +1,4 @@
-import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { absentPayments } from './absentPayments'
 import type { PaymentSettings } from './payments'
 import { playedPayments } from './playedPayments'
@@ -11,6 +10,6 @@ export async function startPayments({ publishableKey }: PaymentSettings) {
 }
 
 /** Test cards are worth nothing where real ones are charged, nor in a build for users. */
-export const arePaymentsPlayed = () => !hasKey && settings.ENVIRONMENT === DEV_ENVIRONMENT
+export const arePaymentsPlayed = () => !hasKey && isDevBuild()
 
 export const payments = () => (arePaymentsPlayed() ? playedPayments : absentPayments)

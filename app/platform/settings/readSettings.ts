@@ -10,7 +10,10 @@ const base = (value: string | undefined, fallback: string) => {
  * other; `system` picks the production address. No secret has a default.
  */
 export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
-  const server = `${host}:${process.env.EXPO_PUBLIC_SERVER_PORT || '4010'}/`
+  const server =
+    (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
+      ? `${host}:${process.env.EXPO_PUBLIC_SERVER_PORT || '4010'}/`
+      : ''
   const production = {
     android: process.env.EXPO_PUBLIC_PRODUCTION_ANDROID_URL,
     ios: process.env.EXPO_PUBLIC_PRODUCTION_IOS_URL,
@@ -24,12 +27,18 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV',
     APP_ENVIRONMENT: process.env.EXPO_PUBLIC_APP_ENVIRONMENT || '',
 
+    // The bundler drops the test servers, and what opens them, from every build but "DEV".
     BASE_URL: base(process.env.EXPO_PUBLIC_BASE_URL, server),
     PRODUCTION_URL: base(production || process.env.EXPO_PUBLIC_BASE_URL, server),
-    ALPHA_URL: base(process.env.EXPO_PUBLIC_ALPHA_URL, server),
-    BETA_URL: base(process.env.EXPO_PUBLIC_BETA_URL, server),
+    ALPHA_URL:
+      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
+        ? base(process.env.EXPO_PUBLIC_ALPHA_URL, server)
+        : '',
+    BETA_URL:
+      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
+        ? base(process.env.EXPO_PUBLIC_BETA_URL, server)
+        : '',
     CV_BAKED_AUTH: process.env.EXPO_PUBLIC_CV_BAKED_AUTH || '',
-    // The bundler drops these two from every build but "DEV".
     CLOUDFLARE_CLIENT_ID:
       (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
         ? process.env.EXPO_PUBLIC_CLOUDFLARE_CLIENT_ID || ''

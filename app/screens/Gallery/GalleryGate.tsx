@@ -1,5 +1,5 @@
 import { lazy, Suspense, type ReactNode } from 'react'
-import { isDevBuild } from 'app/services/server/baseAddress'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 
 const Gallery = lazy(async () => ({ default: (await import('./Gallery')).Gallery }))
 

@@ -1,5 +1,6 @@
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
+import type { ChatMessage } from 'app/platform/chat/chatService'
 import type { RootState } from 'app/session/rootState'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
@@ -13,6 +14,9 @@ export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKn
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
 export const selectHasThreadFailure = (state: RootState) => state.messages.hasThreadFailure
 export const selectOutgoingMessage = (state: RootState) => state.messages.outgoingMessage
+const none: ChatMessage[] = []
+export const selectUndelivered = (state: RootState, channelId = '') =>
+  state.messages.undelivered[channelId] ?? none
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
   state.messages.priorityThreadsForView

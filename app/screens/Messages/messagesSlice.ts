@@ -1,4 +1,5 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
+import type { ChatMessage } from 'app/platform/chat/chatService'
 import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
@@ -33,6 +34,8 @@ const initialState = {
   hasThreadFailure: false,
   /** The last message that was sent into a conversation which the server keeps. */
   outgoingMessage: { bookingId: '', text: '', status: 'sent' as 'sending' | 'sent' | 'failed' },
+  /** Messages of the live chat that have not gone out, by channel. */
+  undelivered: {} as Record<string, ChatMessage[] | undefined>,
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -133,6 +136,20 @@ export const messagesSlice = createSlice({
       setMessage(state, action)
       state.outgoingMessage.status = 'failed'
     },
+    keepUndelivered(
+      state,
+      { payload }: PayloadAction<{ channelId: string; message: ChatMessage }>,
+    ) {
+      const { channelId, message } = payload
+      const others = state.undelivered[channelId]?.filter(({ id }) => id !== message.id) ?? []
+      state.undelivered[channelId] = [...others, message]
+    },
+    /** They stand in the conversation by now. */
+    dropDelivered(state, { payload }: PayloadAction<{ channelId: string; ids: string[] }>) {
+      state.undelivered[payload.channelId] = state.undelivered[payload.channelId]?.filter(
+        ({ id }) => !payload.ids.includes(id),
+      )
+    },
     postMessageRead(
       _state,
       _action: PayloadAction<{ messageId: string; toSsoId?: string; fromSsoId?: string }>,
@@ -159,6 +176,8 @@ export const messagesSlice = createSlice({
 })
 
 export const {
+  keepUndelivered,
+  dropDelivered,
   getMessage,
   getMessageSuccess,
   getMessageFailure,

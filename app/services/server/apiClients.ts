@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosInstance, type CreateAxiosDefaults } from 'axios'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
-import { getBaseURL, isDevBuild } from './baseAddress'
+import { getBaseURL } from './baseAddress'
 import { identityHeaders } from './identityHeaders'
 import { followWrites } from './writesUnderWay'
 import { renewSession } from 'app/services/session/renewSession'

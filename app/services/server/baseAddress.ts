@@ -1,11 +1,9 @@
 import { switchNativeServer } from 'app/platform/device/nativeServer'
 import { plainStore } from 'app/platform/storage/plainStore'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 
 const chosenServerKey = '@RESERVED_CV_BASE_URL'
-
-export const isDevBuild = () => settings.ENVIRONMENT === DEV_ENVIRONMENT
 
 const isDevServer = (url: string | null): url is string =>
   Boolean(url) && [settings.ALPHA_URL, settings.BETA_URL].includes(url as string)

@@ -13,6 +13,7 @@ type Props = {
   channelId: string
   onOpenActions: (message: ConversationMessage) => void
   onLoadOlder: () => void
+  onSendAgain: (message: ConversationMessage) => void
 }
 
 const dayOf = (message?: ConversationMessage) =>
@@ -20,7 +21,7 @@ const dayOf = (message?: ConversationMessage) =>
 
 /** The open chat. */
 export function ChatMessageList(props: Props) {
-  const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder } = props
+  const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder, onSendAgain } = props
   return (
     <MessageList
       messages={messages}
@@ -30,6 +31,7 @@ export function ChatMessageList(props: Props) {
           message={message}
           channelId={channelId}
           onOpenActions={onOpenActions}
+          onSendAgain={onSendAgain}
           isMyMessage={message.user.id === ssoId}
           isFirstOfDay={dayOf(message) !== dayOf(before)}
         />

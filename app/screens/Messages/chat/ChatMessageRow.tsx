@@ -18,8 +18,14 @@ import type { ConversationMessage } from './useConversation'
 
 const ids = testIDs.screens.messageChatStream.components
 
-const NotDeliveredError = () => (
-  <View style={styles.notDelivered}>
+const NotDeliveredError = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={opacity.active}
+    hitSlop={8}
+    onPress={onPress}
+    style={styles.notDelivered}
+  >
     <AlertIcon width={16} height={16} color={legacyTheme.colorsV2.red800} />
     <Text
       style={styles.notDeliveredText}
@@ -27,7 +33,10 @@ const NotDeliveredError = () => (
     >
       {localized('screens.message_chat.stream.not_delivered')}
     </Text>
-  </View>
+    <Text style={[styles.notDeliveredText, styles.again]}>
+      {localized('components.load_failure.try_again')}
+    </Text>
+  </TouchableOpacity>
 )
 
 type Props = {
@@ -35,13 +44,14 @@ type Props = {
   channelId: string
   isMyMessage: boolean
   onOpenActions: (message: ConversationMessage) => void
+  onSendAgain: (message: ConversationMessage) => void
   /** The date stands above the first message of a day. */
   isFirstOfDay: boolean
 }
 
 /** A message of the live chat. */
 export const ChatMessageRow = memo((props: Props) => {
-  const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions } = props
+  const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions, onSendAgain } = props
   const { attachments, created_at, status, text, user } = message
   const hasFailed = status === 'failed'
   const time = writeTime(created_at)
@@ -54,7 +64,7 @@ export const ChatMessageRow = memo((props: Props) => {
           testID={resolveTestID(ids.dateSeparator.label)}
         />
       )}
-      {hasFailed && <NotDeliveredError />}
+      {hasFailed && <NotDeliveredError onPress={() => onSendAgain(message)} />}
       <View style={styles.row}>
         {!isMyMessage && (
           <Avatar
@@ -109,5 +119,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingBottom: 4,
   },
+  again: { textDecorationLine: 'underline' },
   notDeliveredText: { ...corvantiaTypography.TinyBold, color: colorsV2.red800 },
 })

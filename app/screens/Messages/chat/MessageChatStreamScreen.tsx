@@ -33,7 +33,7 @@ export function MessageChatStreamScreen() {
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  const { messages, loadOlder, send, ssoId } = useConversation(header.activeBooking)
+  const { messages, loadOlder, send, sendAgain, ssoId } = useConversation(header.activeBooking)
 
   useFocusEffect(
     useCallback(() => {
@@ -77,6 +77,7 @@ export function MessageChatStreamScreen() {
               channelId={channel.id}
               onOpenActions={openActions}
               onLoadOlder={loadOlder}
+              onSendAgain={sendAgain}
             />
             <MessageInputArea header={header} channelId={channel.id} onSend={send} />
           </View>

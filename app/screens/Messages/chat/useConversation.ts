@@ -1,8 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { selectUndelivered } from 'app/screens/Messages/messagesSelectors'
+import { dropDelivered, keepUndelivered } from 'app/screens/Messages/messagesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useStreamClient } from './StreamClientProvider'
@@ -30,6 +34,9 @@ export function useConversation(activeBooking: BookingBundle | null) {
   const tellUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const [messages, setMessages] = useState<Messages>([])
+  const dispatch = useDispatch()
+  const isSessionOpen = useIsSessionOpen()
+  const undelivered = useAppSelector((state) => selectUndelivered(state, channel?.id))
   /** The message before which nothing is left to load, or is loading already. */
   const loadedBefore = useRef('')
 
@@ -66,6 +73,21 @@ export function useConversation(activeBooking: BookingBundle | null) {
     }
   }, [channel])
 
+  const failed = undelivered.map((message) => ({ ...message, status: 'failed' as const }))
+  /** Those of an earlier visit that have not gone out stand among the others. */
+  const shown = failed.length
+    ? addMessages(failed, messages).sort((a, b) => a.created_at.localeCompare(b.created_at))
+    : messages
+  const delivered = undelivered.flatMap(({ id }) =>
+    messages.some((message) => message.id === id && !message.status) ? [id] : [],
+  )
+  const deliveredIds = delivered.join()
+  useEffect(() => {
+    if (channel && deliveredIds) {
+      dispatch(dropDelivered({ channelId: channel.id, ids: deliveredIds.split(',') }))
+    }
+  }, [dispatch, channel, deliveredIds])
+
   async function loadOlder() {
     const [oldest] = messages
     if (!channel || !oldest || loadedBefore.current === oldest.id) return
@@ -80,19 +102,12 @@ export function useConversation(activeBooking: BookingBundle | null) {
     }
   }
 
-  async function send(text: string, attachments: ChatAttachment[]) {
-    const message: ConversationMessage = {
-      id: uuid(),
-      text,
-      type: 'regular',
-      created_at: new Date().toISOString(),
-      user: { id: ssoId },
-      attachments,
-      status: 'sending',
-    }
+  /** A message that is sent again keeps its id, so that it is there once. */
+  async function deliver(message: ChatMessage) {
+    const { text, attachments } = message
     const put = (changed: ConversationMessage) =>
       setMessages((known) => addMessages(known, [changed]))
-    put(message)
+    put({ ...message, status: 'sending' })
     try {
       const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, activeBooking))
       if (!sent) throw new Error('There is no open channel')
@@ -101,9 +116,20 @@ export function useConversation(activeBooking: BookingBundle | null) {
     } catch (error) {
       reportFailure('Stream.sendMessage', error)
       put({ ...message, status: 'failed' })
+      if (channel && isSessionOpen()) dispatch(keepUndelivered({ channelId: channel.id, message }))
       tellUndelivered(text)
     }
   }
 
-  return { messages, loadOlder, send, ssoId }
+  const send = (text: string, attachments: ChatAttachment[]) =>
+    deliver({
+      id: uuid(),
+      text,
+      type: 'regular',
+      created_at: new Date().toISOString(),
+      user: { id: ssoId },
+      attachments,
+    })
+
+  return { messages: shown, loadOlder, send, sendAgain: deliver, ssoId }
 }

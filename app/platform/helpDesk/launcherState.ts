@@ -4,7 +4,7 @@ let isShown = false
 const changes = createSubject<void>()
 
 /** Whether the page draws the button that the messenger's package draws on phones. */
-export const playedLauncher = {
+export const launcherState = {
   isShown: () => isShown,
   subscribe: changes.subscribe,
   show(next: boolean) {
