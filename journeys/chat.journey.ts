@@ -3,7 +3,7 @@ import path from 'node:path'
 import { test } from 'node:test'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
 import { createMessage, type Booking } from '../server/seed/bookings'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
 
@@ -55,7 +55,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   server.control.reset()
   await page.getByRole('button', { name: 'Go back' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()
-  await page.getByText('We come by train').click()
+  await followLink(page, 'inbox/booking-3')
   await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
   await page.getByText('Not delivered').waitFor({ state: 'detached' })
   assert.equal(booking?.messages.filter(({ body }) => body === 'Are you there?').length, 1)
