@@ -60,19 +60,18 @@ test('an answer that comes too late leads to what has become of the booking', as
 
   const guest = await openReview('guest-4', 'booking-24')
   change('booking-24', 'ACTIVE')
-  // The booking is read anew only after the guest has closed the notice.
+  // The guest closes the notice before the booking has been read anew.
+  server.control.delay('/v1/bundles/bookings-inbox/', 1000)
   await byId(guest, 'acceptBookingBtn').click()
-  await guest.getByRole('alertdialog').waitFor()
-  server.control.delay('/v1/contracts', 500)
   await close(guest)
   await guest.getByText('Your booking is confirmed').waitFor()
 })
 
 test('a conversation that opens slowly can be left, and an inquiry from it ends in the inbox', async () => {
   const { openPhone, server } = await startApp()
-  server.control.delay('/chat', 3000)
+  server.control.delay('/chat', 30_000)
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
-  await byId(page, 'bookingDate').waitFor({ timeout: 3000 })
+  await byId(page, 'bookingDate').waitFor({ timeout: 20_000 })
   server.control.reset()
 
   await byId(page, 'infoMenuBtn').click()
