@@ -6,7 +6,10 @@ import { installPackages, quiet, run } from './run.mjs'
 
 installPackages()
 run('node', ['scripts/check.mjs'])
-run('npx', ['jest', '--config', 'journeys/phones/jest.config.js'])
+// The screens first: what is compiled while the app runs holds it up until its requests give up.
+const phones = ['jest', '--config', 'journeys/phones/jest.config.js']
+run('npx', [...phones, 'screens'])
+run('npx', phones)
 for (const platform of ['web', 'android', 'ios']) {
   run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
 }
