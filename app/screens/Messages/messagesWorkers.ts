@@ -1,6 +1,8 @@
+import { createSelector } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { getLanguageChanges } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
@@ -58,6 +60,12 @@ function* fetchPage({ type, nextPage }: ReturnType<typeof getMessageThreads>['pa
   }
 }
 
+/** The same answer gives the same rows, as long as they are written in the same language. */
+const toRows = createSelector(
+  [(bookings: Parameters<typeof bundleToMessage>[0][]) => bookings, getLanguageChanges],
+  (bookings) => bookings.map((bundle) => bundleToMessage(bundle)),
+)
+
 /** What has not changed stays the same record, so that a poll draws nothing again. */
 function keepUnchanged(held: InboxThreads, rows: InboxThread[]) {
   const threads = Object.fromEntries(
@@ -87,7 +95,7 @@ export const getMessageThreadsWorker = worker(
     const isPriority = type === MSG_TYPE_PRIORITY
     const held = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
     const data = {
-      threads: keepUnchanged(held, bookings.map(bundleToMessage)),
+      threads: keepUnchanged(held, toRows(bookings)),
       totalCount,
       isPriority,
       reset: !nextPage,
