@@ -147,6 +147,15 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   const cancel = page.getByRole('button', { name: 'Cancel booking' })
   await cancel.click()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await cancel.waitFor()
+  // The second refusal finds the form left.
+  server.control.failNext(path, 400)
+  server.control.delay(path, 1500)
+  await cancel.click()
+  await page.goBack()
+  await page.getByText('Something went wrong').waitFor()
+  server.control.reset()
+  await byId(page, 'cancelBookingBtn').click()
   await cancel.click()
   await page.getByText('You cancelled your booking').waitFor()
   assert.deepEqual(server.control.received(path).at(-1)?.body, {

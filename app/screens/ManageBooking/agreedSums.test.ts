@@ -62,7 +62,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   await waitFor(() => expect(refund()).toBeGreaterThan(0))
   // The last day for a refund passes while the guest writes.
   cancelled.start = new Date(Date.now() + 3_600_000) as typeof cancelled.start
-  dispatch(guestCancelBookingRequest())
+  dispatch(guestCancelBookingRequest({ bookingId: cancelled.id }))
   await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
   expect(refund()).toBe(0)
 

@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/screens/Bookings/activeBookingTerms'
 import { keepToAgreedSum, AgreementChangedError } from 'app/screens/Bookings/agreedSum'
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
   BookingStatus,
@@ -128,7 +127,7 @@ export const guestCancelBookingWorker = bookingDecision<
   ReturnType<typeof guestCancelBookingRequest>
 >(
   'guestCancelBookingWorker',
-  (state) => selectActiveBookingId(state) ?? '',
+  (_state, { payload }) => payload.bookingId,
   function* (_action, bookingId) {
     const reason = yield* select(selectGuestCancelReason)
     const { value: ownReason } = yield* select(selectGuestCancelReasonText)

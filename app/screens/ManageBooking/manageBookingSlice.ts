@@ -11,12 +11,16 @@ import type { RefundType } from './refunds'
 const emptyText = { value: '', isValid: false }
 const withdrawal = { isProcessing: false, isCompleted: false, hasError: false }
 
-const guestCancellation = {
-  /** Null until the first quote, or until the guest chooses. */
-  guestCancelBookingType: null as RefundType | null,
+const guestReasons = {
   guestCancelReason: GuestCancelReasons.AnotherSpace as string,
   guestCancelReasonText: emptyText,
   guestCancelMessage: emptyText,
+}
+
+const guestCancellation = {
+  ...guestReasons,
+  /** Null until the first quote, or until the guest chooses. */
+  guestCancelBookingType: null as RefundType | null,
   refundMasterContract: null as BookingContract | null,
   refundSpaceRentalContract: null as BookingContract | null,
   guestCancelPaymentChanges: null as PaymentChanges | null,
@@ -45,6 +49,8 @@ const initialState = {
   hostCancelBookingId: '',
   bookingActionLoading: false,
   ...guestCancellation,
+  /** What was last sent: the form may be left before the server refuses it. */
+  sentGuestCancellation: { bookingId: '', reasons: guestReasons },
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
   incentiveCreditEligible: false,
   /** As the server writes it, such as "50%". */
@@ -167,6 +173,11 @@ export const manageBookingSlice = createSlice({
       state.bookingActionLoading = payload
     },
 
+    /** Whoever tries again finds what was written; another host doesn't get it. */
+    openGuestCancellation(state, { payload }: PayloadAction<{ bookingId: string }>) {
+      const { bookingId, reasons } = state.sentGuestCancellation
+      if (bookingId === payload.bookingId) Object.assign(state, reasons)
+    },
     guestCancelQuoteRequest(state, _action: PayloadAction<{ bookingId: string }>) {
       Object.assign(state, noQuote)
     },
@@ -196,7 +207,12 @@ export const manageBookingSlice = createSlice({
     clearGuestCancelReason(state) {
       Object.assign(state, guestCancellation)
     },
-    guestCancelBookingRequest(state) {
+    guestCancelBookingRequest(state, { payload }: PayloadAction<{ bookingId: string }>) {
+      const { guestCancelReason, guestCancelReasonText, guestCancelMessage } = state
+      state.sentGuestCancellation = {
+        bookingId: payload.bookingId,
+        reasons: { guestCancelReason, guestCancelReasonText, guestCancelMessage },
+      }
       state.guestCancelBookingStatus = LOADING
     },
     setGuestCancelBookingStatus(state, { payload }: PayloadAction<RequestStatus>) {
@@ -295,6 +311,7 @@ export const {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   setBookingActionLoading,
+  openGuestCancellation,
   guestCancelQuoteRequest,
   guestCancelQuoteSuccess,
   setGuestCancelBookingType,

@@ -48,13 +48,14 @@ const ids = testIDs.screens.manageBooking.guestCancelBooking
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
 type Props = {
+  bookingId: string
   quote: ReturnType<typeof useCancellationQuote>
   askForQuote: () => void
   scrollTo: (y: number) => void
 }
 
 /** Why the guest cancels, what that gives back, and the button that does it. */
-export function CancelBookingSection({ quote, askForQuote, scrollTo }: Props) {
+export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }: Props) {
   const dispatch = useDispatch()
   const reason = useAppSelector(selectGuestCancelReason)
   const ownReason = useAppSelector(selectGuestCancelReasonText)
@@ -73,7 +74,7 @@ export function CancelBookingSection({ quote, askForQuote, scrollTo }: Props) {
 
   function onCancelPress() {
     if (message.isValid && (!isOther || ownReason.isValid)) {
-      dispatch(guestCancelBookingRequest())
+      dispatch(guestCancelBookingRequest({ bookingId }))
     } else {
       setShowsErrors(true)
       // The fields are far above the button.

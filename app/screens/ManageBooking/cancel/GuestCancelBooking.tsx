@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -21,6 +21,7 @@ import {
 import {
   clearGuestCancelReason,
   guestCancelQuoteRequest,
+  openGuestCancellation,
   setGuestCancelBookingStatus,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
@@ -53,6 +54,9 @@ export function GuestCancelBooking() {
       dispatch(setGuestCancelBookingStatus(IDLE))
     }
   }, [status, isCancelled])
+  useLayoutEffect(() => {
+    dispatch(openGuestCancellation({ bookingId }))
+  }, [dispatch, bookingId])
   useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
 
   if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
@@ -73,6 +77,7 @@ export function GuestCancelBooking() {
           {localized('bookings.cancel_booking.please_review')}
         </Text>
         <CancelBookingSection
+          bookingId={bookingId}
           quote={quote}
           askForQuote={askForQuote}
           scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}
