@@ -46,6 +46,18 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await page.getByText('Painting').waitFor({ state: 'detached' })
 })
 
+test('the calendar of an app that stays open follows the date', async () => {
+  const { openPhone } = await app
+  const page = await openPhone({ user: 'host-1' })
+  await page.clock.install()
+  await page.goto(new URL('/calendar', page.url()).href)
+  const past = page.locator(`[data-testid="${inDays(1)}"][disabled]`)
+  await byId(page, inDays(1)).waitFor()
+  assert.equal(await past.count(), 0)
+  await page.clock.fastForward(2 * 86_400_000)
+  await past.waitFor()
+})
+
 test('a host connects a calendar by its address, and another through the service', async () => {
   const { openPhone } = await app
   const page = await openPhone({ user: 'host-1', link: '?gate_mobile_cal_sync=1' })
