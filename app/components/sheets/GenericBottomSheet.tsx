@@ -5,7 +5,6 @@ import { useSubject } from 'app/services/state/useSubject'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'
 import { createGenericSheetControl, defaultOptions, type SheetContent } from './genericSheetControl'
-import { MeasuredContent } from './MeasuredContent'
 import { Sheet } from './Sheet'
 import { createSheetHandle } from './sheetHandle'
 import { SheetHeader } from './SheetHeader'
@@ -53,15 +52,7 @@ export function GenericBottomSheet() {
           style={options.headerStyle}
           titleStyle={options.headerTitleStyle}
         />
-        {content && (
-          <MeasuredContent
-            key={content.id}
-            onMeasured={control.measured}
-            style={fullscreen && styles.fullscreen}
-          >
-            {content.component}
-          </MeasuredContent>
-        )}
+        {content?.component}
       </SheetView>
     </Sheet>
   )

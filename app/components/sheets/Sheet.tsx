@@ -1,4 +1,5 @@
 import PackageSheet, {
+  ANIMATION_SOURCE,
   ANIMATION_STATUS,
   useBottomSheetInternal,
   type BottomSheetBackgroundProps,
@@ -144,6 +145,20 @@ function SheetWatcher({
       if (place === lastPlace.get()) return
       scheduleOnRN(report, place, lastPlace.get())
       lastPlace.set(place)
+    },
+  )
+  useAnimatedReaction(
+    () => {
+      const { source, nextPosition } = animatedAnimationState.get()
+      return source === ANIMATION_SOURCE.USER ? nextPosition : undefined
+    },
+    (target, previous) => {
+      if (target === undefined || target === previous) return
+      // The package looks up a point, and goes there a moment later. Where new content has moved the point
+      // in between, it would stop at the old height, with buttons below the edge.
+      const { detents, closedDetentPosition } = animatedDetentsState.get()
+      const isGone = target !== closedDetentPosition && !detents?.includes(target)
+      if (isGone) scheduleOnRN(handle.missed)
     },
   )
   useAnimatedReaction(

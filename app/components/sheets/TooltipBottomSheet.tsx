@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
 import { bottomSheetStyles } from './bottomSheetStyles'
-import { MeasuredContent } from './MeasuredContent'
 import { Sheet } from './Sheet'
 import { createSheetHandle } from './sheetHandle'
 import { SheetHeader } from './SheetHeader'
@@ -13,21 +12,20 @@ import {
   type TooltipSheetMessage,
 } from './tooltipSheet'
 
-type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'> & {
-  id: number
-}
+type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'>
 
-const nothing: Content = { id: 0, component: null, options: {} }
+const nothing: Content = { component: null, options: {} }
 
 /** The sheet above every screen that explains a price, a fee or a policy. */
 export function TooltipBottomSheet() {
   const { bottom } = useSafeAreaInsets()
-  const [{ id, component, options }, setContent] = useState(nothing)
+  const [{ component, options }, setContent] = useState(nothing)
   const [handle] = useState(createSheetHandle)
 
   useSubject(TooltipBottomSheetSubject$, (message) => {
     if (message.action === 'open') {
-      setContent({ ...message, id: id + 1 })
+      setContent(message)
+      handle.expand()
     } else {
       handle.close(() => {
         // What was opened while the sheet was closing stays.
@@ -47,11 +45,7 @@ export function TooltipBottomSheet() {
           style={options.headerStyle}
           titleStyle={options.titleStyle}
         />
-        {id > 0 && (
-          <MeasuredContent key={id} onMeasured={handle.expand}>
-            {component}
-          </MeasuredContent>
-        )}
+        {component}
       </SheetView>
     </Sheet>
   )

@@ -25,7 +25,6 @@ function createStage({ closesSlowly = false } = {}) {
     },
     (content) => {
       drawn = content
-      if (content) control.measured()
     },
   )
   return {
@@ -40,7 +39,7 @@ function createStage({ closesSlowly = false } = {}) {
   }
 }
 
-it('opens an empty sheet once its content is measured, and replaces a shown one after 700 ms', () => {
+it('opens an empty sheet at once and replaces a shown one after 700 ms', () => {
   const stage = createStage()
   const onDismiss = jest.fn()
   stage.open('first', { onDismiss })

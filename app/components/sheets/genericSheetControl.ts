@@ -17,7 +17,7 @@ export const defaultOptions: GenericSheetOptions = {
   backdropPressBehavior: 'close',
 }
 
-export type SheetContent = { id: number; component: ReactNode; options: GenericSheetOptions }
+export type SheetContent = { component: ReactNode; options: GenericSheetOptions }
 
 /** Decides when the app-wide sheet shows what. `draw` is told what stands in the sheet. */
 export function createGenericSheetControl(
@@ -25,13 +25,13 @@ export function createGenericSheetControl(
   draw: (content: SheetContent | null) => void,
 ) {
   let content: SheetContent | null = null
-  let lastId = 0
   let isLeaving = false
 
   function open(next: SheetContent) {
     content = next
     // The old content stays in its sheet until that is out of sight.
     if (!isLeaving) draw(next)
+    sheet.expand()
   }
 
   function close(then?: () => void) {
@@ -51,7 +51,6 @@ export function createGenericSheetControl(
         return
       }
       const next = {
-        id: ++lastId,
         component: message.component,
         options: { ...defaultOptions, ...message.options },
       }
@@ -61,10 +60,6 @@ export function createGenericSheetControl(
       } else {
         open(next)
       }
-    },
-    /** What was drawn has its height. */
-    measured() {
-      if (!isLeaving) sheet.expand()
     },
     /** The sheet has closed; when nobody asked for it, the user has dismissed it. */
     closed() {

@@ -46,6 +46,16 @@ it('goes on, and opens again, only when the sheet is out of sight', () => {
   expect(moves).toEqual(['expand', 'close', 'snap to 0'])
 })
 
+it('moves again when its point has moved meanwhile, unless it closes', () => {
+  const { handle, moves } = createDrawnSheet()
+  handle.ready()
+  handle.expand()
+  handle.missed()
+  handle.close()
+  handle.missed()
+  expect(moves).toEqual(['expand', 'expand', 'close'])
+})
+
 it('closes although a finger has held the closing sheet', () => {
   const { handle, moves } = createDrawnSheet()
   handle.ready()

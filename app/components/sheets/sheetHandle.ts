@@ -16,6 +16,7 @@ export function createSheetHandle() {
   let isShown = false
   let isClosing = false
   let waitingMove: ((sheet: DrawnSheet) => void) | undefined
+  let lastMove: ((sheet: DrawnSheet) => void) | undefined
   let afterClose: (() => void)[] = []
 
   function move(step: (sheet: DrawnSheet) => void) {
@@ -25,6 +26,7 @@ export function createSheetHandle() {
     }
     waitingMove = undefined
     isShown = true
+    lastMove = step
     step(drawn)
   }
 
@@ -61,6 +63,10 @@ export function createSheetHandle() {
     },
     shown() {
       isShown = true
+    },
+    /** The sheet is on its way to where its point no longer is. */
+    missed() {
+      if (lastMove && !isClosing) move(lastMove)
     },
     /** The sheet stands still at one of its points, maybe because a finger held it while it closed. */
     rested() {
