@@ -1,5 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -42,6 +42,9 @@ export function BookingDetailsScreen() {
   const details = useBookingDetails()
   const errors = useBookingDetailsValidator()
   const [isNextPressed, setIsNextPressed] = useState(false)
+  const scrollRef = useRef<ScrollView>(null)
+  const formTop = useRef(0)
+  const ageTop = useRef(0)
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown()
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
@@ -62,7 +65,10 @@ export function BookingDetailsScreen() {
 
   function goOn() {
     setIsNextPressed(true)
-    if (!errors.hasErrors && !details.lacksAgeVerification) askIdentityNeed()
+    if (!errors.hasErrors && !details.lacksAgeVerification) return askIdentityNeed()
+    // What is missing may be out of sight.
+    const y = formTop.current + (errors.hasErrors ? 0 : ageTop.current)
+    scrollRef.current?.scrollTo({ y, animated: true })
   }
 
   const label = (key: string) => localized(`screens.booking_details.label.${key}`)
@@ -70,6 +76,7 @@ export function BookingDetailsScreen() {
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
+        scrollRef={scrollRef}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         renderFooter={() => (
@@ -88,7 +95,10 @@ export function BookingDetailsScreen() {
       >
         <InstantBookingWarning />
         <EventDetails disableSalesTax small />
-        <View style={styles.form}>
+        <View
+          onLayout={({ nativeEvent }) => void (formTop.current = nativeEvent.layout.y)}
+          style={styles.form}
+        >
           <Text role="heading" aria-level={2} style={typography.headline2M}>
             {localized('screens.booking_details_v2.details_title')}
           </Text>
@@ -120,7 +130,9 @@ export function BookingDetailsScreen() {
             />
           )}
           {details.isAgeVerifiedRequired && (
-            <AgeVerification hasError={details.lacksAgeVerification && isNextPressed} />
+            <View onLayout={({ nativeEvent }) => void (ageTop.current = nativeEvent.layout.y)}>
+              <AgeVerification hasError={details.lacksAgeVerification && isNextPressed} />
+            </View>
           )}
           {isBillingShown && <BillingSection />}
           {isSetUpTimeShown && (
