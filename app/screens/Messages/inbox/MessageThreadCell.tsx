@@ -76,14 +76,14 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
             style={styles.quiet}
             testID={resolveTestID(ids.bookingEventTypeLabel)}
           >
-            {localizeEventDescriptionPlaceholder(item.useType)}
+            {`${localizeEventDescriptionPlaceholder(item.useType)}${DOT}`}
           </Text>
           <Text
             numberOfLines={1}
             style={styles.quiet}
             testID={resolveTestID(ids.bookingEventTimeLabel)}
           >
-            {`${DOT}${item.bookingDatesStr}`}
+            {item.bookingDatesStr}
           </Text>
         </View>
         <BookingStatusPill
