@@ -55,6 +55,10 @@ export const defaultScreenOptions: StackNavigationOptions = {
 export const header = { headerShown: true }
 export const headerHidden = { headerShown: false }
 export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
+/** Lets what hangs from one of its buttons show in front of it. */
+export const clearHeader = {
+  headerStyle: { ...noShadowHeaderStyle, backgroundColor: 'transparent' },
+}
 export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }

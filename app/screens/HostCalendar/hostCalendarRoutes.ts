@@ -1,4 +1,5 @@
 import {
+  clearHeader,
   closeBack,
   defaultScreenOptions as defaults,
   emptyTitle,
@@ -47,6 +48,7 @@ export const hostCalendarRoutes = {
     getComponent: () => require('./calendar/HostCalendarScreen').HostCalendarScreen,
     options: [
       ...plainHeader,
+      clearHeader,
       noLeftButton,
       rightButton(() => require('./calendar/HostCalendarHeaderRight').HostCalendarHeaderRight),
     ],
