@@ -38,7 +38,7 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await byId(page, inDays(1)).first().click()
   await page.getByText('Painting').waitFor()
   await checkScreen(page)
-  assert.equal(server.state.calendarBlocks.length, 1)
+  assert.equal(server.state.calendarBlocks.at(-1)?.summary, 'Painting')
   server.control.failNext('/v1/calendar/events/group/')
   await byId(page, 'deleteEventBtn').click()
   await page.getByText('Something went wrong').first().waitFor()
@@ -67,7 +67,10 @@ test('a host connects a calendar by its address, and another through the service
     await byId(page, 'calendarSyncBtn').click()
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()
-  await page.getByRole('button', { name: /\d, Booking$/ }).waitFor()
+  await page
+    .getByRole('button', { name: /\d, Booking$/ })
+    .first()
+    .waitFor()
   await openSync()
   await byId(page, 'continueBtn').click()
   await checkScreen(page)

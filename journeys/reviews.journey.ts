@@ -5,7 +5,7 @@ import { byId, checkScreen, startApp } from './app'
 test('a host who is asked for two reviews puts off one and writes the other', async () => {
   const { openPhone, server } = await startApp()
   const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
-  const [first, second] = ['booking-8', 'booking-16'].map(find)
+  const [first, second] = ['booking-16', 'booking-31'].map(find)
   for (const booking of [first, second]) booking.owedReviews = { HOST: { timesSkipped: 0 } }
 
   const page = await openPhone({ user: 'host-2', link: 'inbox/booking-13' })

@@ -129,6 +129,6 @@ test('a block of time moves as a whole when it starts later', async () => {
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await page.getByRole('textbox', { name: 'Title' }).waitFor({ state: 'detached' })
-  const [{ start, end }] = server.state.calendarBlocks
+  const { start, end } = server.state.calendarBlocks.at(-1)!
   assert.deepEqual([end.date, end.time?.h], [start.date, (start.time?.h ?? 0) + 1])
 })

@@ -3,8 +3,11 @@ import type { ServerState } from './state'
 
 type Value = { value: number }
 
+const atStart = new Map(listings.map((listing) => [listing.id, listing]))
+
 /** The listing as new bookings find it: at the price and under the rules that its host has set since. */
-export function currentListing(state: ServerState, listing: Listing): Listing {
+export function currentListing(state: ServerState, known: Listing): Listing {
+  const listing = atStart.get(known.id) ?? known
   const changes = (state.listingChanges.get(listing.id) ?? {}) as {
     title?: string
     prices?: Value[]
@@ -18,8 +21,13 @@ export function currentListing(state: ServerState, listing: Listing): Listing {
   const { cancellation_policy: policy } = (state.spaceChanges.get(`space-${listing.id}`) ?? {}) as {
     cancellation_policy?: { id: string }
   }
+  const written = state.reviews.filter(({ listingId }) => listingId === listing.id)
+  const reviews = listing.reviews + written.length
+  const stars = written.reduce((sum, review) => sum + review.stars, listing.stars * listing.reviews)
   return {
     ...listing,
+    reviews,
+    stars: reviews && Math.round((stars / reviews) * 100) / 100,
     title: changes.title ?? listing.title,
     hourly: changes.prices?.[0].value ?? listing.hourly,
     cleaning: changes.cleaning_fee?.value ?? listing.cleaning,
@@ -37,7 +45,7 @@ export function currentListing(state: ServerState, listing: Listing): Listing {
 export const currentListings = (state: ServerState) =>
   listings.map((listing) => currentListing(state, listing))
 
-export function findListing(state: ServerState, id?: string) {
-  const listing = listings.find((other) => other.id === id)
+export function findListing(state: ServerState, id = '') {
+  const listing = atStart.get(id)
   return listing && currentListing(state, listing)
 }

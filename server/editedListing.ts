@@ -21,7 +21,11 @@ export function accessOf(state: ServerState, listing: Listing) {
 /** A listing with all that its host has changed, the space's own name and the ways in left out. */
 export function editedListing(state: ServerState, listing: Listing) {
   const { title, getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
-  const record = listingRecord(currentListing(state, listing), inventoryOf(state, listing))
+  const record = listingRecord(
+    currentListing(state, listing),
+    inventoryOf(state, listing),
+    state.profiles.get(listing.ownerId),
+  )
   const answers = state.eventAnswers.get(`space-${listing.id}`)
   return {
     ...record,

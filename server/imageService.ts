@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto'
 import { join } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
+import { drawPortrait } from './pictures/portrait'
 
 const keptPictures = 400
 const transformation = /^(?:[a-z]+_[^,]+)(?:,[a-z]+_[^,]+)*$/
@@ -48,7 +49,10 @@ export function imageService() {
 
     let picture = made.get(key)
     if (!picture) {
-      const source = sharp(upload ?? join(__dirname, 'pictures', `${name}.jpg`)).rotate()
+      const source =
+        upload || !name.startsWith('portrait-')
+          ? sharp(upload ?? join(__dirname, 'pictures', `${name}.jpg`)).rotate()
+          : drawPortrait(Number(name.split('-')[1]))
       if (part) source.extract(await pixelsOf(part, source))
       picture = await source
         .resize(width, height, { fit: 'cover' })

@@ -1,6 +1,7 @@
 import type { AddOn } from './seed/addOns'
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
+import { createCalendarBlocks } from './seed/calendarBlocks'
 import { createFeeProfiles } from './seed/feeProfiles'
 import { createHistory } from './seed/history'
 import { createLogins } from './seed/logins'
@@ -50,6 +51,14 @@ export type PhotoSubmission = {
   socialAccounts: Record<string, string>
   description: string
   images: { url: string; externalId: string }[]
+}
+
+export type Review = {
+  listingId: string
+  guestId: string
+  stars: number
+  text: string
+  date: string
 }
 
 type Moment = { date: { y: number; m: number; d: number }; time?: { h: number; m: number } }
@@ -109,12 +118,14 @@ export function createState() {
     pendingTerms: new Map<string, string>(),
     /** What guests have sent of their bookings since the start. */
     photoSubmissions: [] as PhotoSubmission[],
+    /** What guests have written about spaces since the start, the newest first. */
+    reviews: [] as Review[],
     /** The texts that hosts keep for their messages. */
     messageTemplates: createMessageTemplates(),
     /** Users who have not been told yet that messages can hold files. */
     usersWithInboxNotice: new Set<string>(),
     /** What hosts keep free, by the space. */
-    calendarBlocks: [] as CalendarBlock[],
+    calendarBlocks: createCalendarBlocks(),
     /** Minutes around each booking of a space, by its id. */
     bufferTimes: new Map<string, number>(),
     /** Groups of buffers that the host has deleted. */

@@ -1,3 +1,4 @@
+import { addDays, differenceInHours } from 'date-fns'
 import { accessOf, editedListing } from '../editedListing'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
@@ -22,8 +23,11 @@ function spaceOf(state: ServerState, { listing }: Booking) {
   }
 }
 
-/** Until when a request, a change or an offer waits for its answer. */
-const expiry = { value: 20, unit: 'h', display_string: '20 hours' }
+/** A request, a change or an offer waits for its answer for two days at most. */
+function expiryOf({ askedAt = new Date() }: Booking) {
+  const value = Math.max(differenceInHours(addDays(askedAt, 2), new Date()), 1)
+  return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
+}
 const waiting = ['REQUESTED', 'GUEST_UPDATE_REQUESTED', 'HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED']
 
 /** A booking as one of its two sides sees it. */
@@ -62,7 +66,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       obj_state: booking.state,
       view_as: isHost ? 'HOST' : 'GUEST',
       cancelled_by: booking.state === 'CANCELLED' ? (booking.cancelledBy ?? 'HOST') : null,
-      ...(isPending && { expires_in: expiry }),
+      ...(isPending && { expires_in: expiryOf(booking) }),
       is_instant_booking: booking.isInstant ?? false,
       schedule,
       timezone: zoneOf(listing),

@@ -3,8 +3,8 @@ import type { AddOn } from '../seed/addOns'
 import { amenitiesOf } from '../seed/amenities'
 import { retiredListing, type Listing } from '../seed/listings'
 import { closings, descriptions, rules } from '../seed/listingTexts'
-import { people } from '../seed/people'
 import { createRandom } from '../seed/random'
+import type { Profile } from '../state'
 import { listingSummary } from './listingSummary'
 import { searchHit } from './searchHit'
 import { avatarId } from './people'
@@ -57,11 +57,10 @@ const eventAnswers = ({ features, guests, kind }: Listing) => ({
 })
 
 /** Everything about a listing, as its own page asks for it. */
-export function listingRecord(listing: Listing, inventory: AddOn[]) {
+export function listingRecord(listing: Listing, inventory: AddOn[], owner?: Profile) {
   const { id, kind, metro, guests, location, isFullService, neighbourhood, tiers, hourly } = listing
   const random = createRandom(Number(id) + 1)
   const pick = <T>(list: T[]) => list[random.whole(0, list.length - 1)]
-  const owner = people.find(({ SSOid }) => SSOid === listing.ownerId)
   const summary = listingSummary(listing)
   const sqft = Math.round((guests * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
 

@@ -6,7 +6,7 @@ const names = readdirSync(__dirname)
   .sort((a, b) => a.localeCompare(b, 'en', { numeric: true }))
 
 const ofKind = (kind: string) => names.filter((id) => new RegExp(`^${kind}-\\d+$`).test(id))
-const groups: Record<string, string[]> = { portrait: ofKind('portrait'), event: ofKind('event') }
+const events = ofKind('event')
 const views = names.filter((id) => /-\d+-\d+$/.test(id))
 
 /** A closer look at a picture, in shares of its width and height. */
@@ -38,6 +38,8 @@ export function pictureFor(id: string): { name: string; part?: PicturePart } {
     const whole = id.replace(`-${name}`, '')
     if (whole !== id && names.includes(whole)) return { name: whole, part }
   }
-  const choice = groups[id.replace(/-\d+$/, '')] ?? views
+  // Those are drawn.
+  if (/^portrait-\d+$/.test(id)) return { name: id }
+  const choice = /^event-\d+$/.test(id) ? events : views
   return { name: names.includes(id) ? id : choice[hash(id) % choice.length] }
 }

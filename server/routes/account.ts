@@ -16,11 +16,8 @@ const card = (id: string, last4: string) => ({
 /** The code that confirms every e-mail address and phone number. */
 const CODE = '1234'
 
-/** A host has a handful of spaces, not a third of the town. */
 export const listingsOf = (state: ServerState, ownerId: string) =>
-  currentListings(state)
-    .filter((listing) => listing.ownerId === ownerId)
-    .slice(0, 3)
+  currentListings(state).filter((listing) => listing.ownerId === ownerId)
 
 /** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
 export function accountRoutes(state: ServerState) {

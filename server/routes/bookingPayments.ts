@@ -128,6 +128,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       isInstant,
       // Nothing is booked before its payment is confirmed.
       state: isPaidAtOnce ? (isInstant ? 'ACTIVE' : 'REQUESTED') : 'NO_AUTH',
+      askedAt: new Date(),
       guestId: userId,
       listing,
       start,

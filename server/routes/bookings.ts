@@ -1,15 +1,15 @@
-import { addHours } from 'date-fns'
 import { Hono } from 'hono'
+import { daysOf } from '../answers/bookingContracts'
 import { bookingBundle, publicBooking } from '../answers/bookingBundle'
 import { avatarId } from '../answers/people'
 import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { isStanding } from '../takenTimes'
 
-const endOf = ({ start, hours }: Booking) => addHours(start, hours)
-const isOver = (booking: Booking) => endOf(booking) < new Date()
+const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
 /** The web page sees to the cards of bookings that were refused one. */
-const isAccepted = ({ state }: Booking) => state === 'ACTIVE' || state === 'NO_AUTH'
+const isAccepted = (booking: Booking) => isStanding(booking) || booking.state === 'NO_AUTH'
 
 type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
 
@@ -21,7 +21,7 @@ const newestMessageFirst: List['sort'] = (a, b) => lastMessage(b).localeCompare(
 /** The lists of the Bookings tab and of the inbox. */
 const lists: Record<string, List | undefined> = {
   accepted: { holds: (booking) => isAccepted(booking) && !isOver(booking), sort: nextFirst },
-  past: { holds: isOver, sort: latestFirst },
+  past: { holds: (booking) => isStanding(booking) && isOver(booking), sort: latestFirst },
   requested: { holds: ({ state }) => state === 'REQUESTED', sort: newestMessageFirst },
   not_requested: { holds: ({ state }) => state !== 'REQUESTED', sort: newestMessageFirst },
 }

@@ -148,7 +148,12 @@ export function guestChangeRoutes(state: ServerState) {
     const store = () => {
       spendCredits(state, guestId, credits)
       const pending = { ...terms, secondPart }
-      Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending, pendingCredits: credits })
+      Object.assign(booking, {
+        state: 'GUEST_UPDATE_REQUESTED',
+        askedAt: new Date(),
+        pending,
+        pendingCredits: credits,
+      })
     }
     if (due > 0) storeOnceConfirmed(state, booking.id, store)
     else store()

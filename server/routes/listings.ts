@@ -1,38 +1,45 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
 import { listingPrice } from '../answers/listingPrice'
+import { avatarId } from '../answers/people'
 import { currentListing } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
-import { reviewers, reviews } from '../seed/listingTexts'
 import { drawMenu } from '../seed/menu'
+import { reviewOf } from '../seed/reviews'
 import { signedInId } from '../session'
 import type { ServerState } from '../state'
 
 const findListing = (listingId: string) =>
   [...listings, retiredListing].find(({ id }) => id === listingId)
 
-const reviewsOf = ({ id, reviews: count }: Listing) =>
-  Array.from({ length: count }, (_, position) => {
-    const turn = Number(id) + position
-    const { stars, text } = reviews[turn % reviews.length]
-    const { first, last, profession, avatar } = reviewers[(turn * 3) % reviewers.length]
-    return {
-      _id: `review-${id}-${position}`,
-      guest: {
-        name: { first, last },
-        profession,
-        avatar_id: avatar,
-      },
-      stars,
-      would_you_book_again: stars > 3,
-      review_text: text,
-      date_modified: subDays(new Date(), 6 + position * 17).toISOString(),
-    }
-  })
-
 export function listingRoutes(state: ServerState) {
   const app = new Hono()
+
+  /** The newest first: what guests have written since the start, and what stood there before. */
+  function reviewsOf(listing: Listing) {
+    const written = state.reviews.filter(({ listingId }) => listingId === listing.id)
+    const older = Array.from({ length: listing.reviews }, (_, position) => {
+      const { daysAgo, ...review } = reviewOf(listing, position)
+      return { ...review, date_modified: subDays(new Date(), daysAgo).toISOString() }
+    })
+    const newer = written.map(({ guestId, stars, text, date }) => {
+      const { first_name: first, last_name = '', profession } = state.profiles.get(guestId) ?? {}
+      const avatar_id = avatarId(state.profiles.get(guestId))
+      const name = { first, last: last_name.slice(0, 1) }
+      return {
+        guest: { name, profession, avatar_id },
+        stars,
+        review_text: text,
+        date_modified: date,
+      }
+    })
+    return [...newer, ...older].map((review, position, all) => ({
+      _id: `review-${listing.id}-${all.length - position}`,
+      would_you_book_again: review.stars > 3,
+      ...review,
+    }))
+  }
 
   app.get('/v2/spaces-v2/listings/:id', (c) => {
     const listing = findListing(c.req.param('id'))

@@ -106,6 +106,7 @@ export function offerRoutes(state: ServerState) {
       return refuse(c, { errorId: ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE, message })
     }
     const [master, rental, ...addOns] = contractsOf(offered, booking)
+    if (isSent) booking.askedAt = new Date()
     if (isSent && booking.state === 'ACTIVE') {
       booking.state = 'HOST_UPDATE_REQUESTED'
       booking.pending = terms

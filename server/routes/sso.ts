@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono'
 import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
 import type { Login } from '../seed/logins'
-import { person } from '../seed/people'
+import { person } from '../seed/person'
 import { closeSession, HANDSHAKE, noSession, openSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 

@@ -1,4 +1,5 @@
 import { spaceLooks } from '../pictures/catalogue'
+import { ownerOf } from './hosts'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
 import { cancellationPolicies } from './policies'
@@ -21,6 +22,10 @@ const neighbourhoods: Record<string, string[]> = {
   'New York': ['Williamsburg', 'Chelsea', 'Bushwick', 'SoHo', 'Long Island City'],
 }
 
+/** A rating that so many whole stars can add up to. */
+const rate = (wanted: number, reviews: number) =>
+  Math.round((Math.round(wanted * reviews) / reviews) * 100) / 100
+
 /** Some countries write the number behind the street. */
 function addressOf(id: string, { country, streets }: Metro) {
   const [street, number] = [streets[Number(id) % streets.length], (Number(id) % 89) * 3 + 7]
@@ -42,7 +47,8 @@ function tiersOf(hourly: number, guests: number) {
   ]
 }
 
-function createListing(id: string, kind: SpaceKind, index: number, metro: Metro) {
+function createListing(id: string, kind: SpaceKind, index: number, city: number, ownerId: string) {
+  const metro = metros[city]
   const random = createRandom(Number(id))
   const [low, high] = kind.hourly
   const hourly = Math.round(random.between(low, high) / 5) * 5
@@ -53,7 +59,8 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
   const cleaning = isFlatRate ? 0 : cleaningFee
   const places = neighbourhoods[metro.city]
   const titles = Object.entries(kind.titles)
-  const [title, space] = titles[index % titles.length]
+  // No two cities begin with the same one.
+  const [title, space] = titles[(index + city) % titles.length]
   const round = Math.floor(index / titles.length)
   const alike = titles.filter(([, shown]) => shown === space)
   const turn = round * alike.length + alike.findIndex(([other]) => other === title)
@@ -72,13 +79,13 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
     kind,
     street: addressOf(id, metro),
     neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
-    ownerId: index % 3 === 0 ? 'host-1' : 'host-2',
+    ownerId,
     title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
     currency: currencies[metro.country] ?? 'USD',
     hours,
     guests,
     reviews,
-    stars: reviews ? Math.round(random.between(4.3, 5) * 100) / 100 : 0,
+    stars: reviews ? rate(random.between(4.3, 5), reviews) : 0,
     isInstantBook: random.chance(0.45),
     isTopHost: random.chance(0.25),
     isFullService: (Boolean(kind.tag) && random.chance(0.7)) || isFlatRate,
@@ -105,14 +112,22 @@ function createListing(id: string, kind: SpaceKind, index: number, metro: Metro)
   }
 }
 
+const created = metros.flatMap((metro, city) => {
+  const count = city === 0 ? 240 : city < 3 ? 72 : 36
+  return Array.from({ length: count }, (_, place) => {
+    const kind = spaceKinds[place % spaceKinds.length]
+    const index = Math.floor(place / spaceKinds.length)
+    const ownerId = ownerOf(metro.city, city, place, count)
+    return createListing(String(10000 + city * 1000 + place), kind, index, city, ownerId)
+  })
+})
+
 /** Every bookable space: many in the first city, some in the others. */
-export const listings: Listing[] = metros.flatMap((metro, city) =>
-  Array.from({ length: city === 0 ? 240 : city < 3 ? 72 : 36 }, (_, position) => {
-    const kind = spaceKinds[position % spaceKinds.length]
-    const index = Math.floor(position / spaceKinds.length)
-    return createListing(String(10000 + city * 1000 + position), kind, index, metro)
-  }),
-)
+export const listings: Listing[] = created.map((listing) => {
+  // A host is the same for all spaces.
+  const first = created.find(({ ownerId }) => ownerId === listing.ownerId) ?? listing
+  return { ...listing, isTopHost: first.isTopHost, responseHours: first.responseHours }
+})
 
 export const listingOfSpace = (spaceId?: string | null) =>
   listings.find(({ id }) => `space-${id}` === spaceId)

@@ -1,34 +1,9 @@
 import type { Profile } from '../state'
+import { createHost } from './hosts'
+import { listings } from './listings'
+import { person } from './person'
 
-export const person = (
-  SSOid: string,
-  first_name: string,
-  last_name: string,
-  more: Partial<Profile> = {},
-): Profile => ({
-  SSOid,
-  first_name,
-  last_name,
-  email: `${first_name.toLowerCase()}@example.com`,
-  email_verified: true,
-  phone: '4155550100',
-  phone_formatted: '(415) 555-0100',
-  phone_country: 'US',
-  phone_country_code: '1',
-  phone_verified: true,
-  is_host: false,
-  avatar_url: '',
-  profession: '',
-  organization: '',
-  preferred_locale: 'en-US',
-  guest_review_count: 0,
-  push_permissions: { marketing_alerts: false, marketing_inspire: false, transactional: true },
-  date_created: '2023-04-02T10:00:00.000Z',
-  ...more,
-})
-
-/** Everybody the server knows at the start; the password of each is "password1". */
-export const people: Profile[] = [
+const known = [
   person('guest-1', 'Maya', 'Okafor', {
     profession: 'Photographer',
     avatar_url: 'portrait-2',
@@ -48,5 +23,31 @@ export const people: Profile[] = [
   }),
   person('guest-2', 'Jonah', 'Reyes', { avatar_url: 'portrait-4', phone_verified: false }),
   person('guest-3', 'Priya', 'Raman', { avatar_url: 'portrait-12' }),
-  person('guest-4', 'Ana', 'Silva', { avatar_url: 'portrait-5', guest_review_count: 2 }),
+  person('guest-4', 'Ana', 'Silva', { avatar_url: 'portrait-14', guest_review_count: 2 }),
+  person('guest-5', 'Hana', 'Kim', { avatar_url: 'portrait-5', guest_review_count: 3 }),
+  person('guest-6', 'Luca', 'Ferri', { profession: 'Filmmaker', avatar_url: 'portrait-9' }),
+  person('guest-7', 'Amara', 'Nwosu', { profession: 'Event producer', avatar_url: 'portrait-10' }),
+  person('guest-8', 'Elif', 'Aydin', { profession: 'People lead', avatar_url: 'portrait-8' }),
+  person('guest-9', 'Sam', 'Carter', {
+    email: 'sam.carter@example.com',
+    profession: 'Cinematographer',
+    avatar_url: 'portrait-6',
+  }),
+  person('guest-10', 'Oscar', 'Lund', { avatar_url: 'portrait-1' }),
+  person('guest-11', 'Nora', 'Weiss', { profession: 'Art director', avatar_url: 'portrait-7' }),
 ]
+
+const otherHosts = [...new Set(listings.map(({ ownerId }) => ownerId))]
+  .filter((id) => !known.some(({ SSOid }) => SSOid === id))
+  .map(createHost)
+
+/** Everybody the server knows at the start; the password of each is "password1". */
+export const people: Profile[] = [...known, ...otherHosts].map((profile, index) => {
+  const line = String(100 + (index % 100))
+  const area = index < 100 ? '415' : '628'
+  return {
+    ...profile,
+    phone: `${area}5550${line}`,
+    phone_formatted: `(${area}) 555-0${line}`,
+  }
+})

@@ -43,7 +43,7 @@ async function drawForHost() {
 test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
   const store = await drawForHost()
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
-  await screen.findByText('3 spaces | 3 listings')
+  await screen.findByText('6 spaces | 6 listings')
   screen.getByTestId('boardsBtn')
 
   await act(async () => Navigate('LanguageSelectScreen'))

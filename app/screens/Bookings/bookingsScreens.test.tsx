@@ -58,7 +58,7 @@ test('a stranger reads the times of an invitation on the clock of their language
   saveAppLocale('fr-FR')
   await drawNavigator({ watchers: rsvpWatchers })
   await go('AttendeeInviteScreen', { pid: 'booking-10' })
-  await screen.findByText(/20:00 - 02:00/)
+  await screen.findByText(/18:00 - 00:00/)
   saveAppLocale('en-US')
 })
 

@@ -74,19 +74,19 @@ test('the next page joins the first, and stays until the list has moved on', asy
   const ask = (offset: number) =>
     dispatch(getBookingListsRequest({ upcoming: false, offset, limit: 1 }))
   ask(0)
-  await waitFor(() => expect(ids()).toEqual(['booking-5']))
+  await waitFor(() => expect(ids()).toEqual(['booking-4']))
   ask(1)
-  await waitFor(() => expect(ids()).toEqual(['booking-5', 'booking-4']))
+  await waitFor(() => expect(ids()).toEqual(['booking-4', 'booking-52']))
   expect(getState().bookings.lists.past.totalCount).toBe(2)
 
   const isLoading = () => getState().bookings.getBookingLists.isLoading
   ask(0)
   await waitFor(() => expect(isLoading()).toBe(false))
-  expect(ids()).toEqual(['booking-5', 'booking-4'])
+  expect(ids()).toEqual(['booking-4', 'booking-52'])
   const { bookings } = server.state
-  server.state.bookings = bookings.filter(({ id }) => id !== 'booking-4')
+  server.state.bookings = bookings.filter(({ id }) => id !== 'booking-52')
   ask(0)
-  await waitFor(() => expect(ids()).toEqual(['booking-5']))
+  await waitFor(() => expect(ids()).toEqual(['booking-4']))
   server.state.bookings = bookings
 })
 
@@ -103,8 +103,8 @@ test("a space's year and a day's free times reach the calendar", async () => {
   const months = Object.keys(getState().bookings.bookingsListForMonth)
   expect(months).toHaveLength(13)
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
-  expect(Object.values(getState().createBooking.bookingCalendar.bookedTimes)).toEqual([
-    [['10:00 am', '3:00 pm']],
+  expect(Object.values(getState().createBooking.bookingCalendar.bookedTimes)).toContainEqual([
+    ['10:00 am', '3:00 pm'],
   ])
 
   const choose = () => {

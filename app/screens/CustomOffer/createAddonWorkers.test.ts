@@ -49,7 +49,8 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
   await waitFor(() => expect(outcomes).toHaveLength(4))
-  const inAmerica = 'space-10013'
+  await server.signIn('host-1')
+  const inAmerica = 'space-10001'
   save(inAmerica)
   await waitFor(() => expect(getState().createAddon.addonsSpaceId).toBe(inAmerica))
   expect(outcomes).toEqual([

@@ -23,7 +23,7 @@ import {
 import { changeHourlyRate } from './pricing/hourlyRateSlice'
 import { changeCancellationPolicy } from './rules/cancellationPolicySlice'
 
-const listingId = '10013'
+const listingId = '20013'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {

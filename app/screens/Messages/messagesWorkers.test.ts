@@ -54,10 +54,11 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
   expect(rows.map(({ bookingId }) => bookingId)).toEqual([
     'booking-1',
     'booking-3',
-    'booking-4',
-    'booking-5',
     'booking-10',
     'booking-11',
+    'booking-5',
+    'booking-4',
+    'booking-52',
   ])
   expect(selectPriorityThreadsForView(getState())).toHaveLength(1)
 
@@ -68,7 +69,7 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
   expect(received('/v1/bundles').map(({ query }) => query)).toEqual([
     { q: ['not_requested'], limit: ['20'], offset: ['0'] },
   ])
-  expect(selectRegularThreadsForView(getState())).toHaveLength(6)
+  expect(selectRegularThreadsForView(getState())).toHaveLength(7)
 
   const odd = { details: { booking_id: 7, host: null }, dts_last_msg: 'soon', thread: null }
   server.control.rewrite('/v1/bundles', () => ({ bookings: [null, odd], total_count: null }))
@@ -98,10 +99,11 @@ test('a message is sent once for a double tap, and then shown', async () => {
       message: '',
     }),
   )
+  const known = server.state.bookings[0].messages.length
   for (const text of ['First', 'Second', 'Third']) dispatch(postMessage(text))
-  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(3))
+  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(known + 2))
   const texts = selectActiveThread(getState())
-    .thread?.msgs?.slice(1)
+    .thread?.msgs?.slice(known)
     .map(({ body }) => body)
   // Both are on their way at once, and either may arrive first.
   expect(texts?.sort()).toEqual(['First', 'Third'])
@@ -110,13 +112,17 @@ test('a message is sent once for a double tap, and then shown', async () => {
 test('only messages to the user are marked read, and the count follows', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(getUnreadCount())
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(5))
-  const { msg_id: messageId, from, to } = server.state.bookings[0].messages[0]
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(1))
+  const {
+    msg_id: messageId,
+    from,
+    to,
+  } = server.state.bookings[0].messages.find((message) => !message.is_read)!
   dispatch(postMessageRead({ messageId, toSsoId: 'somebody', fromSsoId: from.sso_id }))
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(received('/v1/message/update')).toEqual([])
   dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
-  await waitFor(() => expect(selectUnreadCount(getState())).toBe(4))
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(0))
 
   // A conversation that is opened tells of all that is new in it.
   const { messages, guestId, listing } = server.state.bookings[0]

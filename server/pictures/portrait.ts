@@ -1,10 +1,21 @@
-// Draws the people of the seed as portraits: node scripts/pictures/portraits.mjs
-import { Buffer } from 'node:buffer'
 import sharp from 'sharp'
+import { createRandom } from '../seed/random'
 
-const folder = new URL('../../server/pictures/', import.meta.url)
+type Look = {
+  skin: string
+  hair: [style: string, colour: string]
+  top: string
+  wall: [light: string, dark: string]
+  lips?: string
+  earrings?: string
+  glasses?: string
+  freckles?: boolean
+  stubble?: boolean
+  beard?: boolean
+  beardColour?: string
+}
 
-const hair = {
+const hair: Record<string, { back?: string; front: string }> = {
   short: {
     front:
       'M172 206c-6-70 36-104 88-102 54 2 84 38 76 104-8-18-14-34-20-52-34 8-74 6-104-8-18 12-32 32-40 58z',
@@ -43,19 +54,20 @@ const hair = {
   },
 }
 
-const people = [
+/** The people of the seed; whoever comes later is put together from the same parts. */
+const looks: Look[] = [
   {
     skin: '#e8b48c',
     hair: ['side', '#3a2418'],
     top: '#3f5f7d',
-    back: ['#dbe7ee', '#a9c3d2'],
+    wall: ['#dbe7ee', '#a9c3d2'],
     stubble: true,
   },
   {
     skin: '#8d5a3b',
     hair: ['curly', '#1d1310'],
     top: '#d98b4a',
-    back: ['#f6e3cd', '#e3b98c'],
+    wall: ['#f6e3cd', '#e3b98c'],
     lips: '#a84a45',
     earrings: '#d8ab4e',
   },
@@ -63,21 +75,21 @@ const people = [
     skin: '#f2c9a8',
     hair: ['long', '#a5592c'],
     top: '#5f7f6c',
-    back: ['#e6ecdf', '#b6c8ab'],
+    wall: ['#e6ecdf', '#b6c8ab'],
     lips: '#c7615c',
   },
   {
     skin: '#c98f63',
     hair: ['short', '#16120f'],
     top: '#6c4bb0',
-    back: ['#e8e0f7', '#bda9e4'],
+    wall: ['#e8e0f7', '#bda9e4'],
     beard: true,
   },
   {
     skin: '#f0c39d',
     hair: ['bob', '#1c1a1f'],
     top: '#c94f4f',
-    back: ['#f7dfd9', '#e7aea2'],
+    wall: ['#f7dfd9', '#e7aea2'],
     lips: '#bf4f55',
     glasses: '#2a2a2e',
   },
@@ -85,7 +97,7 @@ const people = [
     skin: '#6b4128',
     hair: ['bald', ''],
     top: '#e9e3d8',
-    back: ['#d3e3dd', '#8fb5a7'],
+    wall: ['#d3e3dd', '#8fb5a7'],
     beard: true,
     beardColour: '#1a1210',
     glasses: '#b98a44',
@@ -94,7 +106,7 @@ const people = [
     skin: '#efc2a0',
     hair: ['bun', '#c99a4e'],
     top: '#28384f',
-    back: ['#fbeecb', '#efcd7d'],
+    wall: ['#fbeecb', '#efcd7d'],
     lips: '#c9655f',
     earrings: '#f3f0e8',
   },
@@ -102,14 +114,14 @@ const people = [
     skin: '#d6a075',
     hair: ['scarf', '#7b8fb8'],
     top: '#4d5f88',
-    back: ['#ece6f2', '#c3b6d6'],
+    wall: ['#ece6f2', '#c3b6d6'],
     lips: '#b5544f',
   },
   {
     skin: '#eebd97',
     hair: ['short', '#8c8a88'],
     top: '#3c4a3f',
-    back: ['#e4e2dc', '#b7b2a4'],
+    wall: ['#e4e2dc', '#b7b2a4'],
     glasses: '#3a3a3c',
     beard: true,
     beardColour: '#a3a09d',
@@ -118,7 +130,7 @@ const people = [
     skin: '#7a4a2f',
     hair: ['afro', '#1a1210'],
     top: '#f0c24f',
-    back: ['#d9ecf1', '#93c2cf'],
+    wall: ['#d9ecf1', '#93c2cf'],
     lips: '#93403f',
     earrings: '#d8ab4e',
   },
@@ -126,25 +138,68 @@ const people = [
     skin: '#f4d0b3',
     hair: ['side', '#d08a45'],
     top: '#9c3f4f',
-    back: ['#dfe9f5', '#a7bfdf'],
+    wall: ['#dfe9f5', '#a7bfdf'],
     freckles: true,
   },
   {
     skin: '#b57a50',
     hair: ['long', '#23160f'],
     top: '#2f7d78',
-    back: ['#f5e4e8', '#dfaebb'],
+    wall: ['#f5e4e8', '#dfaebb'],
     lips: '#a94850',
   },
 ]
 
-function draw({ skin, hair: [style, hairColour], top, back, ...look }, index) {
+const skins = ['#f2c9a8', '#e8b48c', '#d6a075', '#c98f63', '#a86f47', '#8d5a3b', '#6b4128']
+const darkHair = ['#1a1210', '#2b1a12', '#3a2418']
+const lightHair = ['#4a2c1a', '#7a4a24', '#a5592c', '#c99a4e', '#8c8a88']
+const tops = [
+  '#3f5f7d',
+  '#5f7f6c',
+  '#c94f4f',
+  '#6c4bb0',
+  '#d98b4a',
+  '#28384f',
+  '#2f7d78',
+  '#e9e3d8',
+]
+const walls: Look['wall'][] = [
+  ['#dbe7ee', '#a9c3d2'],
+  ['#f6e3cd', '#e3b98c'],
+  ['#e6ecdf', '#b6c8ab'],
+  ['#e8e0f7', '#bda9e4'],
+  ['#f7dfd9', '#e7aea2'],
+  ['#d3e3dd', '#8fb5a7'],
+  ['#fbeecb', '#efcd7d'],
+]
+
+/** Women have even numbers. */
+function inventLook(number: number): Look {
+  const random = createRandom(number)
+  const pick = <T>(list: T[]) => list[Math.floor(random.next() * list.length)]
+  const isWoman = number % 2 === 0
+  const styles = isWoman ? ['long', 'bob', 'bun', 'curly', 'afro'] : ['short', 'side', 'bald']
+  const skin = pick(skins)
+  const colour = pick(skins.indexOf(skin) < 3 ? lightHair : darkHair)
+  const look = { skin, top: pick(tops), wall: pick(walls) }
+  const glasses = random.chance(0.25) ? '#2a2a2e' : undefined
+  return {
+    ...look,
+    hair: [pick(styles), colour],
+    glasses,
+    ...(isWoman
+      ? { lips: '#b5544f', earrings: random.chance(0.4) ? '#d8ab4e' : undefined }
+      : { beard: random.chance(0.4), beardColour: colour, stubble: random.chance(0.3) }),
+  }
+}
+
+function draw({ skin, hair: [style, hairColour], top, wall, ...look }: Look, index: number) {
   const { back: behind = '', front } = hair[style]
-  const shade = (amount, colour = '#2a0f08') => `fill="${colour}" opacity="${amount}"`
+  const shade = (amount: number, colour = '#2a0f08') => `fill="${colour}" opacity="${amount}"`
   const beard = look.beardColour ?? hairColour
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" width="640" height="640">
   <defs>
-    <radialGradient id="wall" cx=".3" cy=".2" r="1"><stop offset="0" stop-color="${back[0]}"/><stop offset="1" stop-color="${back[1]}"/></radialGradient>
+    <radialGradient id="wall" cx=".3" cy=".2" r="1"><stop offset="0" stop-color="${wall[0]}"/><stop offset="1" stop-color="${wall[1]}"/></radialGradient>
     <linearGradient id="light" x1="0" x2="1"><stop offset="0" stop-color="#fff" stop-opacity=".22"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#1a0d14" stop-opacity=".2"/></linearGradient>
     <filter id="soft"><feGaussianBlur stdDeviation="9"/></filter>
     <clipPath id="face"><path d="M174 200c0-60 34-92 82-92s82 32 82 92c0 76-34 136-82 136s-82-60-82-136z"/></clipPath>
@@ -192,10 +247,6 @@ function draw({ skin, hair: [style, hairColour], top, back, ...look }, index) {
 </svg>`
 }
 
-for (const [index, person] of people.entries()) {
-  const file = new URL(`portrait-${index + 1}.jpg`, folder).pathname
-  await sharp(Buffer.from(draw(person, index)))
-    .resize(480, 480)
-    .jpeg({ quality: 82, mozjpeg: true })
-    .toFile(file)
-}
+/** The face of "portrait-7", and of any other number. */
+export const drawPortrait = (number: number) =>
+  sharp(Buffer.from(draw(looks[number - 1] ?? inventLook(number), number - 1)))
