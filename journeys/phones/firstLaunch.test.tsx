@@ -6,6 +6,6 @@ test('somebody new finds a space', async () => {
   await press('youActivityTxt')
   await pressText('Photo Shoot')
   await findText(/^\d+ photo shoot spaces$/)
-  await pressText('Sunlit Brick Loft with a Skyline View')
+  await press('listingCardTitleLbl')
   await findText('About this space')
 })
