@@ -2,6 +2,7 @@ import { addDays, differenceInHours } from 'date-fns'
 import { accessOf, editedListing } from '../editedListing'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
+import { isStanding } from '../takenTimes'
 import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
 import { personOf } from './people'
 
@@ -12,20 +13,24 @@ function houseOf(state: ServerState, { listing }: Booking) {
   return { title, parking_info, rules, min_age, production_details, surveillance_info }
 }
 
-/** Where it is, and how to get in. */
-function spaceOf(state: ServerState, { listing }: Booking) {
+/** Where it is, and how to get in. Guests are told once they have booked. */
+function spaceOf(state: ServerState, booking: Booking, isHost = false) {
+  const { listing } = booking
+  const isTold = isHost || isStanding(booking)
+  const place = isTold ? listing.street : listing.neighbourhood
   return {
     space_id: `space-${listing.id}`,
-    address: `${listing.street}, ${listing.metro.title}`,
+    address: [place, listing.metro.title].filter(Boolean).join(', '),
     latitude: listing.location.lat,
     longitude: listing.location.lon,
-    ...accessOf(state, listing),
+    ...(isTold && accessOf(state, listing)),
   }
 }
 
-/** A request, a change or an offer waits for its answer for two days at most. */
-function expiryOf({ askedAt = new Date() }: Booking) {
-  const value = Math.max(differenceInHours(addDays(askedAt, 2), new Date()), 1)
+/** Hosts have two days for their answer, guests a week. */
+function expiryOf({ state, askedAt = new Date() }: Booking) {
+  const days = state === 'OFFER_SUBMITTED' ? 7 : 2
+  const value = Math.max(differenceInHours(addDays(askedAt, days), new Date()), 1)
   return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
 }
 const waiting = ['REQUESTED', 'GUEST_UPDATE_REQUESTED', 'HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED']
@@ -88,7 +93,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
         },
         ...houseOf(state, booking),
       },
-      space: spaceOf(state, booking),
+      space: spaceOf(state, booking, isHost),
       // Nobody is told of themselves.
       ...(isHost ? { guest: other } : { host: other }),
       list_price: { total: cents(subtotal - discount), duration: booking.hours },
