@@ -75,7 +75,8 @@ export function createBoards() {
   ]
   const onBirthday = (value: string, by: string, ns?: string, text?: string) =>
     attach('board-1', value, by, ns, text ? { text } : undefined)
-  const saved = listings.slice(2, 5).map(({ id }) => onBirthday(id, 'guest-1'))
+  // A terrace, a restaurant and a garden.
+  const saved = [listings[2], listings[3], listings[8]].map(({ id }) => onBirthday(id, 'guest-1'))
   const [first, second] = saved.map(({ _id }) => _id)
   const attachments = [
     ...saved,

@@ -14,7 +14,6 @@ const known = [
     profession: 'Set designer',
     organization: 'North Light Studios',
     avatar_url: 'portrait-11',
-    guest_review_count: 57,
   }),
   person('host-2', 'Inés', 'Carrasco', {
     is_host: true,
@@ -37,6 +36,10 @@ const known = [
   person('guest-11', 'Nora', 'Weiss', { profession: 'Art director', avatar_url: 'portrait-7' }),
 ]
 
+/** What guests have written about all spaces of a host. */
+const countReviews = (hostId: string) =>
+  listings.reduce((sum, { ownerId, reviews }) => sum + (ownerId === hostId ? reviews : 0), 0)
+
 const otherHosts = [...new Set(listings.map(({ ownerId }) => ownerId))]
   .filter((id) => !known.some(({ SSOid }) => SSOid === id))
   .map(createHost)
@@ -47,6 +50,7 @@ export const people: Profile[] = [...known, ...otherHosts].map((profile, index) 
   const area = index < 100 ? '415' : '628'
   return {
     ...profile,
+    ...(profile.is_host && { guest_review_count: countReviews(profile.SSOid) }),
     phone: `${area}5550${line}`,
     phone_formatted: `(${area}) 555-0${line}`,
   }

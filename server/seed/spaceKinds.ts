@@ -92,7 +92,7 @@ export const spaceKinds: SpaceKind[] = [
     id: 'meeting-room',
     spaceType: 'conference_room',
     titles: {
-      'Bright Meeting Room for Twelve': 1,
+      'Bright Meeting Room above the Roofs': 1,
       'Boardroom with a Wall of Whiteboards': 1,
       'Workshop Room with Movable Tables': 2,
       'Calm Off-Site Room near the Station': 2,
