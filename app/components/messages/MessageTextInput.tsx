@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     minHeight: LINE * 2,
     lineHeight: LINE,
     paddingVertical: 12,
+    // Android would set the text in.
+    paddingHorizontal: 0,
     textAlignVertical: 'center',
     ...(Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)),
   },

@@ -150,6 +150,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     paddingVertical: 0,
+    // Android would set the text in.
+    paddingLeft: 0,
     paddingRight: 12,
     // With a line height iOS places the text too low.
     lineHeight: undefined,

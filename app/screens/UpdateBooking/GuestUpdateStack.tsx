@@ -23,7 +23,8 @@ const step = [defaults, header, flatHeader]
 const card = [...step, modalSlide, overlay, title('bookings.navigation_title.booking_update')]
 
 const routes = {
-  GuestUpdateBooking: { getComponent: () => GuestUpdateBooking, options: card },
+  // The stack itself is the route GuestUpdateBooking, and none may hold another of its own name.
+  GuestUpdateBookingForm: { getComponent: () => GuestUpdateBooking, options: card },
   GuestUpdateCalendar: { getComponent: () => GuestUpdateCalendar, options: [...card, closeBack] },
   GuestUpdateAddons: {
     getComponent: () => GuestUpdateAddons,

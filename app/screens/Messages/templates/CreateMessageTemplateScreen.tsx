@@ -102,8 +102,13 @@ export function CreateMessageTemplateScreen() {
   )
 }
 
-/** The line below a field and the cursor show where one writes. */
-const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)
+const plainField = {
+  paddingVertical: 12,
+  // Android would set the text in.
+  paddingHorizontal: 0,
+  // The line below a field and the cursor show where one writes.
+  ...(Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)),
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
@@ -116,15 +121,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray300,
   },
-  name: { ...typography.headline2M, flex: 1, minWidth: 0, paddingVertical: 12, ...noOutline },
+  name: { ...typography.headline2M, ...plainField, flex: 1, minWidth: 0 },
   note: { ...typography.body1Long, paddingVertical: 8, color: colorTokens.gray600 },
-  content: {
-    ...typography.body2Long,
-    flex: 1,
-    paddingVertical: 12,
-    textAlignVertical: 'top',
-    ...noOutline,
-  },
+  content: { ...typography.body2Long, ...plainField, flex: 1, textAlignVertical: 'top' },
   count: {
     ...typography.body1,
     paddingVertical: 12,
