@@ -1,15 +1,10 @@
 import PackageSheet, {
-  ANIMATION_SOURCE,
-  ANIMATION_STATUS,
-  useBottomSheetInternal,
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet'
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -19,6 +14,7 @@ import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyle
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
 import { createSheetHandle, type SheetHandle } from './sheetHandle'
 import { SheetHandleBar } from './SheetHandleBar'
+import { useSheetReports, type SheetPlace } from './sheetPackageState'
 import { useBottomSheet } from './useBottomSheet'
 
 export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
@@ -33,8 +29,6 @@ export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   /** Told when the sheet leaves its lowest point, and when it is back there. */
   onRaisedChange?: (isRaised: boolean) => void
 }
-
-type Place = 'closed' | 'moving' | 'resting'
 
 type WatcherProps = {
   handle: SheetHandle
@@ -66,17 +60,6 @@ function SheetWatcher({
   onClose,
   startIndex = CLOSED_BOTTOM_SHEET_INDEX,
 }: WatcherProps) {
-  const {
-    animatedAnimationState,
-    animatedDetentsState,
-    animatedIndex,
-    animatedLayoutState,
-    animatedPosition,
-  } = useBottomSheetInternal()
-  const lastPlace = useSharedValue<Place | null>(null)
-  /** The last point at which the sheet stood still; null before it was measured. */
-  const restIndex = useSharedValue<number | null>(null)
-  const isHidden = useSharedValue(true)
   const [isLeaving, setIsLeaving] = useState(false)
 
   const goBack = useEffectEvent(leave)
@@ -86,7 +69,7 @@ function SheetWatcher({
     return takeBackButton(canLeave ? () => goBack() : undefined)
   }, [coversScreen, isLeaving, canLeave])
 
-  const report = (place: Place, previous: Place | null) => {
+  const report = (place: SheetPlace, previous: SheetPlace | null) => {
     setIsOpen(place !== 'closed')
     if (place !== 'closed') handle.shown()
     if (place === 'resting') handle.rested()
@@ -95,87 +78,16 @@ function SheetWatcher({
     handle.closed()
   }
 
-  useAnimatedReaction(
-    () => {
-      const { containerHeight, handleHeight } = animatedLayoutState.get()
-      // A browser gives a covered screen no height, in which every place is the same.
-      return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
-    },
-    (isReady, wasReady) => {
-      // Each measurement comes here, and must not stop the sheet on its way.
-      if (isReady === wasReady) return
-      isHidden.set(!isReady)
-      if (!isReady) {
-        if (restIndex.get() !== null) scheduleOnRN(setIsMeasured, false)
-        scheduleOnRN(handle.hidden)
-        return
-      }
-      // The package forgets the start when it measures the handle after the screen, and where the sheet
-      // stood when it measures a screen that was covered.
-      const index = restIndex.get() ?? startIndex
-      const start = animatedDetentsState.get().detents?.[index]
-      if (start !== undefined) animatedPosition.set(start)
-      restIndex.set(index)
-      scheduleOnRN(setIsMeasured, true)
-      scheduleOnRN(handle.ready)
-    },
-  )
-  useAnimatedReaction(
-    () => ({
-      index: animatedIndex.get(),
-      position: animatedPosition.get(),
-      closedPosition: animatedDetentsState.get().closedDetentPosition,
-      openPosition: animatedDetentsState.get().highestDetentPosition,
-    }),
-    ({ index, closedPosition, openPosition }, previous) => {
-      // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
-      if (isHidden.get()) return
-      // So does one that has lost its height already, while its screen is being covered.
-      if (openPosition !== undefined && openPosition === closedPosition) return
-      // The package leaves a closed sheet where the window used to end; in a higher one it would show.
-      const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
-      const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
-      if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
-        animatedPosition.set(closedPosition)
-        return
-      }
-      const moved = Number.isInteger(index) ? 'resting' : 'moving'
-      const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
-      if (place !== 'moving') restIndex.set(index)
-      if (place === lastPlace.get()) return
-      scheduleOnRN(report, place, lastPlace.get())
-      lastPlace.set(place)
-    },
-  )
-  useAnimatedReaction(
-    () => {
-      const { source, nextPosition } = animatedAnimationState.get()
-      return source === ANIMATION_SOURCE.USER ? nextPosition : undefined
-    },
-    (target, previous) => {
-      if (target === undefined || target === previous) return
-      // The package looks up a point, and goes there a moment later. Where new content has moved the point
-      // in between, it would stop at the old height, with buttons below the edge.
-      const { detents, closedDetentPosition } = animatedDetentsState.get()
-      const isGone = target !== closedDetentPosition && !detents?.includes(target)
-      if (isGone) scheduleOnRN(handle.missed)
-    },
-  )
-  useAnimatedReaction(
-    () => {
-      const { status, nextPosition } = animatedAnimationState.get()
-      const { detents, closedDetentPosition } = animatedDetentsState.get()
-      const lowest = hasBar ? detents?.[0] : closedDetentPosition
-      return status === ANIMATION_STATUS.RUNNING && nextPosition === lowest
-    },
-    (isNow, was) => {
-      if (isNow !== (was ?? false)) scheduleOnRN(setIsLeaving, isNow)
-    },
-  )
-  useAnimatedReaction(
-    () => animatedIndex.get() > 0,
-    (isRaised, wasRaised) => {
-      if (isRaised !== (wasRaised ?? false)) scheduleOnRN(setIsRaised, isRaised)
+  useSheetReports(
+    { startIndex, hasBar },
+    {
+      onPlace: report,
+      onReady: handle.ready,
+      onHidden: handle.hidden,
+      onMeasuredChange: setIsMeasured,
+      onMissed: handle.missed,
+      onLeavingChange: setIsLeaving,
+      onRaisedChange: setIsRaised,
     },
   )
   return null

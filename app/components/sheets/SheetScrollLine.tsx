@@ -1,13 +1,13 @@
-import { useBottomSheetInternal } from '@gorhom/bottom-sheet'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { colorTokens } from 'app/theme/colorTokens'
+import { useListOffset } from './sheetPackageState'
 
 /** Parts a sheet's title from its list once the list has been scrolled that far. */
 export function SheetScrollLine({ offset }: { offset: number }) {
-  const { animatedScrollableState } = useBottomSheetInternal()
+  const listOffset = useListOffset()
   const visibility = useAnimatedStyle(() => ({
-    opacity: animatedScrollableState.get().contentOffsetY > offset ? 1 : 0,
+    opacity: listOffset.get() > offset ? 1 : 0,
   }))
   return <Animated.View style={[styles.line, visibility]} />
 }

@@ -1,7 +1,6 @@
-import { SCROLLABLE_TYPE, useBottomSheetInternal } from '@gorhom/bottom-sheet'
-import { useEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
+import { useContentHeight } from './sheetPackageState'
 
 type Props = {
   children?: ReactNode
@@ -10,41 +9,13 @@ type Props = {
   fillsSheet?: boolean
 }
 
-/**
- * The content of a sheet, whose height becomes one of the sheet's points.
- *
- * It stands in for the package's own view, which also reports a height that changes while the sheet
- * closes; the package then takes the sheet for open, and a later change makes it jump up again.
- */
+/** The content of a sheet, whose height becomes one of the sheet's points. */
 export function SheetView({ children, style, fillsSheet = false }: Props) {
-  const { animatedAnimationState, animatedLayoutState, animatedScrollableState } =
-    useBottomSheetInternal()
-  const height = useSharedValue<number | null>(null)
-
-  useEffect(() => {
-    animatedScrollableState.set((state) => ({
-      ...state,
-      contentOffsetY: 0,
-      type: SCROLLABLE_TYPE.VIEW,
-    }))
-  }, [animatedScrollableState])
-
-  useAnimatedReaction(
-    () => (animatedAnimationState.get().nextIndex === -1 ? null : height.get()),
-    (contentHeight) => {
-      if (contentHeight === null) return
-      animatedLayoutState.modify((state) => {
-        'worklet'
-        state.contentHeight = contentHeight
-        return state
-      })
-    },
-  )
-
+  const setHeight = useContentHeight()
   return (
     <View
       accessible={false}
-      onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[style, fillsSheet ? styles.filling : styles.sized]}
     >
       {children}

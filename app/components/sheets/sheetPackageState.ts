@@ -1,0 +1,183 @@
+import {
+  ANIMATION_SOURCE,
+  ANIMATION_STATUS,
+  SCROLLABLE_TYPE,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import { useEffect } from 'react'
+import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
+
+// Only this file touches the private state of the sheet's package, and for its sake package.json names
+// one exact version. Each hook says what the package itself lacks, and can go once a version has that.
+
+export type SheetPlace = 'closed' | 'moving' | 'resting'
+
+type SheetReports = {
+  onPlace: (place: SheetPlace, previous: SheetPlace | null) => void
+  /** The sheet can be moved. */
+  onReady: () => void
+  /** It can't be measured, since its screen is not drawn. */
+  onHidden: () => void
+  /** Like the two above, but silent before the sheet was first measured. */
+  onMeasuredChange: (isMeasured: boolean) => void
+  /** The sheet is on its way to where its point no longer is. */
+  onMissed: () => void
+  /** It slides to its lowest point, or out of sight where that is no bar. */
+  onLeavingChange: (isLeaving: boolean) => void
+  onRaisedChange: (isRaised: boolean) => void
+}
+
+/**
+ * Tells where the sheet around it stands, and keeps it there. The package tells only of moves that it
+ * has ended itself, and loses the place of a sheet whose screen is covered or measured late.
+ */
+export function useSheetReports(
+  { startIndex, hasBar }: { startIndex: number; hasBar: boolean },
+  {
+    onPlace,
+    onReady,
+    onHidden,
+    onMeasuredChange,
+    onMissed,
+    onLeavingChange,
+    onRaisedChange,
+  }: SheetReports,
+) {
+  const {
+    animatedAnimationState,
+    animatedDetentsState,
+    animatedIndex,
+    animatedLayoutState,
+    animatedPosition,
+  } = useBottomSheetInternal()
+  const lastPlace = useSharedValue<SheetPlace | null>(null)
+  /** The last point at which the sheet stood still; null before it was measured. */
+  const restIndex = useSharedValue<number | null>(null)
+  const isHidden = useSharedValue(true)
+
+  useAnimatedReaction(
+    () => {
+      const { containerHeight, handleHeight } = animatedLayoutState.get()
+      // A browser gives a covered screen no height, in which every place is the same.
+      return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
+    },
+    (isReady, wasReady) => {
+      // Each measurement comes here, and must not stop the sheet on its way.
+      if (isReady === wasReady) return
+      isHidden.set(!isReady)
+      if (!isReady) {
+        if (restIndex.get() !== null) scheduleOnRN(onMeasuredChange, false)
+        scheduleOnRN(onHidden)
+        return
+      }
+      // The package forgets the start when it measures the handle after the screen, and where the sheet
+      // stood when it measures a screen that was covered.
+      const index = restIndex.get() ?? startIndex
+      const start = animatedDetentsState.get().detents?.[index]
+      if (start !== undefined) animatedPosition.set(start)
+      restIndex.set(index)
+      scheduleOnRN(onMeasuredChange, true)
+      scheduleOnRN(onReady)
+    },
+  )
+  useAnimatedReaction(
+    () => ({
+      index: animatedIndex.get(),
+      position: animatedPosition.get(),
+      closedPosition: animatedDetentsState.get().closedDetentPosition,
+      openPosition: animatedDetentsState.get().highestDetentPosition,
+    }),
+    ({ index, closedPosition, openPosition }, previous) => {
+      // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
+      if (isHidden.get()) return
+      // So does one that has lost its height already, while its screen is being covered.
+      if (openPosition !== undefined && openPosition === closedPosition) return
+      // The package leaves a closed sheet where the window used to end; in a higher one it would show.
+      const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
+      const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
+      if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
+        animatedPosition.set(closedPosition)
+        return
+      }
+      const moved = Number.isInteger(index) ? 'resting' : 'moving'
+      const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
+      if (place !== 'moving') restIndex.set(index)
+      if (place === lastPlace.get()) return
+      scheduleOnRN(onPlace, place, lastPlace.get())
+      lastPlace.set(place)
+    },
+  )
+  useAnimatedReaction(
+    () => {
+      const { source, nextPosition } = animatedAnimationState.get()
+      return source === ANIMATION_SOURCE.USER ? nextPosition : undefined
+    },
+    (target, previous) => {
+      if (target === undefined || target === previous) return
+      // The package looks up a point, and goes there a moment later. Where new content has moved the point
+      // in between, it would stop at the old height, with buttons below the edge.
+      const { detents, closedDetentPosition } = animatedDetentsState.get()
+      const isGone = target !== closedDetentPosition && !detents?.includes(target)
+      if (isGone) scheduleOnRN(onMissed)
+    },
+  )
+  useAnimatedReaction(
+    () => {
+      const { status, nextPosition } = animatedAnimationState.get()
+      const { detents, closedDetentPosition } = animatedDetentsState.get()
+      const lowest = hasBar ? detents?.[0] : closedDetentPosition
+      return status === ANIMATION_STATUS.RUNNING && nextPosition === lowest
+    },
+    (isNow, was) => {
+      if (isNow !== (was ?? false)) scheduleOnRN(onLeavingChange, isNow)
+    },
+  )
+  useAnimatedReaction(
+    () => animatedIndex.get() > 0,
+    (isRaised, wasRaised) => {
+      if (isRaised !== (wasRaised ?? false)) scheduleOnRN(onRaisedChange, isRaised)
+    },
+  )
+}
+
+/**
+ * Makes the height of content one of the sheet's points, and gives the setter for it.
+ *
+ * The package's own view also reports a height that changes while the sheet closes; the package then
+ * takes the sheet for open, and a later change makes it jump up again.
+ */
+export function useContentHeight() {
+  const { animatedAnimationState, animatedLayoutState, animatedScrollableState } =
+    useBottomSheetInternal()
+  const height = useSharedValue<number | null>(null)
+
+  useEffect(() => {
+    animatedScrollableState.set((state) => ({
+      ...state,
+      contentOffsetY: 0,
+      type: SCROLLABLE_TYPE.VIEW,
+    }))
+  }, [animatedScrollableState])
+
+  useAnimatedReaction(
+    () => (animatedAnimationState.get().nextIndex === -1 ? null : height.get()),
+    (contentHeight) => {
+      if (contentHeight === null) return
+      animatedLayoutState.modify((state) => {
+        'worklet'
+        state.contentHeight = contentHeight
+        return state
+      })
+    },
+  )
+
+  return (contentHeight: number) => height.set(contentHeight)
+}
+
+/** How far the sheet's list is scrolled. The package handles each scroll itself, and hands on none. */
+export function useListOffset() {
+  const { animatedScrollableState } = useBottomSheetInternal()
+  return useDerivedValue(() => animatedScrollableState.get().contentOffsetY)
+}
