@@ -9,6 +9,7 @@ import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { convertLocation } from 'app/services/values/converters'
 import { CorvantiaEnvKey } from 'app/services/session/session'
+import { pollUntil } from 'app/services/state/pollUntil'
 import {
   getActivities,
   getAddonsCategories,
@@ -46,15 +47,15 @@ function* loadEnvironment() {
 }
 
 export function* getEnvRequestSaga() {
-  for (;;) {
+  yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* () {
     try {
       yield* call(loadEnvironment)
-      return
+      return true
     } catch (error) {
       yield* put(getEnvFailure({ message: reportFailure('getEnvRequest', error) }))
+      return false
     }
-    yield* delay(TIME_BETWEEN_ATTEMPTS)
-  }
+  })
 }
 
 /** Keeps the credential with which the app signs people in. */

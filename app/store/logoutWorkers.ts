@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, delay, spawn } from 'typed-redux-saga'
+import { all, call, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -78,7 +78,9 @@ const TIME_BEFORE_RETRY = 30_000
 
 /** Goes on until the server has heard of it, also after the app was closed meanwhile. */
 function* endOnServer(accessToken: string) {
-  while (!(yield* call(logoutApiRequest, accessToken))) yield* delay(TIME_BEFORE_RETRY)
+  yield* pollUntil({ every: TIME_BEFORE_RETRY }, function* () {
+    return yield* call(logoutApiRequest, accessToken)
+  })
   yield* call(removeEndedToken, accessToken)
 }
 

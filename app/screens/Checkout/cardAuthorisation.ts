@@ -1,10 +1,11 @@
 import { call, delay } from 'typed-redux-saga'
 import { payments } from 'app/platform/payments/paymentService'
 import { isRefused } from 'app/screens/Bookings/hasReached'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { bookingContractsApi } from './bookingContractsRequests'
 
 const MOST_CHECKS = 10
-const TIME_BETWEEN_CHECKS = 3000
+const checks = { every: 3000, times: MOST_CHECKS }
 const TIME_AFTER_CONFIRMATION = 1000
 
 /**
@@ -12,14 +13,18 @@ const TIME_AFTER_CONFIRMATION = 1000
  * of a phone whose guest is in the bank's app.
  */
 export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
-  for (let asked = 1; ; asked++) {
+  let failure: unknown
+  const answered = yield* pollUntil(checks, function* () {
     try {
-      return yield* call(ask)
+      return { answer: yield* call(ask) }
     } catch (error) {
-      if (isRefused(error) || asked === MOST_CHECKS) throw error
-      yield* delay(TIME_BETWEEN_CHECKS)
+      if (isRefused(error)) throw error
+      failure = error
+      return null
     }
-  }
+  })
+  if (!answered) throw failure
+  return answered.answer
 }
 
 /** Lets the guest confirm the payment, where the bank still asks for that. */
@@ -33,31 +38,32 @@ function* answerBank(controlId: string) {
   return Boolean(answer?.paymentIntent)
 }
 
+/** The bank's word on the payment: it may still ask the guest to confirm. */
+function* waitForBank(controlId: string) {
+  const word = yield* pollUntil(checks, function* (run) {
+    const { data: pending } = yield* askUntilAnswered(() =>
+      bookingContractsApi.checkForPendingCCAuth(controlId),
+    )
+    if (pending?.count === 0 && pending.client_action_required === false) return 'authorised'
+    if (!pending?.count || run === MOST_CHECKS) return 'undecided'
+    return pending.client_action_required ? 'asksGuest' : null
+  })
+  return word ?? 'undecided'
+}
+
 /**
  * Waits until the bank has authorised what a booking costs. A payment about which it asked the guest
  * in vain is "unconfirmed". A look at the booking that is refused is thrown.
  */
 export function* waitForAuthorisation(controlId: string) {
-  let checks = 0
   while (true) {
-    checks++
-    const { data: pending } = yield* askUntilAnswered(() =>
-      bookingContractsApi.checkForPendingCCAuth(controlId),
-    )
-    if (pending?.count === 0 && pending.client_action_required === false) {
-      return { outcome: 'authorised' as const }
-    }
-    if (!pending?.count || checks === MOST_CHECKS) return { outcome: 'undecided' as const }
-    if (!pending.client_action_required) {
-      yield* delay(TIME_BETWEEN_CHECKS)
-      continue
-    }
+    const outcome = yield* waitForBank(controlId)
+    if (outcome !== 'asksGuest') return { outcome }
     try {
       if (!(yield* call(answerBank, controlId))) return { outcome: 'unconfirmed' as const }
     } catch (error) {
       return { outcome: 'unconfirmed' as const, error }
     }
     yield* delay(TIME_AFTER_CONFIRMATION)
-    checks = 0
   }
 }

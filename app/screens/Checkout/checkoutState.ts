@@ -3,7 +3,6 @@ import { processBilling } from 'app/screens/NewBooking/billingSlice'
 import {
   createIdentitySessionRequest,
   pollIdentitySessionRequest,
-  repeatPollIdentitySessionRequest,
   updateGuestNeedsVerificationRequest,
 } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
@@ -55,7 +54,6 @@ export const identityVerificationSaga: Watchers = [
   takeLatest(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
   takeLatest(createIdentitySessionRequest, createIdentitySessionWorker),
   takeLatest(pollIdentitySessionRequest, pollIdentitySessionWorker),
-  takeLatest(repeatPollIdentitySessionRequest, pollIdentitySessionWorker),
 ]
 
 export const createBookingWatchers: Watchers = [

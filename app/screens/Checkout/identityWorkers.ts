@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { device } from 'app/platform/device/device'
 import { getSchedule } from 'app/screens/Bookings/bookingSchedule'
 import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
@@ -9,30 +9,26 @@ import {
   createIdentitySessionSuccess,
   pollIdentitySessionFailure,
   pollIdentitySessionSuccess,
-  repeatPollIdentitySessionRequest,
   type updateGuestNeedsVerificationRequest,
   updateGuestNeedsVerificationFailure,
   updateGuestNeedsVerificationSuccessful,
 } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { SpaceTypeVariant } from 'app/screens/NewBooking/bookingInformation'
-import { IDV_POLLING_INTERVAL, VERIFIED } from 'app/screens/NewBooking/identityChecks'
+import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectAlcoholConsumed,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
-  selectPollingTicks,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi } from './bookingContractsRequests'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
-
-/** Milliseconds after which a result that is still open counts as lost. */
-const IDV_POLLING_LIMIT = 30000
 
 /** What the guest is about to book. */
 const selectNewTerms = (state: RootState) => ({
@@ -96,21 +92,18 @@ export const createIdentitySessionWorker = worker(
   createIdentitySessionFailure,
 )
 
-/** Asks for the result, and has itself started anew while that is open. */
+/** Asks for the result of a check until that is final. */
 export const pollIdentitySessionWorker = worker(
   'pollIdentitySessionRequest',
   function* () {
-    const asked = (yield* select(selectPollingTicks)) + 1
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const { data: session } = yield* call(identityApi.getIdentitySession, ssoId)
-    if ([VERIFIED, 'failed'].includes(session.verification_status ?? '')) {
-      yield* put(pollIdentitySessionSuccess(session))
-    } else if (asked * IDV_POLLING_INTERVAL >= IDV_POLLING_LIMIT) {
-      yield* put(pollIdentitySessionFailure('timeout'))
-    } else {
-      yield* delay(IDV_POLLING_INTERVAL)
-      yield* put(repeatPollIdentitySessionRequest())
-    }
+    const checked = yield* pollUntil({ every: 2000, times: 15 }, function* () {
+      const { data: session } = yield* call(identityApi.getIdentitySession, ssoId)
+      return [VERIFIED, 'failed'].includes(session.verification_status ?? '') && session
+    })
+    yield* put(
+      checked ? pollIdentitySessionSuccess(checked) : pollIdentitySessionFailure('timeout'),
+    )
   },
   pollIdentitySessionFailure,
 )

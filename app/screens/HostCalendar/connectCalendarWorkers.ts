@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
 import {
@@ -123,13 +124,11 @@ export const disconnectSyncedCalWorker = worker(
   () => void DisconnectSyncedCalResultSubject$.next(disconnectFailure),
 )
 
-function* pollUntilSynced(spaceId: string) {
-  while (true) {
+const untilSynced = (spaceId: string) =>
+  pollUntil({ every: POLL_DELAY }, function* () {
     const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
-    if (calendar.syncStatus !== CalendarSyncStatus.SYNCING) return calendar
-    yield* delay(POLL_DELAY)
-  }
-}
+    return calendar.syncStatus === CalendarSyncStatus.SYNCING ? null : calendar
+  })
 
 export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker', function* () {
   try {
@@ -137,7 +136,7 @@ export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker
     if (!spaceId) return
     yield* call(refreshSyncedCalRequest, spaceId)
     const { calendar } = yield* race({
-      calendar: call(pollUntilSynced, spaceId),
+      calendar: call(untilSynced, spaceId),
       late: delay(LONGEST_POLL),
       stop: take(stopCalendarRefreshPolling),
     })

@@ -24,8 +24,6 @@ const initialState = {
   ...noBooking,
   canTryIdentity: true,
   isPolling: false,
-  /** How often the result was asked for and still open. */
-  pollingTicks: 0,
   isLoading: false,
 }
 
@@ -44,7 +42,6 @@ const fail = (state: BookingDetailsState, { payload }: PayloadAction<string>) =>
 const stopPolling = (state: BookingDetailsState) => {
   state.isPolling = false
   state.isLoading = false
-  state.pollingTicks = 0
 }
 
 export const bookingDetailsSlice = createSlice({
@@ -95,10 +92,6 @@ export const bookingDetailsSlice = createSlice({
       state.errorMessage = ''
       state.isPolling = true
     },
-    repeatPollIdentitySessionRequest(state) {
-      state.errorMessage = ''
-      state.pollingTicks++
-    },
     pollIdentitySessionSuccess(state, { payload }: PayloadAction<IdentitySession>) {
       stopPolling(state)
       state.pollingIdentitySession = payload
@@ -127,7 +120,6 @@ export const {
   createIdentitySessionSuccess,
   createIdentitySessionFailure,
   pollIdentitySessionRequest,
-  repeatPollIdentitySessionRequest,
   pollIdentitySessionSuccess,
   pollIdentitySessionFailure,
 } = bookingDetailsSlice.actions

@@ -1,5 +1,3 @@
-/** Milliseconds between two looks at an identity check's result. */
-export const IDV_POLLING_INTERVAL = 2000
 /** How the verification sheet ends when the guest got to its end. */
 export const FLOW_COMPLETED = 'FlowCompleted'
 export const VERIFIED = 'verified'

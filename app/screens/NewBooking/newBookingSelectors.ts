@@ -29,7 +29,6 @@ export const selectCanTryIdentity = (state: RootState) => selectDetails(state).c
 export const selectNewIdentitySession = (state: RootState) =>
   selectDetails(state).newIdentitySession
 export const selectIsPolling = (state: RootState) => selectDetails(state).isPolling
-export const selectPollingTicks = (state: RootState) => selectDetails(state).pollingTicks
 export const selectPollingIdentitySession = (state: RootState) =>
   selectDetails(state).pollingIdentitySession
 /** The need for an identity check, or the check itself, is being asked about. */

@@ -1,13 +1,17 @@
-import { call, delay } from 'typed-redux-saga'
+import { delay, type SagaGenerator } from 'typed-redux-saga'
 
-/** Runs `check` up to `times` times, `every` ms apart, until it answers true. Tells whether it did. */
-export function* pollUntil(
-  { every, times }: { every: number; times: number },
-  check: () => Generator<unknown, boolean, unknown>,
+/**
+ * Runs `check` every `every` ms until it answers something, and gives that answer; nothing after
+ * `times` runs in vain. `check` is told which run it is, from 1.
+ */
+export function* pollUntil<Answer>(
+  { every, times = Infinity }: { every: number; times?: number },
+  check: (run: number) => SagaGenerator<Answer>,
 ) {
-  for (let run = 0; run < times; run++) {
-    if (run > 0) yield* delay(every)
-    if (yield* call(check)) return true
+  for (let run = 1; run <= times; run++) {
+    if (run > 1) yield* delay(every)
+    const answer = yield* check(run)
+    if (answer) return answer
   }
-  return false
+  return undefined
 }
