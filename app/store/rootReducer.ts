@@ -30,6 +30,7 @@ const withoutUser = ({ auth, env, landing, language, search, user, ...state }: R
   search: {
     ...initial.search,
     allFilters: search.allFilters,
+    place: search.place,
     filter: {
       ...initial.search.filter,
       location: search.filter.location,

@@ -44,6 +44,7 @@ import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/m
 import {
   defaultTimesWatchers,
   placesWatchers,
+  savedPlaceWatcher,
   searchListingsPricesWatchers,
   searchWatchers,
 } from 'app/screens/Search/searchState'
@@ -64,6 +65,7 @@ export const appWatchers: Groups = {
   refreshUserWatcher,
   localeAfterLogOutWatcher,
   newHomeWatcher,
+  savedPlaceWatcher,
 }
 
 /** The start-up already asks for the profile. */

@@ -3,25 +3,26 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device/device'
 import { readPosition, requestPositionPermission } from 'app/platform/device/position'
-import { selectFilterLocation } from 'app/screens/Search/searchSelectors'
-import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
-import { convertLocation } from 'app/services/values/converters'
+import { selectFilterLocation, selectSearchedPlace } from 'app/screens/Search/searchSelectors'
 import {
-  readSavedLocation,
-  saveLocation,
-  type SavedLocation,
-} from 'app/services/places/savedLocation'
+  choosePlace,
+  getSearchIdle,
+  postFiltersRequest,
+  restorePlace,
+} from 'app/screens/Search/searchSlice'
+import { convertLocation } from 'app/services/values/converters'
+import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
 import { findClosestLocations } from 'app/session/closestLocations'
 import { updateEnvironment } from 'app/session/envRequests'
 import { selectDefaultLocations } from 'app/session/envSelectors'
 import { guessCityFromTimezone } from './guessCity'
 import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
 
-/** Keeps a place that was chosen before; else `place` becomes the saved one. */
-async function savePlaceOnce(place?: SavedLocation | null) {
-  const saved = await readSavedLocation()
-  if (saved.title || saved.city || saved.placeId || !place) return saved
-  await saveLocation(place)
+/** Keeps a place that was chosen before; else `place` becomes the chosen one. */
+function* choosePlaceOnce(place?: SavedLocation | null) {
+  const chosen = yield* select(selectSearchedPlace)
+  if (chosen.title || chosen.city || chosen.placeId || !place) return chosen
+  yield* put(choosePlace(place))
   return place
 }
 
@@ -46,7 +47,7 @@ function* locate() {
   const metros = yield* call(loadMetros)
   const closest = findClosestLocations(metros, latitude, longitude).at(0)
   if (!closest) throw new Error('No closest locations found')
-  const place = yield* call(savePlaceOnce, closest)
+  const place = yield* call(choosePlaceOnce, closest)
   const location = place.title || place.city || ''
   yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
   const data = { country: closest.country, latitude, longitude }
@@ -56,13 +57,14 @@ function* locate() {
 /** Decides from which city home screen and search start. It always ends, whatever the user allows. */
 export function* getUsersLocationRequest() {
   const hadLocation = Boolean(yield* select(selectFilterLocation))
+  yield* put(restorePlace(yield* call(readSavedLocation)))
   try {
     yield* call(locate)
   } catch (error) {
     const message = reportFailure('getUsersLocationRequest', error)
     const metros = yield* select(selectDefaultLocations)
     const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
-    const place = yield* call(savePlaceOnce, guess)
+    const place = yield* call(choosePlaceOnce, guess)
     if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
     yield* put(getUsersLocationFailure({ message }))
   }

@@ -2,12 +2,11 @@ import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
-import { clearSearch, postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { choosePlace, clearSearch, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { text } from 'app/services/values/shape'
-import { saveLocation } from 'app/services/places/savedLocation'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -50,7 +49,7 @@ function* findLastSearch() {
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
     if (placeId) {
       const place = { title: location, city: location, placeId, place_id: placeId }
-      yield* call(saveLocation, place)
+      yield* put(choosePlace(place))
       yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
       return { search, activityId: search.activityId ?? '' }
     }

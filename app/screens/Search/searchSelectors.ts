@@ -4,6 +4,7 @@ import { hasAvailabilityFilter } from './availabilityLabel'
 import { NO_RESULTS } from './searchSlice'
 
 export const filterSelector = (state: RootState) => state.search.filter
+export const selectSearchedPlace = (state: RootState) => state.search.place
 export const selectIsFilterSearched = (state: RootState) => state.search.isFilterSearched
 export const selectFilterLocation = (state: RootState) => state.search.filter.location
 export const selectFilterKeyword = (state: RootState) => state.search.filter.keyword

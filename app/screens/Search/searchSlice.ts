@@ -3,6 +3,7 @@ import type { SearchExperimentResult } from 'app/analytics/experiments'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import type { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
 
@@ -52,8 +53,6 @@ type TimeOfDay = { h: number; m: number }
 
 export type DefaultTimes = { start?: TimeOfDay; end?: TimeOfDay }
 
-export type PlaceChoice = { title?: string; city?: string; placeId?: string | null }
-
 export type SearchRequestOptions = {
   size?: number
   /** The first hit wanted; below 0 the search goes on after the last one received. */
@@ -101,6 +100,8 @@ const idle: { message?: string; status: RequestStatus } = { message: '', status:
 
 const initialState = {
   filter: initialFilter,
+  /** Where the guest searches; the filter only names it. */
+  place: {} as SavedLocation,
   /** The last search was one of this filter. */
   isFilterSearched: false,
   searchId: '',
@@ -124,7 +125,7 @@ const initialState = {
   typedInput: {
     locationInput: '',
     activityInput: '',
-    locationSelected: {} as PlaceChoice,
+    locationSelected: {} as SavedLocation,
     activitySelected: '',
     focusedInput: '' as '' | 'activity' | 'location',
   },
@@ -146,6 +147,10 @@ function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
     const former = foundListings[hit._id]
     foundListings[hit._id] = former ? { ...hit, sortOrder: former.sortOrder } : hit
   }
+}
+
+const setPlace = (state: SearchState, { payload }: PayloadAction<SavedLocation>) => {
+  state.place = payload
 }
 
 const keepPlaceAndActivity = (state: SearchState) => {
@@ -195,6 +200,9 @@ export const searchSlice = createSlice({
         state.isFilterSearched = false
       }
     },
+    choosePlace: setPlace,
+    /** The place of the last start. */
+    restorePlace: setPlace,
     resetSearchFilters: keepPlaceAndActivity,
     clearSearch(state) {
       keepPlaceAndActivity(state)
@@ -235,13 +243,19 @@ export const searchSlice = createSlice({
     setActivityInput(state, { payload }: PayloadAction<string>) {
       state.typedInput.activityInput = payload
     },
+    /** The field begins with the place of the last search. */
+    prefillLocationInput(state) {
+      const title = state.place.title || state.place.city || ''
+      state.typedInput.locationInput = title
+      state.typedInput.locationSelected = title ? { ...state.place, title } : state.place
+    },
     setLocationInput(state, { payload }: PayloadAction<string>) {
       state.typedInput.locationInput = payload
     },
     setActivitySelected(state, { payload }: PayloadAction<string>) {
       state.typedInput.activitySelected = payload
     },
-    setLocationSelected(state, { payload }: PayloadAction<PlaceChoice>) {
+    setLocationSelected(state, { payload }: PayloadAction<SavedLocation>) {
       state.typedInput.locationSelected = payload
     },
     setFocusedInput(state, { payload }: PayloadAction<'' | 'activity' | 'location'>) {
@@ -265,6 +279,8 @@ export const {
   getSearchFailure,
   getSearchIdle,
   postFiltersRequest,
+  choosePlace,
+  restorePlace,
   resetSearchFilters,
   clearSearch,
   postSearchId,
@@ -279,6 +295,7 @@ export const {
   setFiltersOpen,
   setShowSearchMap,
   setActivityInput,
+  prefillLocationInput,
   setLocationInput,
   setActivitySelected,
   setLocationSelected,

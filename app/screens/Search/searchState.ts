@@ -1,4 +1,5 @@
 import { fork, takeLatest, throttle } from 'redux-saga/effects'
+import { saveLocation } from 'app/services/places/savedLocation'
 import type { Watchers } from 'app/session/watchers'
 import { getPlaces, placesReducer } from './placesSlice'
 import {
@@ -7,6 +8,7 @@ import {
 } from './searchListingsPricesSlice'
 import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
 import {
+  choosePlace,
   getAllFiltersRequest,
   getDefaultTimesByActivityRequest,
   getSearchRequest,
@@ -25,6 +27,11 @@ export const searchWatchers: Watchers = [
   throttle(500, getSearchRequest, workers.getSearchRequest),
   takeLatest(getAllFiltersRequest, workers.getAllFiltersRequest),
   fork(workers.followActivities),
+]
+
+/** It keeps what the start itself chooses, too. */
+export const savedPlaceWatcher: Watchers = [
+  takeLatest(choosePlace, ({ payload }) => saveLocation(payload)),
 ]
 
 export const defaultTimesWatchers: Watchers = [

@@ -10,8 +10,8 @@ import { keywordsFor } from 'server/seed/activities'
 import { metros } from 'server/seed/metros'
 import { selectFoundHits } from './derivedSearchSelectors'
 import type { SearchFilter } from './searchFilter'
-import { getSearchIdle, getSearchRequest, postFiltersRequest } from './searchSlice'
-import { searchListingsPricesWatchers, searchWatchers } from './searchState'
+import { getSearchIdle, getSearchRequest, postFiltersRequest, restorePlace } from './searchSlice'
+import { savedPlaceWatcher, searchListingsPricesWatchers, searchWatchers } from './searchState'
 
 const LISTINGS = '/v1/search/listings'
 
@@ -27,7 +27,11 @@ beforeEach(async () => {
 afterAll(() => server.close())
 
 function createSearch() {
-  const store = startTestStore([...searchWatchers, ...searchListingsPricesWatchers])
+  const store = startTestStore([
+    ...searchWatchers,
+    ...savedPlaceWatcher,
+    ...searchListingsPricesWatchers,
+  ])
   const { dispatch, getState } = store
   dispatch(getEnvUserSettingsSuccess({ searchActivities: keywordsFor('en-US') } as never))
 
@@ -40,7 +44,7 @@ function createSearch() {
   }
   const getSearch = () => getState().search
   const settled = () => waitFor(() => expect(getSearch().getSearch.status).not.toBe(LOADING))
-  return { search, ask, getSearch, settled }
+  return { dispatch, search, ask, getSearch, settled }
 }
 
 const queries = () =>
@@ -162,8 +166,8 @@ test.each<[string, Partial<SearchFilter>, object, object]>([
 })
 
 test('a place that a board names is looked up, and is the saved one from then on', async () => {
-  await plainStore.setItem('savedLocation', '{"title":"Oakland, CA","placeId":"oakland"}')
-  const { search, settled } = createSearch()
+  const { dispatch, search, settled } = createSearch()
+  dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
   const { title, place_id } = metros.find(({ city }) => city === 'Los Angeles')!
   search({ location: title })
   await settled()

@@ -1,16 +1,12 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
 import { googleApi } from 'app/services/places/googleApi'
-import {
-  readSavedLocation,
-  saveLocation,
-  type SavedLocation,
-} from 'app/services/places/savedLocation'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { MapViewport, SearchFilter } from './searchFilter'
 import type { ViewportChoice } from './searchQuery'
-import { filterSelector } from './searchSelectors'
-import { postFiltersRequest } from './searchSlice'
+import { filterSelector, selectSearchedPlace } from './searchSelectors'
+import { choosePlace, postFiltersRequest } from './searchSlice'
 
 /** Where a guest searches of whom nothing is known. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
@@ -29,16 +25,16 @@ export async function buildViewport(placeId: string) {
 
 type Searched = Pick<SearchFilter, 'location' | 'mapViewport'>
 
-/** The saved place. A board names another one, which then counts like one that the guest has chosen. */
+/** The chosen place. A board names another one, which then counts like one that the guest has chosen. */
 function* findPlace({ location, mapViewport }: Searched) {
-  const saved = yield* call(readSavedLocation)
-  const isKnown = saved.placeId && [saved.title, saved.city].includes(location)
-  if (mapViewport || !location || isKnown) return saved
+  const chosen = yield* select(selectSearchedPlace)
+  const isKnown = chosen.placeId && [chosen.title, chosen.city].includes(location)
+  if (mapViewport || !location || isKnown) return chosen
   const prediction = yield* select(selectPlacesLocation)
   const placeId = prediction?.placeId || (yield* call(getPlaceIdFromLocation, location))
-  if (!placeId) return saved
+  if (!placeId) return chosen
   const place: SavedLocation = { title: location, city: location, placeId }
-  yield* call(saveLocation, place)
+  yield* put(choosePlace(place))
   return place
 }
 

@@ -1,7 +1,7 @@
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { record, text } from 'app/services/values/shape'
 
-/** The place in which the user searches; it outlives the app's run. */
+/** The place in which the user searches. The search holds it; the device keeps it for the next start. */
 export type SavedLocation = { title?: string; city?: string; placeId?: string | null }
 
 const savedLocation = record({ title: text(), city: text(), placeId: text() }, {})
@@ -10,6 +10,6 @@ const KEY = 'savedLocation'
 
 export const saveLocation = (place: SavedLocation) => LocalStorage.setItem(KEY, place)
 
-/** Without a saved place it is an empty one. */
+/** Without one it is empty. */
 export const readSavedLocation = async (): Promise<SavedLocation> =>
   savedLocation(await LocalStorage.getItem<unknown>(KEY, { shouldParseItem: true }))

@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useRef } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -11,10 +10,9 @@ import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { getPlaces } from 'app/screens/Search/placesSlice'
 import type { MapViewport } from 'app/screens/Search/searchFilter'
 import { selectFilterKeyword } from 'app/screens/Search/searchSelectors'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { choosePlace, postFiltersRequest } from 'app/screens/Search/searchSlice'
 import { LocationSearchLink$ } from 'app/screens/Search/searchWorkers'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { saveLocation } from 'app/services/places/savedLocation'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -68,13 +66,10 @@ export function LocationSearchLink({
     if (!navigation.isFocused()) return
     const { description: title = searched.current, place_id: placeId } = place ?? {}
     const mapViewport = place ? null : boxAround(latitude, longitude)
+    const city = place?.structured_formatting?.main_text ?? title
+    if (place) dispatch(choosePlace({ title, placeId, city }))
     dispatch(postFiltersRequest({ location: title, mapViewport }))
     navigateToSearchScreen({ from: 'ListingScreen' })
-    if (!place) return
-    const city = place.structured_formatting?.main_text ?? title
-    saveLocation({ title, placeId, city }).catch((error: unknown) =>
-      reportFailure('LocationSearchLink', error),
-    )
   })
 
   return (

@@ -9,11 +9,11 @@ import { choiceKeys } from 'app/platform/views/choiceKeys'
 import { getPlaces } from 'app/screens/Search/placesSlice'
 import { selectLocationInput } from 'app/screens/Search/searchSelectors'
 import {
+  prefillLocationInput,
   setFocusedInput,
   setLocationInput,
   setLocationSelected,
 } from 'app/screens/Search/searchSlice'
-import { readSavedLocation } from 'app/services/places/savedLocation'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 
@@ -24,12 +24,7 @@ export function LocationInput() {
   const [sessionToken] = useState(() => String(Date.now()))
 
   useEffect(() => {
-    void readSavedLocation().then((saved) => {
-      const place = saved ?? {}
-      const title = place.title || place.city || ''
-      dispatch(setLocationInput(title))
-      dispatch(setLocationSelected(title ? { ...place, title } : place))
-    })
+    dispatch(prefillLocationInput())
   }, [dispatch])
 
   useEffect(() => {

@@ -6,10 +6,10 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectActivitySelected } from 'app/screens/Search/derivedSearchSelectors'
 import { selectLocationSelected } from 'app/screens/Search/searchSelectors'
-import type { PlaceChoice } from 'app/screens/Search/searchSlice'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-type Props = { navigateToSearchScreen: (keyword: string, place: PlaceChoice) => void }
+type Props = { navigateToSearchScreen: (keyword: string, place: SavedLocation) => void }
 
 /** Searches, or says which of the two choices is missing. */
 export function SearchButton({ navigateToSearchScreen }: Props) {

@@ -15,14 +15,14 @@ import {
   setFocusedInput,
   setLocationInput,
   setLocationSelected,
-  type PlaceChoice,
 } from 'app/screens/Search/searchSlice'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import { CURRENT_METRO } from 'app/services/values/constants'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 
-type Props = { navigateToSearchScreen: (keyword: string, place: PlaceChoice) => void }
+type Props = { navigateToSearchScreen: (keyword: string, place: SavedLocation) => void }
 
 /** What the field that is typed in can hold. The second choice of the two starts the search. */
 export function SelectionList({ navigateToSearchScreen }: Props) {
@@ -47,7 +47,7 @@ export function SelectionList({ navigateToSearchScreen }: Props) {
     if (locationSelected.title) navigateToSearchScreen(title, locationSelected)
   }
 
-  const onLocationPress = (row: PlaceChoice) => {
+  const onLocationPress = (row: SavedLocation) => {
     const place = row.title === CURRENT_METRO && nearestMetro ? { ...nearestMetro } : row
     dispatch(setLocationInput(place.title ?? ''))
     dispatch(setLocationSelected(place))

@@ -3,7 +3,8 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
-import { LocalStorage } from 'app/services/state/LocalStorage'
+import { searchReducer } from 'app/screens/Search/searchSlice'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import { envReducer } from 'app/session/envSlice'
 
 const env = envReducer(undefined, { type: '' })
@@ -20,10 +21,12 @@ const type = (id: string, text: string) =>
     fireEvent.change(screen.getByTestId(id), { target: { value: text } })
   })
 
-async function openPicker(savedLocation: object = {}) {
-  await LocalStorage.setItem('savedLocation', savedLocation)
+async function openPicker(place: SavedLocation = {}) {
   const store = await drawNavigator({
-    state: { env: { ...env, env: { metros: [oakland] }, searchActivities: keywords } },
+    state: {
+      env: { ...env, env: { metros: [oakland] }, searchActivities: keywords },
+      search: { ...searchReducer(undefined, { type: '' }), place },
+    },
   })
   render(<DialogHost />)
   await act(async () => Navigate('TypeLocationScreen'))
@@ -31,7 +34,6 @@ async function openPicker(savedLocation: object = {}) {
 }
 
 const search = () => act(async () => void fireEvent.click(screen.getByTestId('searchBtn')))
-const savedPlace = () => LocalStorage.getItem('savedLocation', { shouldParseItem: true })
 
 test('the second of the two choices starts the search', async () => {
   const store = await openPicker()
@@ -52,9 +54,10 @@ test('the second of the two choices starts the search', async () => {
   await act(async () => void store.dispatch(getPlacesSuccess({ data, message: '' })))
   await press('San Jose, CA, US')
   await waitFor(() => expect(CurrentRoute()).toBe('SearchScreen'))
-  const { keyword, location, mapViewport } = store.getState().search.filter
+  const { filter, place } = store.getState().search
+  const { keyword, location, mapViewport } = filter
   expect([keyword, location, mapViewport]).toEqual(['Dog party', 'San Jose, CA, US', null])
-  expect(await savedPlace()).toMatchObject({ title: 'San Jose, CA, US', placeId: 'sj' })
+  expect(place).toMatchObject({ title: 'San Jose, CA, US', placeId: 'sj' })
 })
 
 test('an activity typed in full counts as chosen; a place typed over does not', async () => {

@@ -5,12 +5,12 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { CHOICES } from 'app/platform/views/choiceKeys'
 import {
+  choosePlace,
   getAllFiltersRequest,
   postFiltersRequest,
-  type PlaceChoice,
 } from 'app/screens/Search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { saveLocation } from 'app/services/places/savedLocation'
+import type { SavedLocation } from 'app/services/places/savedLocation'
 import { ActivityInput } from './ActivityInput'
 import { LocationInput } from './LocationInput'
 import { SearchButton } from './SearchButton'
@@ -21,9 +21,8 @@ export function TypeLocationContainer() {
   const dispatch = useDispatch()
   const search = useSearch()
 
-  const navigateToSearchScreen = async (keyword: string, place: PlaceChoice) => {
-    // The search reads the place from there.
-    await saveLocation(place)
+  const navigateToSearchScreen = (keyword: string, place: SavedLocation) => {
+    dispatch(choosePlace(place))
     dispatch(getAllFiltersRequest())
     dispatch(postFiltersRequest({ keyword, location: place.title, mapViewport: null }))
     search.navigateToSearchScreen({ from: ScreenKeys.TypeLocation })
