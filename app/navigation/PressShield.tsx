@@ -6,7 +6,7 @@ const DOUBLE_PRESS = 300
 
 /**
  * The second press on a button that has closed or opened a screen would fall on whatever stands at
- * that place now, as a button that deletes. It is caught here.
+ * that place now, as a button that deletes. It is caught here; the lock of the first button can't know.
  */
 export function PressShield({ openRoute }: { openRoute: string }) {
   const [isUp, setIsUp] = useState(false)

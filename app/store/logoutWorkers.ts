@@ -112,6 +112,7 @@ export function* logoutSagaWorker() {
 
 export const logoutWatchers: Watchers = [
   spawnEffect(endFormerSessions),
+  // Refused terms and a deleted account ask for it too, not only the button.
   takeLeading(logoutRequest, logoutSagaWorker),
   takeEvery(sessionEnded, leaveServices),
 ]

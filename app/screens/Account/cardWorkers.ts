@@ -7,7 +7,7 @@ import { payments } from 'app/platform/payments/paymentService'
 import { AddNewCreditCardSubject$ } from 'app/screens/Checkout/AddNewCreditCardSubject'
 import { profileApi } from 'app/services/profile/profileApi'
 import type { Credits, NewPaymentCard, PaymentCard } from 'app/services/profile/profile'
-import { joinPress } from 'app/services/state/pressWork'
+import { worker } from 'app/services/state/worker'
 import {
   profilesMeSelector,
   selectLastSelectedCard,
@@ -63,33 +63,33 @@ function* findSetupFailure(card: NewPaymentCard) {
 }
 
 /** Saves a card, of which the app holds no more than the payment service's token. */
-export function* addNewCreditCardWorker({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
-  const endPress = joinPress()
-  let message: string | null
-  let codes: { errorCode?: string; declineCode?: string } | undefined
-  try {
-    const { data: newCard } = yield* call(profileApi.postCreditCardApi, payload.cardToken)
-    message = yield* call(findSetupFailure, newCard)
-    if (message === null) {
-      const { client_action_client_secret, ...card } = newCard
-      const cards = yield* select(selectProfileCreditCards)
-      yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card }))
-      AddNewCreditCardSubject$.next({ success: true })
-      return
+export const addNewCreditCardWorker = worker(
+  'addAccountCreditCardRequest',
+  function* ({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
+    let message: string | null
+    let codes: { errorCode?: string; declineCode?: string } | undefined
+    try {
+      const { data: newCard } = yield* call(profileApi.postCreditCardApi, payload.cardToken)
+      message = yield* call(findSetupFailure, newCard)
+      if (message === null) {
+        const { client_action_client_secret, ...card } = newCard
+        const cards = yield* select(selectProfileCreditCards)
+        yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card }))
+        AddNewCreditCardSubject$.next({ success: true })
+        return
+      }
+    } catch (error) {
+      const refusal = isAxiosError<Refusal>(error) ? error.response?.data?.error : undefined
+      codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
+      message = localizeCreditCardError(codes.errorCode, codes.declineCode)
     }
-  } catch (error) {
-    const refusal = isAxiosError<Refusal>(error) ? error.response?.data?.error : undefined
-    codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
-    message = localizeCreditCardError(codes.errorCode, codes.declineCode)
-  } finally {
-    endPress()
-  }
-  const ssoid = (yield* select(ssoIdSelector)) ?? ''
-  // The text differs between languages, the codes don't.
-  TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
-  yield* put(addNewCreditCardFailure({ message }))
-  AddNewCreditCardSubject$.next({ success: false, message })
-}
+    const ssoid = (yield* select(ssoIdSelector)) ?? ''
+    // The text differs between languages, the codes don't.
+    TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
+    yield* put(addNewCreditCardFailure({ message }))
+    AddNewCreditCardSubject$.next({ success: false, message })
+  },
+)
 
 /** The credit balance, or what the user's referrals have earned. */
 export function* getProfileCreditsRequest(action?: ReturnType<typeof getProfileCredits>) {

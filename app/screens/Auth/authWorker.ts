@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
-import { put, select } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { joinPress } from 'app/services/state/pressWork'
+import { select } from 'typed-redux-saga'
+import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { showError } from './showError'
 
@@ -15,21 +14,13 @@ export const forOpenScreen = (hasLeft: (state: RootState) => boolean, run: () =>
     }
   }
 
-/** A worker whose failure is put as each of the failure actions, and shown to the user. */
+/** A worker whose failure is shown to the user, too. */
 export const authWorker = <A extends Action>(
   location: string,
   run: (action: A) => Generator,
-  ...failures: ((message: string) => Action)[]
+  onFailure: (message: string) => Action,
 ) =>
-  function* (action: A) {
-    const endPress = joinPress()
-    try {
-      yield* run(action)
-    } catch (error) {
-      const message = reportFailure(location, error)
-      for (const failure of failures) yield* put(failure(message))
-      showError(message)
-    } finally {
-      endPress()
-    }
-  }
+  worker(location, run, (message) => {
+    showError(message)
+    return onFailure(message)
+  })

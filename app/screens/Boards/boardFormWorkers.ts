@@ -57,7 +57,7 @@ export const createBoardWorker = worker(
   failAloud(submitCreateBoardFailure),
 )
 
-/** A second press on Save has ended the first worker, which has gone back already. */
+/** Whoever has left the form while it was being saved stays where they are. */
 function leaveForm() {
   if (CurrentRoute() === 'EditBoardScreen') GoBack()
 }

@@ -1,4 +1,4 @@
-import { takeEvery, takeLatest, takeLeading, throttle } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
 import { getInquiryPricing, inquiryReducer, postInquiry } from './inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
@@ -26,10 +26,9 @@ export const messagesReducers = {
 }
 
 export const inquiryMessageWatchers: Watchers = [
-  takeLeading(postInquiry, postInquiryWorker),
+  takeEvery(postInquiry, postInquiryWorker),
   takeLatest(getMessage, getMessageWorker),
-  // A second tap on the button sends nothing twice.
-  throttle(10, postMessage, postMessageWorker),
+  takeEvery(postMessage, postMessageWorker),
   // A conversation that opens tells of all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),
   takeLatest(getUnreadCount, getUnreadCountWorker),

@@ -91,7 +91,7 @@ test('nobody signed in has no messages, and the server is not asked', async () =
   expect(server.control.requests).toEqual([])
 })
 
-test('a message is sent once for a double tap, and then shown', async () => {
+test('messages that follow quickly on each other are all sent, and then shown', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(
     getActiveBookingSuccess({
@@ -101,12 +101,12 @@ test('a message is sent once for a double tap, and then shown', async () => {
   )
   const known = server.state.bookings[0].messages.length
   for (const text of ['First', 'Second', 'Third']) dispatch(postMessage(text))
-  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(known + 2))
+  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(known + 3))
   const texts = selectActiveThread(getState())
     .thread?.msgs?.slice(known)
     .map(({ body }) => body)
-  // Both are on their way at once, and either may arrive first.
-  expect(texts?.sort()).toEqual(['First', 'Third'])
+  // They are on their way at once, and any may arrive first.
+  expect(texts?.sort()).toEqual(['First', 'Second', 'Third'])
 })
 
 test('only messages to the user are marked read, and the count follows', async () => {
@@ -135,7 +135,7 @@ test('only messages to the user are marked read, and the count follows', async (
   await waitFor(() => expect(messages.filter(({ is_read }) => !is_read)).toEqual([]))
 })
 
-test('an inquiry is priced and sent once; a failed quote keeps the one before', async () => {
+test('an inquiry is priced and sent; a failed quote keeps the one before', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
@@ -165,7 +165,6 @@ test('an inquiry is priced and sent once; a failed quote keeps the one before', 
   expect(selectBookingInformation(getState())).toBe(quote)
 
   server.control.reset()
-  dispatch(postInquiry())
   dispatch(postInquiry())
   await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)

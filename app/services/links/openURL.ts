@@ -3,7 +3,10 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
 
-/** As long as somebody may take for a second press on the same link. */
+/**
+ * As long as somebody may take for a second press on the same link. Buttons lock themselves while their
+ * work runs, but this work ends before the other app has come to the front.
+ */
 const DOUBLE_PRESS = 500
 
 let last = { address: '', time: -DOUBLE_PRESS }

@@ -85,36 +85,44 @@ export const loginWithGoogle = loginWith(
   preauthorizeWithGoogle,
 )
 
+function* enterWithGoogleOneTap() {
+  const provider = AuthProvider.Google
+  const used = yield* call(includesAuthorizationMethods, provider)
+  // Somebody who signs in here in another way is not asked for a Google account.
+  if (!used.isAuthorizationMethodIncluded && used.isPreviousMethodExisted) {
+    throw new Error(SOCIAL_EXCEPTION)
+  }
+  const account = yield* call(getOneTapAccount)
+  const { idToken, id: email } = account
+  const username = encodeEmail(email)
+  const grants = yield* call(checkGrantsRequest, { method: provider, idToken, username })
+  if (!Object.values(grants).some(Boolean)) {
+    yield* call(signUpWithGoogleOneTap, account)
+    return
+  }
+  if (!grants.google) handleGrantsError({ grants })
+  yield* call(signInSaga, {
+    grantType: GrantTypes.SocialLogin,
+    email,
+    provider,
+    providerId: 'jwt',
+    socialAccessToken: idToken,
+    isGoogleOneTap: true,
+  })
+  yield* put(signInSuccess())
+  LoginSubject$.next(true)
+}
+
 /** The prompt over the first screen. It creates the account if there is none. */
 export const loginWithGoogleOneTap = authWorker(
   'loginWithGoogle',
   function* () {
-    const provider = AuthProvider.Google
-    const used = yield* call(includesAuthorizationMethods, provider)
-    // Somebody who signs in here in another way is not asked for a Google account.
-    if (!used.isAuthorizationMethodIncluded && used.isPreviousMethodExisted) {
-      throw new Error(SOCIAL_EXCEPTION)
+    try {
+      yield* call(enterWithGoogleOneTap)
+    } catch (error) {
+      yield* put(continueWithGoogleOneTapFailure())
+      throw error
     }
-    const account = yield* call(getOneTapAccount)
-    const { idToken, id: email } = account
-    const username = encodeEmail(email)
-    const grants = yield* call(checkGrantsRequest, { method: provider, idToken, username })
-    if (!Object.values(grants).some(Boolean)) {
-      yield* call(signUpWithGoogleOneTap, account)
-      return
-    }
-    if (!grants.google) handleGrantsError({ grants })
-    yield* call(signInSaga, {
-      grantType: GrantTypes.SocialLogin,
-      email,
-      provider,
-      providerId: 'jwt',
-      socialAccessToken: idToken,
-      isGoogleOneTap: true,
-    })
-    yield* put(signInSuccess())
-    LoginSubject$.next(true)
   },
   signInFailure,
-  () => continueWithGoogleOneTapFailure(),
 )

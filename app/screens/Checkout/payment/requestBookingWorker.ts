@@ -23,8 +23,8 @@ import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBook
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurn } from 'app/services/state/inTurn'
-import { joinPress } from 'app/services/state/pressWork'
 import { whileOpen } from 'app/services/state/whileOpen'
+import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
 import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
@@ -120,11 +120,9 @@ function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolea
 }
 
 /** From the press on the checkout's button to a booking whose card is authorised. */
-export function* requestBookingWorker({ payload }: ReturnType<typeof createBooking>) {
-  const endPress = joinPress()
-  try {
+export const requestBookingWorker = worker(
+  'requestBooking',
+  function* ({ payload }: ReturnType<typeof createBooking>) {
     yield* whileOpen(resetCheckout, (isOpen) => makeBooking(payload, isOpen))
-  } finally {
-    endPress()
-  }
-}
+  },
+)
