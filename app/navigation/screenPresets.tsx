@@ -79,7 +79,7 @@ export const slideFromRight = TransitionPresets.SlideFromRightIOS
 export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
-export const modal = { presentation: 'modal' } as const
+export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
 export const whiteCard = { cardStyle: { backgroundColor: colors.white } }
 
 /** Header buttons load with their screen; they read its params with `useRoute`. */
