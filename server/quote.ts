@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'

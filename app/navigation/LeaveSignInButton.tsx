@@ -2,7 +2,7 @@ import { CommonActions, useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import type { AuthParams } from 'app/screens/Auth/authParams'
-import { resetBoardsActiveListing } from 'app/screens/Boards/allBoardsSlice'
+import { resetBoardsActiveListing } from 'app/records/boards/allBoardsSlice'
 import { Dispatch, GoBack } from './navigationService'
 
 /** Closes the sign-in and sign-up screens, and with them the saving of a listing that led there. */

@@ -17,7 +17,7 @@ import { DeepLinkFollower } from './DeepLinkFollower'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
 import { PageHistory } from './PageHistory'
-import { PrivacyMask } from './privacyMask'
+import { PrivacyMask } from 'app/components/layout/privacyMask'
 import { searchStackRoutes } from './searchStackRoutes'
 import { SurveyLauncher } from './SurveyLauncher'
 

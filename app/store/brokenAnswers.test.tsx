@@ -11,7 +11,7 @@ import {
   popularListingsWatchers,
 } from 'app/screens/Landing/landingState'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
-import { getSearchRequest } from 'app/screens/Search/searchSlice'
+import { getSearchRequest } from 'app/records/search/searchSlice'
 import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileRequest } from 'app/session/profilesSlice'

@@ -12,12 +12,12 @@ import {
 } from 'app/navigation/navigationService'
 import { dropQuestions, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
-import { OneSignalSubject$ } from 'app/screens/Account/push'
+import { OneSignalSubject$ } from 'app/session/push'
 import {
   PhoneVerificationTriggerVariant,
   postContextToState,
   type UserCredentials,
-} from 'app/screens/Account/userSlice'
+} from 'app/session/userSlice'
 import {
   onUserChanged,
   refreshUser,
@@ -25,7 +25,7 @@ import {
   setSession,
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
-import { enterSession } from 'app/screens/Auth/signIn/enterSession'
+import { enterSession } from 'app/screens/Auth/enterSession'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,

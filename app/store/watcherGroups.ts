@@ -18,7 +18,7 @@ import {
   bookingAuthSaga,
   createBookingWatchers,
   identityVerificationSaga,
-} from 'app/screens/Checkout/checkoutState'
+} from 'app/screens/NewBooking/checkoutState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import {
   editListingSagas,

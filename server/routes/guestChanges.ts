@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { ContractItem } from 'app/screens/Checkout/bookingPayloads'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { chargeCard, storeOnceConfirmed } from '../cards'
 import { currentListing } from '../currentListing'

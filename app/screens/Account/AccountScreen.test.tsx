@@ -16,7 +16,7 @@ import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { filterRowItems, getProfileDataRows } from './accountRows'
 import { languageWatchers, profileWatchers } from './accountState'
-import { postContextToState } from './userSlice'
+import { postContextToState } from 'app/session/userSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {

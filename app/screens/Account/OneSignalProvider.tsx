@@ -11,7 +11,7 @@ import { selectPushPermissions } from 'app/session/profileSelectors'
 import { setPushPermissions } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { OneSignalSubject$, uploadPushTokenRequest } from './push'
+import { OneSignalSubject$, uploadPushTokenRequest } from 'app/session/push'
 
 const everything = { alerts: true, inspire: true, transactional: true }
 

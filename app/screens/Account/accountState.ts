@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { getNuxStatus, setNuxViewed } from 'app/screens/Messages/nuxSlice'
+import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import {
   addNewCreditCardRequest,
   getCreditCardsRequest,
@@ -44,11 +44,11 @@ import {
 } from './profileSideWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
-import { uploadPushTokenRequest } from './push'
+import { uploadPushTokenRequest } from 'app/session/push'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
 import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
 import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
-import { userReducer, verifyProfile, verifyProfileCode } from './userSlice'
+import { userReducer, verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
 export const accountReducers = {

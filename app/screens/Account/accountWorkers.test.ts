@@ -23,7 +23,7 @@ import {
 import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
-import { postContextToState, verifyProfileCode } from './userSlice'
+import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 

@@ -3,20 +3,20 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device/device'
 import { readPosition, requestPositionPermission } from 'app/platform/device/position'
-import { selectFilterLocation, selectSearchedPlace } from 'app/screens/Search/searchSelectors'
+import { selectFilterLocation, selectSearchedPlace } from 'app/records/search/searchSelectors'
 import {
   choosePlace,
   getSearchIdle,
   postFiltersRequest,
   restorePlace,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { convertLocation } from 'app/services/values/converters'
 import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
 import { findClosestLocations } from 'app/session/closestLocations'
 import { updateEnvironment } from 'app/session/envRequests'
 import { selectDefaultLocations } from 'app/session/envSelectors'
 import { guessCityFromTimezone } from './guessCity'
-import { getUsersLocationFailure, getUsersLocationSuccess } from './userSlice'
+import { getUsersLocationFailure, getUsersLocationSuccess } from 'app/session/userSlice'
 
 /** Keeps a place that was chosen before; else `place` becomes the chosen one. */
 function* choosePlaceOnce(place?: SavedLocation | null) {

@@ -12,7 +12,7 @@ import {
   setPhoneVerificationTriggerVariant,
   setShouldPhoneVerificationShow,
   type PhoneVerificationTrigger,
-} from './userSlice'
+} from 'app/session/userSlice'
 
 /** Once a day at most, asks a host whose phone number is not confirmed to confirm it. */
 export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerificationTrigger }) {

@@ -4,7 +4,7 @@ import {
   setNuxViewedSuccess,
   type getNuxStatus,
   type setNuxViewed,
-} from 'app/screens/Messages/nuxSlice'
+} from './nuxSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { worker } from 'app/services/state/worker'
 

@@ -7,7 +7,7 @@ import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { maskScreenForSentry } from 'app/navigation/privacyMask'
+import { maskScreenForSentry } from 'app/components/layout/privacyMask'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { uploadImage } from 'app/services/images/imageService'
 import type { Profile } from 'app/services/profile/profile'
@@ -15,7 +15,7 @@ import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AccountParams } from './accountParams'
-import { selectImage } from './selectImage'
+import { selectImage } from 'app/components/photos/selectImage'
 
 const MIN_NAME_LENGTH = 2
 

@@ -17,7 +17,7 @@ import {
   verifyProfileSuccess,
   type verifyProfile,
   type verifyProfileCode,
-} from './userSlice'
+} from 'app/session/userSlice'
 
 /** Has a code sent to the user's e-mail address or phone. */
 export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>) {

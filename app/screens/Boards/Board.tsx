@@ -20,8 +20,8 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import type { CalendarDay } from './boardRecord'
-import { resetBoard } from './boardSlice'
+import type { CalendarDay } from 'app/records/boards/boardRecord'
+import { resetBoard } from 'app/records/boards/boardSlice'
 
 const ids = testIDs.components.board
 

@@ -27,9 +27,9 @@ import {
   getAllBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 import { Board } from './Board'
-import type { BoardRecord } from './boardRecord'
+import type { BoardRecord } from 'app/records/boards/boardRecord'
 import {
   selectBoards,
   selectBoardsActiveListingId,
@@ -37,7 +37,7 @@ import {
   selectIsBoardsLoading,
   selectLastBoardsLoad,
   selectSelectedBoardsByListing,
-} from './boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
 
 const ids = testIDs.components.boardsBottomSheet

@@ -12,14 +12,18 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { addOSTrigger } from 'app/screens/Account/push'
+import { addOSTrigger } from 'app/session/push'
 import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getAllBoardsRequest } from './allBoardsSlice'
+import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { Board } from './Board'
 import { BoardsNoContent } from './BoardsNoContent'
-import { selectBoards, selectIsBoardsLoading, selectLastBoardsLoad } from './boardsSelectors'
+import {
+  selectBoards,
+  selectIsBoardsLoading,
+  selectLastBoardsLoad,
+} from 'app/records/boards/boardsSelectors'
 
 const ids = testIDs.screens.boards
 

@@ -6,8 +6,13 @@ import { deleteRequest, postRequest, putRequest } from 'app/services/server/requ
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { convertCommentAttachment, convertListingReaction } from 'app/services/values/converters'
-import { BOARD_ATTACHMENT_NAMESPACES } from './boardAttachments'
-import { combineBoardData, convertBoard, type BoardValues, type Project } from './boardRecord'
+import { BOARD_ATTACHMENT_NAMESPACES } from 'app/records/boards/boardAttachments'
+import {
+  combineBoardData,
+  convertBoard,
+  type BoardValues,
+  type Project,
+} from 'app/records/boards/boardRecord'
 
 const NAME_TAKEN = 'A project by that name already exists'
 

@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import type { RootState } from 'app/session/rootState'
-import type { BoardValues, CalendarDay } from './boardRecord'
-import { selectBoard, selectBoards } from './boardsSelectors'
+import type { BoardValues, CalendarDay } from 'app/records/boards/boardRecord'
+import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
 
 export const selectBoardForm = (state: RootState) => state.boards.boardForm
 export const selectBoardName = (state: RootState) => state.boards.boardForm.name

@@ -6,7 +6,7 @@ import {
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
 import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
@@ -25,8 +25,12 @@ import {
   submitCreateBoardSuccess,
   submitEditBoardFailure,
   submitEditBoardSuccess,
-} from './boardFormSlice'
-import { selectActiveBoard, selectBoardsActiveListing, selectBoardsOrigin } from './boardsSelectors'
+} from 'app/records/boards/boardFormSlice'
+import {
+  selectActiveBoard,
+  selectBoardsActiveListing,
+  selectBoardsOrigin,
+} from 'app/records/boards/boardsSelectors'
 import { failAloud } from './failAloud'
 
 export const createBoardWorker = worker(

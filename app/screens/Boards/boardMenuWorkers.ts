@@ -2,15 +2,19 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardCreated, TrackDuplicatedBoard } from 'app/analytics/boardEvents'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
-import { getListingBoardsRequest } from './allBoardsSlice'
+import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { AlreadyDuplicated, deleteBoardRequest, duplicateBoardRequest } from './boardChangeRequests'
 import {
   deleteBoardFailure,
   deleteBoardSuccess,
   duplicateBoardFailure,
   duplicateBoardSuccess,
-} from './boardSlice'
-import { selectActiveBoard, selectAttachedListings, selectBoardsOrigin } from './boardsSelectors'
+} from 'app/records/boards/boardSlice'
+import {
+  selectActiveBoard,
+  selectAttachedListings,
+  selectBoardsOrigin,
+} from 'app/records/boards/boardsSelectors'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
 

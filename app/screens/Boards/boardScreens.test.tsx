@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import {
@@ -9,7 +9,7 @@ import {
   getAllBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 import {
   changeBoardActivity,
   changeBoardDescription,
@@ -17,9 +17,9 @@ import {
   prefillBoardForm,
   submitCreateBoardRequest,
   submitEditBoardRequest,
-} from './boardFormSlice'
-import { deleteBoardSuccess } from './boardSlice'
-import { selectIsListingFavorited } from './boardsSelectors'
+} from 'app/records/boards/boardFormSlice'
+import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
+import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>

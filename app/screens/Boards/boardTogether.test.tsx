@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { attach } from 'server/seed/boards'
@@ -11,22 +11,22 @@ import {
   getAllBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 
 import {
   changeBoardName,
   prefillBoardForm,
   submitCreateBoardRequest,
   submitEditBoardRequest,
-} from './boardFormSlice'
+} from 'app/records/boards/boardFormSlice'
 import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import {
   selectBoard,
   selectBoardCollaborators,
   selectInviteError,
   selectIsBoardDuplicated,
-} from './boardsSelectors'
-import { duplicateBoardRequest } from './boardSlice'
+} from 'app/records/boards/boardsSelectors'
+import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
 import { boardsWatchers } from './boardsState'
 import { changeInviteValidEmails, submitInviteRequest } from './inviteSlice'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'

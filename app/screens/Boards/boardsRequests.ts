@@ -7,13 +7,13 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered, list, record } from 'app/services/values/shape'
-import type { SavedListingChange } from './allBoardsSlice'
+import type { SavedListingChange } from 'app/records/boards/allBoardsSlice'
 import {
   BOARD_ATTACHMENT_NAMESPACES,
   convertCollaborator,
   parseAttachments,
-} from './boardAttachments'
-import { convertBoard, type Project } from './boardRecord'
+} from 'app/records/boards/boardAttachments'
+import { convertBoard, type Project } from 'app/records/boards/boardRecord'
 
 const MOST_BOARDS = 500
 

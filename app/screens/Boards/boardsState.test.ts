@@ -6,28 +6,31 @@ import {
   submitListingInBoardsSuccess,
   toggleSelectedBoard,
   updateSelectedListings,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 import {
   parseAttachedListings,
   parseAttachments,
   type AttachedListingRecord,
-} from './boardAttachments'
-import { changeBoardName, submitCreateBoardSuccess } from './boardFormSlice'
-import { combineBoardData, convertBoard } from './boardRecord'
-import { changeBoard, deleteBoardSuccess, getBoardSuccess } from './boardSlice'
-import { selectBoardsToBeModified, selectListingReactionsCount } from './boardsSelectors'
+} from 'app/records/boards/boardAttachments'
+import { changeBoardName, submitCreateBoardSuccess } from 'app/records/boards/boardFormSlice'
+import { combineBoardData, convertBoard } from 'app/records/boards/boardRecord'
+import { changeBoard, deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSlice'
+import {
+  selectBoardsToBeModified,
+  selectListingReactionsCount,
+} from 'app/records/boards/boardsSelectors'
 import { boardsReducers } from './boardsState'
 import {
   changeComment,
   setActiveAttachment,
   submitCommentListingSuccess,
-} from './listingCommentsSlice'
+} from 'app/records/boards/listingCommentsSlice'
 import {
   submitDislikeListingSuccess,
   submitLikeListingFailure,
   submitLikeListingRequest,
   submitLikeListingSuccess,
-} from './reactionsSlice'
+} from 'app/records/boards/reactionsSlice'
 import { getAccessLevel } from './useBoardState'
 
 const listing = { id: '7' } as Parameters<typeof parseAttachedListings>[0][number]

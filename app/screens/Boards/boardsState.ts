@@ -9,13 +9,13 @@ import {
   getListingBoardsRequest,
   submitListingInBoardsRequest,
   undoChanges,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 import {
   boardFormReducer,
   prefillBoardForm,
   submitCreateBoardRequest,
   submitEditBoardRequest,
-} from './boardFormSlice'
+} from 'app/records/boards/boardFormSlice'
 import { createBoardWorker, editBoardWorker, prefillBoardFormWorker } from './boardFormWorkers'
 import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
 import {
@@ -23,7 +23,7 @@ import {
   deleteBoardRequest,
   duplicateBoardRequest,
   getBoardRequest,
-} from './boardSlice'
+} from 'app/records/boards/boardSlice'
 import {
   getBoardWorker,
   getFirstBoardWorker,
@@ -33,14 +33,17 @@ import {
 import { inviteByEmailWorker, joinBoardWorker } from './collaboratorWorkers'
 import { commentListingWorker } from './commentListingWorker'
 import { inviteReducer, submitInviteRequest } from './inviteSlice'
-import { joinBoardReducer, submitJoinBoardRequest } from './joinBoardSlice'
-import { listingCommentsReducer, submitCommentListingRequest } from './listingCommentsSlice'
+import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
+import {
+  listingCommentsReducer,
+  submitCommentListingRequest,
+} from 'app/records/boards/listingCommentsSlice'
 import {
   reactionsReducer,
   submitDislikeListingRequest,
   submitLikeListingRequest,
   submitRemoveReactionRequest,
-} from './reactionsSlice'
+} from 'app/records/boards/reactionsSlice'
 import { dislikeListingWorker, likeListingWorker, removeReactionWorker } from './reactionWorkers'
 import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
 

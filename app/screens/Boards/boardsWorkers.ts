@@ -10,16 +10,16 @@ import {
   getListingBoardsFailure,
   getListingBoardsSuccess,
   type getListingBoardsRequest,
-} from './allBoardsSlice'
-import { parseAttachedListings } from './boardAttachments'
-import type { BoardRecord } from './boardRecord'
+} from 'app/records/boards/allBoardsSlice'
+import { parseAttachedListings } from 'app/records/boards/boardAttachments'
+import type { BoardRecord } from 'app/records/boards/boardRecord'
 import {
   changeBoard,
   changeCollaborators,
   getBoardFailure,
   getBoardSuccess,
   type getBoardRequest,
-} from './boardSlice'
+} from 'app/records/boards/boardSlice'
 import {
   fetchBoardAttachments,
   fetchListingsBatch,
@@ -29,8 +29,11 @@ import {
   fetchUserBoards,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
-import { selectOpenBoardExternalId, selectProjectInviteId } from './boardsSelectors'
-import { changeProjectInvite } from './joinBoardSlice'
+import {
+  selectOpenBoardExternalId,
+  selectProjectInviteId,
+} from 'app/records/boards/boardsSelectors'
+import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
 export const getUserBoardsWorker = worker(
   'getUserBoardsWorker',

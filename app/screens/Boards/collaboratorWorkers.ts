@@ -2,10 +2,10 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { CurrentRoute } from 'app/navigation/navigationService'
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getListingBoardsRequest } from './allBoardsSlice'
+import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import {
   selectActiveBoard,
@@ -13,12 +13,16 @@ import {
   selectInviteMessage,
   selectProjectInviteId,
   selectValidEmails,
-} from './boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
 import { submitInviteFailure, submitInviteSuccess, type submitInviteRequest } from './inviteSlice'
-import { resetJoinBoard, submitJoinBoardFailure, submitJoinBoardSuccess } from './joinBoardSlice'
+import {
+  resetJoinBoard,
+  submitJoinBoardFailure,
+  submitJoinBoardSuccess,
+} from 'app/records/boards/joinBoardSlice'
 
 export const joinBoardWorker = worker(
   'joinBoardWorker',

@@ -8,9 +8,12 @@ import {
   selectAttachedListings,
   selectListingCommentsSlice,
   selectListingOnBoard,
-} from './boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { failAloud } from './failAloud'
-import { submitCommentListingFailure, submitCommentListingSuccess } from './listingCommentsSlice'
+import {
+  submitCommentListingFailure,
+  submitCommentListingSuccess,
+} from 'app/records/boards/listingCommentsSlice'
 
 const LONGEST_LOOK = 3000
 

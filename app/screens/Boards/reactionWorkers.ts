@@ -2,13 +2,13 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackListingReactionSubmitted } from 'app/analytics/boardEvents'
 import { worker } from 'app/services/state/worker'
-import { BOARD_ATTACHMENT_NAMESPACES } from './boardAttachments'
+import { BOARD_ATTACHMENT_NAMESPACES } from 'app/records/boards/boardAttachments'
 import {
   dislikeListingRequest,
   likeListingRequest,
   removeReactionRequest,
 } from './boardChangeRequests'
-import { selectListingOnBoard } from './boardsSelectors'
+import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { failAloud } from './failAloud'
 import {
   submitDislikeListingFailure,
@@ -19,7 +19,7 @@ import {
   submitRemoveReactionSuccess,
   type Reaction,
   type ReactionRemoval,
-} from './reactionsSlice'
+} from 'app/records/boards/reactionsSlice'
 
 const { Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
 

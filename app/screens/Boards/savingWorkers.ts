@@ -3,7 +3,7 @@ import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { localized } from 'app/i18n/localized'
 import { Navigate, visitSignIn } from 'app/navigation/navigationService'
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
@@ -20,17 +20,17 @@ import {
   type changeListing,
   type SavedListing,
   type SavedListingChange,
-} from './allBoardsSlice'
+} from 'app/records/boards/allBoardsSlice'
 import {
   selectAllFavBoards,
   selectOpenBoardExternalId,
   selectBoardsActiveListing,
   selectBoardsOrigin,
   selectBoardsToBeModified,
-} from './boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
-import { getBoardRequest } from './boardSlice'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { updateListingInBoardsRequest } from './boardsRequests'
 import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'

@@ -7,7 +7,7 @@ import {
   selectCollaboratorBySsoId,
   selectIsBoardLoading,
   selectIsProjectInviteIdValid,
-} from './boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 
 export const boardsAccessLevel = {
   full: 'FULL_ACCESS',

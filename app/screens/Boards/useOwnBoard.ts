@@ -6,8 +6,8 @@ import {
   selectBoardExternalId,
   selectIsBoardLoadFailed,
   selectOpenBoardExternalId,
-} from './boardsSelectors'
-import { getBoardRequest } from './boardSlice'
+} from 'app/records/boards/boardsSelectors'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
 
 /**
  * Keeps a screen with the board that was open when it was: a link that was followed in between may have

@@ -1,4 +1,4 @@
-import { BookingStatus } from './bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingTexts, mustUseWeb } from './bookingTexts'
 
 const facts = {

@@ -1,6 +1,6 @@
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { BookingSide } from './bookingBundle'
-import { BookingStatus as Status } from './bookingStates'
+import type { BookingSide } from 'app/records/bookings/bookingBundle'
+import { BookingStatus as Status } from 'app/records/bookings/bookingStates'
 
 type Facts = {
   state: string

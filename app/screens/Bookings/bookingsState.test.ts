@@ -7,21 +7,21 @@ import {
   getCleaningFeeFromSpaceRentalBooking,
   getReviewsDatesAddOnsFromActiveBooking,
   getSpaceRentalCostsFromActiveBooking,
-} from './activeBookingTerms'
-import type { BookingBundle } from './bookingBundle'
+} from 'app/records/bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
   selectActiveBookingAddOnsWithData,
   selectActiveBookingStatus,
   selectGetActiveBookingStatus,
   selectSortedBookings,
-} from './bookingsSelectors'
+} from 'app/records/bookings/bookingsSelectors'
 import {
   getActiveBookingFailure,
   getActiveBookingRequest,
   getActiveBookingSuccess,
   getBookingListsSuccess,
   updateBookingInvite,
-} from './bookingsSlice'
+} from 'app/records/bookings/bookingsSlice'
 
 function createStore() {
   const store = configureStore({ reducer: combineReducers(reducers) })

@@ -1,7 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import type { Watchers } from 'app/session/watchers'
-import { getActiveBookingWorker, loadLinkedBooking } from './activeBookingWorker'
+import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
   bookingsReducer,
   getActiveBookingRequest,
@@ -10,7 +10,7 @@ import {
   getBookingListsRequest,
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
-} from './bookingsSlice'
+} from 'app/records/bookings/bookingsSlice'
 import {
   getBookingDataWorker,
   getBookingsForDayWorker,

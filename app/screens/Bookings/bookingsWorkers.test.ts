@@ -7,12 +7,12 @@ import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
-import { selectActiveBookingId, selectSortedBookings } from './bookingsSelectors'
+import { selectActiveBookingId, selectSortedBookings } from 'app/records/bookings/bookingsSelectors'
 import {
   getBookingData,
   getBookingListsRequest,
   getBookingsListForYearRequest,
-} from './bookingsSlice'
+} from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { selectActiveRsvp, selectRsvpGuestList } from './rsvpSelectors'
 import {

@@ -9,7 +9,7 @@ import { checkDatesMatch } from 'app/i18n/timeUtils'
 import {
   selectActiveListingId,
   selectActiveListingTimeZone,
-} from 'app/screens/Listing/listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
@@ -25,8 +25,8 @@ import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import { getNewSelectedTimes, handleStartTimeSelected } from './bookingSchedule'
-import { bookingsApi } from './bookingsRequests'
+import { getNewSelectedTimes, handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   type BookingsMap,
   clearBookingDatesForTheMonth,
@@ -42,7 +42,7 @@ import {
   getBookingsListForYearFailure,
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
-} from './bookingsSlice'
+} from 'app/records/bookings/bookingsSlice'
 
 /**
  * A page of the Bookings tab, added to the others. A first page that is no longer the same begins the list

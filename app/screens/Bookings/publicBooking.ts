@@ -1,7 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
-import { parkingShape, participantShape, rulesShape } from './bookingBundle'
-import { scheduleShape } from './scheduleShape'
+import { parkingShape, participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
+import { scheduleShape } from 'app/records/bookings/scheduleShape'
 
 const moment = record({ timezone: record({ id: text(), name: text() }) })
 

@@ -3,7 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readDate } from 'app/i18n/dates'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
-import { updateBookingInvite } from './bookingsSlice'
+import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
 import type { PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {

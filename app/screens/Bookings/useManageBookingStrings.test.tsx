@@ -3,8 +3,11 @@ import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { rootReducer } from 'app/store/rootReducer'
-import type { BookingBundle } from './bookingBundle'
-import { getActiveBookingFailure, getActiveBookingSuccess } from './bookingsSlice'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import {
+  getActiveBookingFailure,
+  getActiveBookingSuccess,
+} from 'app/records/bookings/bookingsSlice'
 import { useManageBookingStrings } from './useManageBookingStrings'
 
 const booking = (booking_id: string, obj_state: string): BookingBundle => ({

@@ -14,9 +14,9 @@ import {
   selectActiveBooking,
   selectGetActiveBookingStatus,
   selectHasBookingFailed,
-} from './bookingsSelectors'
-import { getActiveBookingRequest } from './bookingsSlice'
-import { BookingIdentifiers, BookingStatus } from './bookingStates'
+} from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingTexts, mustUseWeb } from './bookingTexts'
 
 /** Hours, as the server writes the unit of the time that is left. */

@@ -5,10 +5,10 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { AttendeeTier, ListingPrice } from 'app/screens/Listing/listingDetails'
+import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
 import { AttendeesItem } from 'app/screens/UpdateBooking/AttendeesItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { NumberInput } from './NumberInput'
+import { NumberInput } from 'app/components/inputs/NumberInput'
 
 const ids = testIDs.screens.attendees
 

@@ -9,8 +9,8 @@ import { RouteStack } from 'app/navigation/RouteStack'
 import {
   selectActiveBookingId,
   selectHasBookingFailed,
-} from 'app/screens/Bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+} from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { CustomOfferParams } from './customOfferParams'
 import { customOfferStepRoutes } from './customOfferStepRoutes'

@@ -1,6 +1,6 @@
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { PriceBlock, type PriceRow } from 'app/screens/ManageBooking/receipt/PriceBlock'
+import { PriceBlock, type PriceRow } from 'app/records/prices/receipt/PriceBlock'
 
 export type PriceBreakdown = { breakdown: PriceRow[]; total: { price: number; label: string } }
 

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
-import { isRefused } from 'app/screens/Bookings/hasReached'
-import { contractsApi } from 'app/screens/ManageBooking/contractsRequests'
+import { isRefused } from 'app/records/bookings/hasReached'
+import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
 import {

@@ -16,7 +16,7 @@ import {
   triggerHostRulesAcceptanceError,
   updatePrepaidMenuAddOnCost,
 } from './customOfferSlice'
-import { readTypedNumber } from './typedNumber'
+import { readTypedNumber } from 'app/components/inputs/typedNumber'
 import { validateAddon } from './useCreateAddonValidator'
 
 const offer = {

@@ -1,4 +1,4 @@
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 
 const { Inquired, OfferWithdrawn, OfferDeclined, OfferExpired, OfferSubmitted, Requested } =
   BookingStatus

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/dom'
-import { getListing } from 'app/screens/Listing/listingsSlice'
+import { getListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'

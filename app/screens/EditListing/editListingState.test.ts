@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit'
-import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
 import {

@@ -1,6 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import {
   getProfileSpacesFailure,
   getProfileSpacesRequest,

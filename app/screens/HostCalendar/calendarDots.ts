@@ -1,4 +1,4 @@
-import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { colors } from 'app/theme/legacyTheme'
 import type { CalendarDayRecord } from './calendarEvent'
 

@@ -1,5 +1,5 @@
 import { localizedWithArgs } from 'app/i18n/localized'
-import { nameIdeasActivity } from 'app/screens/Landing/photos/photoCategories'
+import { nameIdeasActivity } from 'app/records/listings/photoCategories'
 
 /** "Party and event ideas". */
 export const getIdeasLabel = (activityTitle: string) =>

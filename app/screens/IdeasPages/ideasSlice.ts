@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { getListing, getListingFailure } from 'app/screens/Listing/listingsSlice'
-import type { SearchHit } from 'app/screens/Search/searchSlice'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { getListing, getListingFailure } from 'app/records/listings/listingsSlice'
+import type { SearchHit } from 'app/records/search/searchSlice'
 import {
   IdeasSortTypes,
   type IdeasGallery,

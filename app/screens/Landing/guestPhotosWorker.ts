@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
-import { getListingDataRequest } from 'app/screens/Listing/listingRequests'
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { worker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
 import { getMiCImagesSuccess } from './landingSlice'

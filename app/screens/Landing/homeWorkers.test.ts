@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -16,7 +16,7 @@ import {
 import { landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 import { saveRecentSearch } from './recentSearchWorkers'
-import { UseType } from './useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 const activities = keywordsFor('en-US')
 const storedKeys = ['recentSearch', 'savedActivityId', 'savedLocation', 'recentlyViewedListings']

@@ -1,13 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { getSearchAvailabilityFilterLabel } from 'app/screens/Search/availabilityLabel'
+import { getSearchAvailabilityFilterLabel } from 'app/records/search/availabilityLabel'
 import { selectEnteredActivityByKeyword, selectEnvSearchActivities } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { CAROUSEL_ACTIVITIES, NEW_USER_CAROUSEL_ACTIVITIES } from './carouselActivities'
 import { dropPastDays } from './dropPastDays'
 import { NudgeTypePriority, validateSection } from './nudgeRules'
-import { getActivityIdFromUseType } from './photos/photoCategories'
-import { DEFAULT_USE_TYPE, type UseType } from './useTypes'
+import { getActivityIdFromUseType } from 'app/records/listings/photoCategories'
+import { DEFAULT_USE_TYPE, type UseType } from 'app/records/listings/useTypes'
 
 export const selectLandingRecommendedListings = (state: RootState) =>
   state.landing.recommendedListings

@@ -5,7 +5,7 @@ import { getHomePageSections } from './homePageSections'
 import { getNewUserListingsSuccess, getNudgesSuccess, setNudgeSearch } from './landingSlice'
 import { landingReducers, landingWatchers } from './landingState'
 import type { Nudges } from './nudgeRecords'
-import { UseType } from './useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 function createStore() {
   const sagas = createSagaMiddleware()

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FilterOption } from 'app/screens/Search/searchSlice'
+import type { FilterOption } from 'app/records/search/searchSlice'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import type { SearchKeyword } from 'app/session/envConfig'
 import { LANDING_LIMITS } from './homePageSections'
 import type { Nudges, RecentSearch } from './nudgeRecords'
 import type { NudgeType } from './nudgeRules'
-import { UseType } from './useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6

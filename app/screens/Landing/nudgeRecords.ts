@@ -1,5 +1,5 @@
-import type { BoardRecord } from 'app/screens/Boards/boardRecord'
-import type { SearchFilter } from 'app/screens/Search/searchFilter'
+import type { BoardRecord } from 'app/records/boards/boardRecord'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { convertListingDto } from 'app/services/listings/convertListingDto'
 import {

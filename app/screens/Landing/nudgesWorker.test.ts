@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/dom'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'

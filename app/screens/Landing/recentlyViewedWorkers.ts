@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { getRecommendedListings } from 'app/screens/Listing/listingRequests'
+import { getRecommendedListings } from 'app/records/listings/listingRequests'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'

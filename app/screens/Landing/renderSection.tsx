@@ -18,7 +18,7 @@ import { PopularSpaceTypesSection } from './sections/PopularSpaceTypesSection'
 import { ReferralSection } from './sections/ReferralSection'
 import { SearchBarSection } from './sections/SearchBarSection'
 import { SpacesNearYouSection } from './sections/SpacesNearYouSection'
-import { UseType } from './useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 const sections: Record<HomePageSection, (order: number) => ReactElement> = {
   [HomePageSection.PLANNING_TITLE]: () => <PlanningTitleSection />,

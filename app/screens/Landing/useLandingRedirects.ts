@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
+import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { LandingScreenSubject$, useAppGateway } from 'app/session/appGateway'
 import { selectTosText } from 'app/session/profileSelectors'

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { filterSections } from 'app/screens/Search/filterSections'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { ReferrerSourceMapping, type HomePageSection } from './homePageSections'

@@ -10,7 +10,7 @@ import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { selectActiveListing } from './listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 
 const text = (key: string) => localized(`screens.listing.awards.bottom_sheet.${key}`)
 

@@ -8,9 +8,9 @@ import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelec
 import { startTestServer } from 'app/services/startTestServer'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
-import type { ListingDetails } from './listingDetails'
-import { listingsApi } from './listingsApi'
-import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { listingsApi } from 'app/records/listings/listingsApi'
+import { selectActiveListingId, selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>

@@ -1,14 +1,14 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import type { RootState } from 'app/session/rootState'
-import { DEFAULT_LISTING } from './listingDetails'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import {
   selectActiveReviews,
   selectListingCountry,
   selectPriceEstimate,
   selectRecommendedAllFetched,
   selectSelectedFeedbackOptions,
-} from './listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   getListingReviews,
   getListingReviewsFailure,
@@ -19,7 +19,7 @@ import {
   getPriceEstimateSuccess,
   resetActiveListing,
   resetPriceEstimate,
-} from './listingsSlice'
+} from 'app/records/listings/listingsSlice'
 import { listingReducers } from './listingState'
 import {
   getRecommendedListingsSuccess,

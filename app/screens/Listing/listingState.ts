@@ -6,7 +6,7 @@ import {
   getPriceEstimate,
   listingsReducer,
   setRwgToken,
-} from './listingsSlice'
+} from 'app/records/listings/listingsSlice'
 import {
   getListingReviewsWorker,
   getListingWorker,

@@ -6,9 +6,9 @@ import { getFeaturedImageSuccess } from 'app/screens/IdeasPages/ideasSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
-import { DEFAULT_LISTING } from './listingDetails'
-import { selectActiveListingId, selectPriceEstimate } from './listingSelectors'
-import { getListing, getListingSuccess, setRwgToken } from './listingsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { selectActiveListingId, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import { getListing, getListingSuccess, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>

@@ -11,7 +11,7 @@ import {
   fetchPriceEstimateEndpoint,
   getListingDataRequest,
   getListingReviewsApi,
-} from './listingRequests'
+} from 'app/records/listings/listingRequests'
 import {
   getListing,
   getListingFailure,
@@ -23,8 +23,8 @@ import {
   getPriceEstimateSuccess,
   type getListingReviews,
   type setRwgToken,
-} from './listingsSlice'
-import { listingParts } from './shapeListing'
+} from 'app/records/listings/listingsSlice'
+import { listingParts } from 'app/records/listings/shapeListing'
 
 /** The listing asked for last is the active one, whichever answer comes last. */
 const opensAnother = (listingId: string) => (action: Action) =>

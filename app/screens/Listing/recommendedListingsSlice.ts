@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { SearchHit } from 'app/screens/Search/searchSlice'
+import type { SearchHit } from 'app/records/search/searchSlice'
 import { fail } from 'app/services/state/requestReducers'
 import { toggle } from 'app/services/state/toggle'
 import type { FeedbackOption } from './recommendedFeedbackOptions'

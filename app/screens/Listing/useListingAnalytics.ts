@@ -3,8 +3,8 @@ import { getAnonymousId } from 'app/analytics/segmentClient'
 import { mergeDefined, send } from 'app/analytics/send'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import type { ListingDetails } from './listingDetails'
-import { selectActiveListingId } from './listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 
 /** The listing whose similar spaces led here, and the place among them, counted from 1. */
 export type RecommendationSource = { id?: string; order?: number }

@@ -14,11 +14,11 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
 import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { resetInquiryState } from 'app/screens/Messages/inquirySlice'
+import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'
 import { resetIsBookingCalendarReady } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
@@ -26,20 +26,20 @@ import {
   selectBookingCalendarIsReady,
   selectPrefilledDate,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectSearchId } from 'app/screens/Search/searchSelectors'
+import { selectSearchId } from 'app/records/search/searchSelectors'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { ListingStatusEnum } from './listingDetails'
+import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import type { ListingParams } from './listingParams'
-import { useGetListing } from './listingsApi'
+import { useGetListing } from 'app/records/listings/listingsApi'
 import {
   getListingSuccess,
   getPriceEstimate,
   resetPriceEstimate,
   setRwgToken,
-} from './listingsSlice'
+} from 'app/records/listings/listingsSlice'
 import { useListingAnalytics } from './useListingAnalytics'
 import { useStartBooking, warnNotLive } from './useStartBooking'
 

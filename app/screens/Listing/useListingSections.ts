@@ -3,7 +3,7 @@ import {
   useRecommendedListingsV2Experiment,
 } from 'app/analytics/useExperimentValues'
 import { localized } from 'app/i18n/localized'
-import type { ListingDetails } from './listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 export const LISTING_SECTIONS = {
   PHOTOS: 'photos',

@@ -5,8 +5,8 @@ import { replaceAddOns } from 'app/screens/NewBooking/addOnsSlice'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { selectActiveListing, selectActiveListingId } from './listingSelectors'
-import { getListingSuccess } from './listingsSlice'
+import { selectActiveListing, selectActiveListingId } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 
 /**
  * Keeps a screen with the listing that was open when it was, and with its chosen add-ons: a message that

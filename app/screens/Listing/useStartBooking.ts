@@ -11,7 +11,7 @@ import {
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { ListingStatusEnum, type ListingDetails } from './listingDetails'
+import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 
 /** Clear of the banner at the foot of a page that is not live, which is as dark. */
 export const warnNotLive = (key: string) =>

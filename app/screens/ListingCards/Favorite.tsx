@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
-import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

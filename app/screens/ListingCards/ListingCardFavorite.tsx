@@ -1,6 +1,6 @@
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FavoriteButton } from './FavoriteButton'
 import { useSaveListing } from './useSaveListing'

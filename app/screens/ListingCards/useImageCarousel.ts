@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { CarouselAnalytics } from 'app/analytics/searchEvents'
 import type { PhotoStripHandle } from 'app/components/PhotoStrip'
-import { selectSearchId } from 'app/screens/Search/searchSelectors'
+import { selectSearchId } from 'app/records/search/searchSelectors'
 import { selectSource } from 'app/session/analyticsSelectors'
 import type { RootState } from 'app/session/rootState'
 

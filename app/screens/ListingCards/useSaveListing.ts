@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource } from 'app/analytics/analyticsSlice'
-import { changeListing, type ListingToSave } from 'app/screens/Boards/allBoardsSlice'
+import { changeListing, type ListingToSave } from 'app/records/boards/allBoardsSlice'
 
 /**
  * Starts saving a listing to boards, or removing it. The source is set first: a sign-up on the way

@@ -3,7 +3,7 @@ import {
   MAR_BUTTON_AND_LISTING_SPACING,
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
-} from 'app/screens/Search/hoveringButtonLayout'
+} from 'app/navigation/hoveringButtonLayout'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 

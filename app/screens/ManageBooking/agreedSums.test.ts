@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { requestBookingUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'

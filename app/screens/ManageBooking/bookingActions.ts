@@ -1,13 +1,13 @@
 import { readDate } from 'app/i18n/dates'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
   BookingIdentifiers,
   BookingStatus as Status,
   ContractTypes,
-} from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingStates'
 import { COUNTRY_US } from 'app/services/values/constants'
 
 /** What the user can do with a booking. */

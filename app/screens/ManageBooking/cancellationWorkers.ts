@@ -1,18 +1,18 @@
 import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { keepToAgreedSum, AgreementChangedError } from 'app/screens/Bookings/agreedSum'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { keepToAgreedSum, AgreementChangedError } from 'app/records/bookings/agreedSum'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
-} from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingStates'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_US, FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
-import type { BookingContract } from './bookingContract'
-import { bookingDecision, sendDecision } from './bookingDecision'
-import { type CancelQuoteAnswer, contractsApi } from './contractsRequests'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
+import { type CancelQuoteAnswer, contractsApi } from 'app/records/bookings/contractsRequests'
 import {
   selectGuestCancelBookingType,
   selectGuestCancelMessage,

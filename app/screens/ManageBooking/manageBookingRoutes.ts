@@ -26,7 +26,7 @@ export const manageBookingRoutes = {
     options: withdraw,
   },
   WithdrawOffer: {
-    getComponent: () => require('./withdraw/WithdrawOffer').WithdrawOffer,
+    getComponent: () => require('app/screens/CustomOffer/review/WithdrawOffer').WithdrawOffer,
     options: withdraw,
   },
   CorvantiaCredit: {
@@ -46,7 +46,7 @@ export const manageBookingRoutes = {
     options: [...card, header, title('manage_booking.cancellation_details.title')],
   },
   BookingDetails: {
-    getComponent: () => require('./details/BookingDetails').BookingDetails,
+    getComponent: () => require('app/screens/CustomOffer/review/BookingDetails').BookingDetails,
     options: [...card, header, title('bookings.navigation_title.booking_details')],
     initialParams: { showUpdateRequest: false },
   },
@@ -63,7 +63,7 @@ export const manageBookingRoutes = {
     options: card,
   },
   SettlePayment: {
-    getComponent: () => require('./payment/SettlePayment').SettlePayment,
+    getComponent: () => require('app/screens/UpdateBooking/SettlePayment').SettlePayment,
     options: card,
   },
   CalendarUpdatedModal: {

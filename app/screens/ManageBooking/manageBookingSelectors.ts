@@ -1,7 +1,7 @@
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import type { RootState } from 'app/session/rootState'
-import type { ContractSnapshot } from './contractSnapshot'
-import type { PaymentRecord } from './payments'
+import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
+import type { PaymentRecord } from 'app/records/bookings/payments'
 
 export const selectWithdrawReason = (state: RootState) => state.manageBooking.withdrawReason
 export const selectWithdrawReasonText = (state: RootState) => state.manageBooking.withdrawReasonText

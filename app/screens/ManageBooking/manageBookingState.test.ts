@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { getActiveBookingSuccess } from 'app/screens/Bookings/bookingsSlice'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { bookingsReducers } from 'app/screens/Bookings/bookingsState'
 import type { RootState } from 'app/session/rootState'
 import { getBookingActions } from './bookingActions'

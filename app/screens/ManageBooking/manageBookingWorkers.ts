@@ -2,33 +2,33 @@ import { call, put, select } from 'typed-redux-saga'
 import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
 import {
   AgreementChangedError,
   describeTerms,
   keepToAgreedSum,
-} from 'app/screens/Bookings/agreedSum'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
+} from 'app/records/bookings/agreedSum'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectActiveBooking,
   selectActiveBookingId,
   selectActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+} from 'app/records/bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
-} from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingStates'
 import { closeOfferReview } from 'app/screens/CustomOffer/customOfferSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingDecision, sendDecision } from './bookingDecision'
+import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
-import { contractsApi } from './contractsRequests'
+import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { DeclineReasonKeys } from './declineReasons'
 import { selectWithdrawReason, selectWithdrawReasonText } from './manageBookingSelectors'
 import {

@@ -1,5 +1,5 @@
 import { addDays, type DateInput, getZoneOffset, readDate } from 'app/i18n/dates'
-import type { SpaceRentalBooking } from './bookingContract'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { CancellationPolicyIds } from './refunds'
 
 /** Until how many days before the start a policy gives back everything, half, and from then on nothing. */

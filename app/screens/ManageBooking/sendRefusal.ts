@@ -1,6 +1,6 @@
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { sendDecision } from './bookingDecision'
+import { sendDecision } from 'app/records/bookings/bookingDecision'
 import { closeDeclineForm } from './manageBookingSlice'
 import { DeclineRequestFormSubject$ } from './manageBookingSubjects'
 

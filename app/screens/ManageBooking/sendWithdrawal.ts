@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { sendDecision } from './bookingDecision'
+import { sendDecision } from 'app/records/bookings/bookingDecision'
 
 type Outcome = { succeed: () => Action; fail: () => Action; textKey: string }
 

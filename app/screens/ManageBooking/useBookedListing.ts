@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
-import { getListing } from 'app/screens/Listing/listingsSlice'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
+import { getListing } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Sees to it that the open listing is the booked one, for a whole screen about this booking. */

@@ -5,7 +5,7 @@ import {
   selectActiveBookingId,
   selectActiveBookingStatus,
   selectGetActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
+} from 'app/records/bookings/bookingsSelectors'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -1,8 +1,8 @@
 import {
   selectActiveBooking,
   selectActiveBookingStatus,
-} from 'app/screens/Bookings/bookingsSelectors'
-import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingsSelectors'
+import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingActions } from './bookingActions'

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
-import { useBookingLoad } from 'app/screens/Bookings/useBookingLoad'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
+import { useBookingLoad } from 'app/records/bookings/useBookingLoad'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The booking that was open when the screen was. Until it is held, the screen has nothing to show. */

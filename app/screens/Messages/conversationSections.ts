@@ -1,6 +1,6 @@
 import { readDate } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { writeShortDate } from './inboxThread'
 import type { LegacyMessage, LegacyThread } from './legacyThread'
 

@@ -1,9 +1,9 @@
 import { inZone, readDate } from 'app/i18n/dates'
 import { localizeBookingDate, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { BookingIdentifiers, BookingStatus } from 'app/screens/Bookings/bookingStates'
-import { decodeBookingState } from 'app/screens/Bookings/decodeBookingState'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
+import { decodeBookingState } from 'app/records/bookings/decodeBookingState'
 
 const DEFAULT_ZONE = 'America/Los_Angeles'
 /** A booking without messages sorts below all others. */

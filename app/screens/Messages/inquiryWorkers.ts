@@ -5,10 +5,10 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
-import { bookingsApi } from 'app/screens/Bookings/bookingsRequests'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
-import { isRefused } from 'app/screens/Bookings/hasReached'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { isRefused } from 'app/records/bookings/hasReached'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { worker } from 'app/services/state/worker'
@@ -23,7 +23,7 @@ import {
   postInquiryFailure,
   postInquirySuccess,
   resetInquiryState,
-} from './inquirySlice'
+} from 'app/screens/NewBooking/inquirySlice'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 import { selectInquiryState } from './messagesSelectors'

@@ -1,5 +1,5 @@
-import { answeredBooking } from 'app/screens/Bookings/bookingBundle'
-import { bookingQuote } from 'app/screens/NewBooking/bookingInformation'
+import { answeredBooking } from 'app/records/bookings/bookingBundle'
+import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'

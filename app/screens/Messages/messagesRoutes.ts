@@ -58,7 +58,7 @@ export const messageHostRoutes = (fromInbox = false) =>
     },
     InquiryBookingCalendarScreen: {
       getComponent: () =>
-        require('app/screens/NewBooking/calendar/BookingCalendarScreen').BookingCalendarScreen,
+        require('app/screens/NewBooking/BookingCalendarScreen').BookingCalendarScreen,
       options: [headerHidden, modal],
     },
   }) satisfies ScreenRoutes

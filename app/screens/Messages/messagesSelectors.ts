@@ -1,4 +1,4 @@
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { ChatMessage } from 'app/platform/chat/chatService'
 import type { RootState } from 'app/session/rootState'

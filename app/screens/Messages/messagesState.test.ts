@@ -1,4 +1,4 @@
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { mutateActiveThreads } from './conversationSections'
 import { bundleToMessage, getBookingInformation } from './inboxThread'
 import { combinePostMessageData } from './messagePayloads'
@@ -11,7 +11,7 @@ import {
   getMessageThreadsSuccess,
   messagesReducer,
 } from './messagesSlice'
-import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from './nuxSlice'
+import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from 'app/screens/Account/nuxSlice'
 
 const reduce = (...actions: Parameters<typeof messagesReducer>[1][]) =>
   actions.reduce(messagesReducer, messagesReducer(undefined, { type: '' }))

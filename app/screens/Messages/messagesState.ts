@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
-import { getInquiryPricing, inquiryReducer, postInquiry } from './inquirySlice'
+import { getInquiryPricing, inquiryReducer, postInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
 import {
   getMessage,
@@ -17,7 +17,7 @@ import {
   postMessageReadWorker,
   postMessageWorker,
 } from './messagesWorkers'
-import { nuxReducer } from './nuxSlice'
+import { nuxReducer } from 'app/screens/Account/nuxSlice'
 
 export const messagesReducers = {
   messages: messagesReducer,

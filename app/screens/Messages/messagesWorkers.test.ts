@@ -1,17 +1,21 @@
 import { waitFor } from '@testing-library/dom'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
-import { getActiveBookingSuccess } from 'app/screens/Bookings/bookingsSlice'
-import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
 import { createMessage } from '../../../server/seed/bookings'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
-import { getInquiryPricing, postInquiry, updateIntroMessage } from './inquirySlice'
+import {
+  getInquiryPricing,
+  postInquiry,
+  updateIntroMessage,
+} from 'app/screens/NewBooking/inquirySlice'
 import {
   selectActiveThread,
   selectPriorityThreadsForView,

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { replaceAddOns } from './addOnsSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'

@@ -3,11 +3,11 @@ import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { TimePair } from 'app/i18n/timeRanges'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
-import { clearSearch } from 'app/screens/Search/searchSlice'
-import type { CalendarDayMark } from './calendarDayMarks'
+import { clearSearch } from 'app/records/search/searchSlice'
+import type { CalendarDayMark } from 'app/records/bookings/calendarDayMarks'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { markBookedDays, type MonthAvailability } from './markBookedDays'
-import { getSelectedDate, type SelectedDate } from './selectedDate'
+import { markBookedDays, type MonthAvailability } from 'app/records/bookings/markBookedDays'
+import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
 
 /** A chosen day as quotes and requests send it, with the fields of its review date. */
 export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }

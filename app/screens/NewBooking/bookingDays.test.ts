@@ -1,6 +1,9 @@
 import { addDays, writeDate } from 'app/i18n/dates'
-import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
-import { markBookedDays } from './markBookedDays'
+import {
+  CalendarDayDisabled,
+  CalendarDayDisabledPartially,
+} from 'app/records/bookings/calendarDayMarks'
+import { markBookedDays } from 'app/records/bookings/markBookedDays'
 import {
   getChosenDay,
   getEndIndex,
@@ -8,7 +11,7 @@ import {
   getWholeMinimumHours,
   placeReviewDate,
 } from './reviewDates'
-import { getSelectedDate } from './selectedDate'
+import { getSelectedDate } from 'app/records/bookings/selectedDate'
 
 const booked = ['9:00 am - 11:00 am']
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { IdentitySession } from 'app/screens/Checkout/identitySession'
+import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
 /** What does not outlive the booking in progress. */

@@ -21,7 +21,7 @@ const getActivityScreen = () => require('./activity/SelectActivityScreen').Selec
 
 export const newBookingRoutes = {
   BookingCalendarScreen: {
-    getComponent: () => require('./calendar/BookingCalendarScreen').BookingCalendarScreen,
+    getComponent: () => require('./BookingCalendarScreen').BookingCalendarScreen,
     options: [headerHidden, modal],
   },
   BookingDetailsScreen: {

@@ -1,8 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { agreeToAcceptanceAgreement } from 'app/screens/Checkout/hostRulesSlice'
-import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
-import { clearSearch } from 'app/screens/Search/searchSlice'
+import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { clearSearch } from 'app/records/search/searchSlice'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
@@ -19,7 +19,10 @@ import {
   updateGuestNeedsVerificationSuccessful,
   updateHostMessage,
 } from './bookingDetailsSlice'
-import { type BookingInformation, DEFAULT_BOOKING_INFORMATION } from './bookingInformation'
+import {
+  type BookingInformation,
+  DEFAULT_BOOKING_INFORMATION,
+} from 'app/records/prices/bookingInformation'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,

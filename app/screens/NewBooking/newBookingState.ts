@@ -1,5 +1,5 @@
 import { combineReducers, type Middleware } from '@reduxjs/toolkit'
-import { hostRulesReducer } from 'app/screens/Checkout/hostRulesSlice'
+import { hostRulesReducer } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { addOnsListeners } from './addOnsListeners'
 import { addOnsReducer } from './addOnsSlice'
 import { billingReducer } from './billingSlice'

@@ -1,9 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { getInquiryPricingSuccess } from 'app/screens/Messages/inquirySlice'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { getInquiryPricingSuccess } from './inquirySlice'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import type { InquiryDate } from './bookingCalendarSlice'
-import { type BookingInformation, DEFAULT_BOOKING_INFORMATION } from './bookingInformation'
+import {
+  type BookingInformation,
+  DEFAULT_BOOKING_INFORMATION,
+} from 'app/records/prices/bookingInformation'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
 /** What the server is to price. */

@@ -8,7 +8,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import {
   clearBookingDatesForTheMonth,
   getBookingsListForYearRequest,
-} from 'app/screens/Bookings/bookingsSlice'
+} from 'app/records/bookings/bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {

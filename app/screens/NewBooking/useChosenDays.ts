@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { addDays, readDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'

@@ -4,7 +4,7 @@ import {
   PricingCalcExtendDayAnalytics,
 } from 'app/analytics/bookingEvents'
 import { Dispatch } from 'app/navigation/navigationService'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useChosenDays } from './useChosenDays'
 

@@ -1,5 +1,5 @@
 import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectInquiryDates } from './newBookingSelectors'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedProps, type AnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { getHoveringButtonContainerStyles } from './hoveringButtonLayout'
+import { getHoveringButtonContainerStyles } from 'app/navigation/hoveringButtonLayout'
 
 type Animation = AnimatedProps<object>['entering']
 

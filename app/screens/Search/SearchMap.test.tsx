@@ -3,7 +3,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { Navigate } from 'app/navigation/navigationService'
 import { reports } from 'app/platform/reports/reports'
 import { getStartRegion, haveRegionsChanged } from './searchRegion'
-import { getSearchSuccess, type SearchHit } from './searchSlice'
+import { getSearchSuccess, type SearchHit } from 'app/records/search/searchSlice'
 
 const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
   _id,

@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
 import { HoveringButtonContainer } from './HoveringButtonContainer'
-import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { SearchExperimentButton } from './SearchExperimentButton'
 import { closeSearchListBottomSheet, collapseSearchListBottomSheet } from './searchListBottomSheet'
 import { getStartRegion } from './searchRegion'
@@ -25,8 +25,8 @@ import {
   selectHasSearchFailed,
   selectIsListingCardShowing,
   selectShowSearchMap,
-} from './searchSelectors'
-import { setIsListingCardShowing } from './searchSlice'
+} from 'app/records/search/searchSelectors'
+import { setIsListingCardShowing } from 'app/records/search/searchSlice'
 import { SearchThisAreaButton } from './SearchThisAreaButton'
 import { useMapMoves } from './useMapMoves'
 import { usePrefillDate } from './usePrefillDate'

@@ -23,7 +23,7 @@ import {
   getSearchSuccess,
   postFiltersRequest,
   type SearchHit,
-} from './searchSlice'
+} from 'app/records/search/searchSlice'
 import { useSearch } from './useSearch'
 
 const carousel = {

@@ -7,7 +7,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { EarlyLayout } from 'app/platform/views/earlyLayout'
 import { CoveredReach } from 'app/platform/views/reach'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { AMOUNT_HIDDEN_UNDER_HEADER } from './hoveringButtonLayout'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
 import { SearchHeader } from './results/SearchHeader'
 import { SearchList } from './results/SearchList'
@@ -22,7 +22,7 @@ import {
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
-import { selectShowSearchMap } from './searchSelectors'
+import { selectShowSearchMap } from 'app/records/search/searchSelectors'
 import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 
 /** What a search starts once its screen is open. */

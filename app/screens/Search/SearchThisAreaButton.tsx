@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { selectIsSearchLoading } from './searchSelectors'
+import { selectIsSearchLoading } from 'app/records/search/searchSelectors'
 
 export function SearchThisAreaButton({ onPress }: { onPress: () => void }) {
   const isLoading = useAppSelector(selectIsSearchLoading)

@@ -1,4 +1,4 @@
-import type { FilterOption } from './searchSlice'
+import type { FilterOption } from 'app/records/search/searchSlice'
 
 export type FilterDictionary = Record<string, FilterOption>
 

@@ -1,6 +1,6 @@
 import { dictionary, list, record, text } from 'app/services/values/shape'
-import { NO_IMAGE_FILTER } from './searchFilter'
-import type { SearchHit } from './searchSlice'
+import { NO_IMAGE_FILTER } from 'app/records/search/searchFilter'
+import type { SearchHit } from 'app/records/search/searchSlice'
 
 const noCover = { index: 0, filter: NO_IMAGE_FILTER }
 

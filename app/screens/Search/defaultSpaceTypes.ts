@@ -1,4 +1,4 @@
-import type { FilterOption } from './searchSlice'
+import type { FilterOption } from 'app/records/search/searchSlice'
 
 const VENUES = ['restaurant', 'bar']
 

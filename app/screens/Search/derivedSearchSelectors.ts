@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { timeSlotTable } from 'app/i18n/timeSlots'
-import { selectAllFavoritedListingIds } from 'app/screens/Boards/boardsSelectors'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { selectAllFavoritedListingIds } from 'app/records/boards/boardsSelectors'
+import { UseType } from 'app/records/listings/useTypes'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
 import {
   convertListingItemProps,
@@ -13,7 +13,7 @@ import {
 } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
-import { NO_PRICE_LIMIT } from './searchFilter'
+import { NO_PRICE_LIMIT } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectActivityInput,
@@ -31,8 +31,8 @@ import {
   selectFilterStartIndex,
   selectFilterStyles,
   selectSuggestedFilters,
-} from './searchSelectors'
-import type { FilterOption, SearchHit } from './searchSlice'
+} from 'app/records/search/searchSelectors'
+import type { FilterOption, SearchHit } from 'app/records/search/searchSlice'
 
 /** The amenity of venues that include food and drink. */
 export const FULL_SERVICE = 'is_full_service'

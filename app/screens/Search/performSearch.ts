@@ -12,7 +12,7 @@ import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
 import { selectDisplayBadging, selectEndTime, selectStartTime } from './derivedSearchSelectors'
 import { selectPlacesLocation } from './placesSelectors'
-import type { SearchFilter } from './searchFilter'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import { setSearchParams } from './searchParamsForPricesSlice'
 import {
@@ -30,7 +30,7 @@ import {
   selectImageFiltersSelected,
   selectSearchNextIndex,
   selectSearchParamsForPrices,
-} from './searchSelectors'
+} from 'app/records/search/searchSelectors'
 import {
   clearFirstPageNewListingSpotId,
   NO_RESULTS,
@@ -40,7 +40,7 @@ import {
   type SearchHit,
   type SearchRequestOptions,
   type SearchResultPayload,
-} from './searchSlice'
+} from 'app/records/search/searchSlice'
 import { getViewportWorker } from './viewport'
 
 type UserParams = { activity: string; location: string; useType: string }

@@ -4,7 +4,7 @@ import { convertLocation } from 'app/services/values/converters'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { selectUserLocation } from 'app/session/userSelectors'
-import { selectFilterLocation } from './searchSelectors'
+import { selectFilterLocation } from 'app/records/search/searchSelectors'
 
 /** A place as the lists of places show it. */
 export type LocationRow = { title: string; city?: string; placeId?: string | null }

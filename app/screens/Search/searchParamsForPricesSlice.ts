@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { clearSearch } from './searchSlice'
+import { clearSearch } from 'app/records/search/searchSlice'
 
 /** The last search without paging, ranking and price limits: what the total prices are asked for. */
 export type SearchPricesParams = Record<string, unknown>

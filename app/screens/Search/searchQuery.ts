@@ -6,9 +6,13 @@ import {
   hasCalendarDateFilter,
   hasFlexibleDateFilter,
 } from './availability'
-import { NO_PRICE_LIMIT, type FilterChoice, type SearchFilter } from './searchFilter'
+import {
+  NO_PRICE_LIMIT,
+  type FilterChoice,
+  type SearchFilter,
+} from 'app/records/search/searchFilter'
 import type { SearchPricesParams } from './searchParamsForPricesSlice'
-import type { SearchRequestOptions } from './searchSlice'
+import type { SearchRequestOptions } from 'app/records/search/searchSlice'
 
 /** The filter with the names of its choices alone, as the request needs it. */
 export type NamedFilter = Omit<

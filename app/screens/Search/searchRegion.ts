@@ -1,5 +1,5 @@
 import type { Region } from 'app/platform/map/mapView'
-import type { MapViewport } from './searchFilter'
+import type { MapViewport } from 'app/records/search/searchFilter'
 
 type StartRegion = { lat: number; lng: number; deltaLng: number }
 

@@ -7,7 +7,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { answered, list, needed, number, record, text, type Shape } from 'app/services/values/shape'
-import { searchHit } from './searchHit'
+import { searchHit } from 'app/records/listings/searchHit'
 import type { SearchQuery } from './searchQuery'
 
 const searchAnswer = record({

@@ -13,7 +13,7 @@ import {
   getDefaultTimesByActivityRequest,
   getSearchRequest,
   searchReducer,
-} from './searchSlice'
+} from 'app/records/search/searchSlice'
 import * as workers from './searchWorkers'
 
 export const searchReducers = {

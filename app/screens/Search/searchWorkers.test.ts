@@ -9,8 +9,13 @@ import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
 import { metros } from 'server/seed/metros'
 import { selectFoundHits } from './derivedSearchSelectors'
-import type { SearchFilter } from './searchFilter'
-import { getSearchIdle, getSearchRequest, postFiltersRequest, restorePlace } from './searchSlice'
+import type { SearchFilter } from 'app/records/search/searchFilter'
+import {
+  getSearchIdle,
+  getSearchRequest,
+  postFiltersRequest,
+  restorePlace,
+} from 'app/records/search/searchSlice'
 import { savedPlaceWatcher, searchListingsPricesWatchers, searchWatchers } from './searchState'
 
 const LISTINGS = '/v1/search/listings'

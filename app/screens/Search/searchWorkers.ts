@@ -23,7 +23,10 @@ import {
   fetchFiltersRequest,
   postSearchListingsPricesRequest,
 } from './searchRequests'
-import { selectFilterKeyword, selectSearchParamsForPrices } from './searchSelectors'
+import {
+  selectFilterKeyword,
+  selectSearchParamsForPrices,
+} from 'app/records/search/searchSelectors'
 import {
   clearSearch,
   getAllFiltersFailure,
@@ -38,7 +41,7 @@ import {
   postFiltersRequest,
   type getDefaultTimesByActivityRequest,
   type SearchHit,
-} from './searchSlice'
+} from 'app/records/search/searchSlice'
 
 /** Each of them makes the answer of a running search outdated. */
 const newSearch = [getSearchIdle, clearSearch, getSearchRequestAction]

@@ -1,4 +1,4 @@
-import { initialFilter } from './searchFilter'
+import { initialFilter } from 'app/records/search/searchFilter'
 import { toggleFilter } from './toggleFilter'
 
 test('choosing an option twice leaves the others as they were', () => {

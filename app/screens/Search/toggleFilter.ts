@@ -1,5 +1,5 @@
 import { toggle } from 'app/services/state/toggle'
-import type { FilterChoice, SearchFilter } from './searchFilter'
+import type { FilterChoice, SearchFilter } from 'app/records/search/searchFilter'
 
 /** The section's choices with one more, or without it when it was there. */
 export function toggleFilter(

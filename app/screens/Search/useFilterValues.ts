@@ -3,8 +3,8 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllFiltersDictionary } from './derivedSearchSelectors'
 import { toggleFilter } from './toggleFilter'
-import * as search from './searchSelectors'
-import { postFiltersRequest } from './searchSlice'
+import * as search from 'app/records/search/searchSelectors'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 
 /** The ways to choose an option. What they need is read when called, so that nothing is redrawn for it. */
 export function useFilterChoice() {

@@ -4,7 +4,7 @@ import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import type { RootState } from 'app/session/rootState'
 import { getPrefilledDate } from './prefilledDate'
-import { selectHasAvailabilityFilter } from './searchSelectors'
+import { selectHasAvailabilityFilter } from 'app/records/search/searchSelectors'
 
 /** Lets the booking calendar of a found listing start at the day that it was found for. */
 export function usePrefillDate() {

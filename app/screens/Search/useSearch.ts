@@ -11,13 +11,13 @@ import {
 import { Navigate } from 'app/navigation/navigationService'
 import type { RootState } from 'app/session/rootState'
 import type { SearchParams } from './searchParams'
-import { selectIsFilterSearched } from './searchSelectors'
+import { selectIsFilterSearched } from 'app/records/search/searchSelectors'
 import {
   getSearchIdle,
   getSearchRequest,
   postFiltersRequest,
   type SearchRequestOptions,
-} from './searchSlice'
+} from 'app/records/search/searchSlice'
 
 const SEARCH_PAYLOAD = { size: 15, fromMap: false }
 const MAP_PAGE = { size: 24, fromMap: true, from: 0 }

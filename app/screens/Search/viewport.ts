@@ -3,10 +3,10 @@ import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocati
 import { googleApi } from 'app/services/places/googleApi'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
-import type { MapViewport, SearchFilter } from './searchFilter'
+import type { MapViewport, SearchFilter } from 'app/records/search/searchFilter'
 import type { ViewportChoice } from './searchQuery'
-import { filterSelector, selectSearchedPlace } from './searchSelectors'
-import { choosePlace, postFiltersRequest } from './searchSlice'
+import { filterSelector, selectSearchedPlace } from 'app/records/search/searchSelectors'
+import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 
 /** Where a guest searches of whom nothing is known. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'

@@ -1,5 +1,5 @@
 import { takeLatest } from 'redux-saga/effects'
-import { getValidSurveys } from 'app/screens/Account/userSlice'
+import { getValidSurveys } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
 import { getValidSurveysWorker } from './surveysWorkers'
 

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga'
 import { getFeatureGate } from 'app/analytics/experiments'
-import { getValidSurveysSuccess, type getValidSurveys } from 'app/screens/Account/userSlice'
+import { getValidSurveysSuccess, type getValidSurveys } from 'app/session/userSlice'
 import { worker } from 'app/services/state/worker'
 import { checkIfSurveySeen } from './surveyMarks'
 

@@ -1,11 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { getSurveys } from 'app/analytics/remoteConfig'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
-import {
-  getValidSurveys,
-  setSurveySeen,
-  type SurveyDefinition,
-} from 'app/screens/Account/userSlice'
+import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'

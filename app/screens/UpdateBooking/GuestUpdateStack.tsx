@@ -8,7 +8,7 @@ import {
   overlay,
   title,
 } from 'app/navigation/screenPresets'
-import { ProcessBookingModal } from 'app/screens/Checkout/ProcessBookingModal'
+import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { GuestUpdateAddons } from './GuestUpdateAddons'

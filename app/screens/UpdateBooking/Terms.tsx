@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

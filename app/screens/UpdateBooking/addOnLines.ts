@@ -1,5 +1,5 @@
 import { localized } from 'app/i18n/localized'
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 
 export type AddOnLine = {

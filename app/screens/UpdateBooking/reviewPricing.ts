@@ -1,8 +1,8 @@
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { compareDates } from 'app/i18n/timeUtils'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
-import type { PendingContracts } from 'app/screens/ManageBooking/bookingContract'
-import { getSplitFee } from 'app/screens/ManageBooking/receipt/getSplitFee'
+import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { UpdateAddOn } from './updateBookingSlice'
 
 type DatedPayment = { date: string; method?: string }

@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
-import type { BookedAddOn } from 'app/screens/Bookings/activeBookingTerms'
-import type { PendingContracts } from 'app/screens/ManageBooking/bookingContract'
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
+import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */

@@ -7,15 +7,15 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
-} from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingStates'
 import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import {
   selectChosenAddOn,
   selectContractSnapshot,

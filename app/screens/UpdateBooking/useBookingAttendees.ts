@@ -1,8 +1,12 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getMostAttendees, getTierIndex, hasAttendeePricing } from './attendeePricing'
+import {
+  getMostAttendees,
+  getTierIndex,
+  hasAttendeePricing,
+} from 'app/records/prices/attendeePricing'
 import {
   selectAttendeeErrorMessage,
   selectAttendeeIndex,

@@ -1,6 +1,6 @@
 import type { LocaleCode } from 'app/i18n/locale'
 import { localized, writeValue } from 'app/i18n/localized'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { CancellationPolicy } from 'app/session/envConfig'
 
 type Place = Partial<Pick<ListingDetails, 'canonical_loc_data' | 'neighborhood' | 'state'>>

@@ -12,7 +12,7 @@ import { localized } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
 import type { AccountParams } from 'app/screens/Account/accountParams'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Profile } from 'app/services/profile/profile'
 import {

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { Dispatch } from 'app/navigation/navigationService'
-import { SkipButton } from 'app/screens/Auth/stepper/SkipButton'
+import { SkipButton } from 'app/screens/Auth/SkipButton'
 
 /** Nothing leads back to the booking that has just been made. */
 const inbox = CommonActions.reset({

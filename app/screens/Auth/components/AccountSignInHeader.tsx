@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
-import { selectBoardsActiveListingId } from 'app/screens/Boards/boardsSelectors'
+import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AccountSignInHeader() {

@@ -11,7 +11,7 @@ import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.accountEdit.confirmPhone

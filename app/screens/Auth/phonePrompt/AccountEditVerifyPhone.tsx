@@ -7,7 +7,7 @@ import { Dispatch } from 'app/navigation/navigationService'
 import {
   PhoneVerificationTriggerVariant,
   setPhoneVerificationTriggerVariant,
-} from 'app/screens/Account/userSlice'
+} from 'app/session/userSlice'
 import { PhoneCodeForm } from './PhoneCodeForm'
 import { usePhoneCodeScreen } from './usePhoneCodeScreen'
 

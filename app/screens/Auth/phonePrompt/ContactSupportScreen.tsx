@@ -9,7 +9,7 @@ import { localized } from 'app/i18n/localized'
 import {
   setPhoneVerificationTriggerVariant,
   setShouldContactSupportShow,
-} from 'app/screens/Account/userSlice'
+} from 'app/session/userSlice'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'

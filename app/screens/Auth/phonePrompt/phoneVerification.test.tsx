@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
-import { setShouldPhoneVerificationShow } from 'app/screens/Account/userSlice'
+import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { startTestServer } from 'app/services/startTestServer'
 
 let server: Awaited<ReturnType<typeof startTestServer>>

@@ -4,7 +4,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import {
   resetProfileCodeCheckVerification,
   resetVerifyCodeFailCounter,
-} from 'app/screens/Account/userSlice'
+} from 'app/session/userSlice'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -12,7 +12,7 @@ import {
   selectIsVerificationLoading,
   selectShouldContactSupportShow,
 } from 'app/session/userSelectors'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/stepper/usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 
 /** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */
 export function usePhoneCodeScreen(getNextScreen: () => void) {

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
 import type { RootState } from 'app/session/rootState'
-import { enterSession } from './enterSession'
+import { enterSession } from 'app/screens/Auth/enterSession'
 import { signInRequest, type SignInArguments } from './signInRequest'
 
 /**

@@ -6,7 +6,7 @@ import { localized } from 'app/i18n/localized'
 import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { StepButton, StepScreen } from './StepScreen'
-import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.confirmPhone

@@ -6,7 +6,7 @@ import { clearProfileReferrals } from 'app/session/profilesSlice'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BackIconAction } from './BackIconAction'
 import { CloseIconAction } from './CloseIconAction'
-import { SkipButton } from './SkipButton'
+import { SkipButton } from 'app/screens/Auth/SkipButton'
 
 export type SignUpHeaderProps = {
   showCloseButton?: boolean

@@ -11,7 +11,7 @@ import {
   resetProfileCodeCheckVerification,
   verifyProfile,
   verifyProfileCode,
-} from 'app/screens/Account/userSlice'
+} from 'app/session/userSlice'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
@@ -20,7 +20,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
 import { StepButton, StepScreen } from './StepScreen'
-import { usePhoneNumberConfirmation } from './usePhoneNumberConfirmation'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.verifyEmail

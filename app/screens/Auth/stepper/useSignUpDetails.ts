@@ -1,4 +1,4 @@
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import {
   authStepperAvatarSelector,

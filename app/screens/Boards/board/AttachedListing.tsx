@@ -7,12 +7,12 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
-import type { AttachedListingRecord } from 'app/screens/Boards/boardAttachments'
+import type { AttachedListingRecord } from 'app/records/boards/boardAttachments'
 import {
   submitDislikeListingRequest,
   submitLikeListingRequest,
   submitRemoveReactionRequest,
-} from 'app/screens/Boards/reactionsSlice'
+} from 'app/records/boards/reactionsSlice'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, type BoardsAccessLevel } from 'app/screens/Boards/useBoardState'
 import { ListingCard } from 'app/screens/ListingCards/ListingCard'

@@ -1,6 +1,6 @@
 import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
-import { selectAttachedListings } from 'app/screens/Boards/boardsSelectors'
+import { selectAttachedListings } from 'app/records/boards/boardsSelectors'
 import { Map } from 'app/screens/ListingMap/Map'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserLocation, ssoIdSelector } from 'app/session/userSelectors'

@@ -15,9 +15,9 @@ import {
   TwoPeopleIcon,
 } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { prefillBoardForm } from 'app/screens/Boards/boardFormSlice'
-import { duplicateBoardRequest } from 'app/screens/Boards/boardSlice'
-import { selectIsBoardOwner } from 'app/screens/Boards/boardsSelectors'
+import { prefillBoardForm } from 'app/records/boards/boardFormSlice'
+import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
+import { selectIsBoardOwner } from 'app/records/boards/boardsSelectors'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { DeleteBoardBottomSheet } from './DeleteBoardBottomSheet'

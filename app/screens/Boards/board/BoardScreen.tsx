@@ -14,19 +14,19 @@ import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { getBoardRequest } from 'app/screens/Boards/boardSlice'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
   selectIsBoardLoadFailed,
   selectOpenBoardExternalId,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import {
   MAR_BUTTON_AND_LISTING_SPACING,
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
-} from 'app/screens/Search/hoveringButtonLayout'
+} from 'app/navigation/hoveringButtonLayout'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'

@@ -4,7 +4,7 @@ import { ToggleButton } from 'app/components/buttons/ToggleButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { MAR_BUTTON_BOTTOM } from 'app/screens/Search/hoveringButtonLayout'
+import { MAR_BUTTON_BOTTOM } from 'app/navigation/hoveringButtonLayout'
 
 type Properties = { showMap: boolean; onToggle: () => void }
 

@@ -7,12 +7,12 @@ import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { deleteBoardRequest } from 'app/screens/Boards/boardSlice'
+import { deleteBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectActiveBoardName,
   selectIsBoardCollaborative,
   selectIsBoardLoading,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborators } from './Collaborators'

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { Navigate } from 'app/navigation/navigationService'
-import { resetJustCreatedBoard } from 'app/screens/Boards/allBoardsSlice'
+import { resetJustCreatedBoard } from 'app/records/boards/allBoardsSlice'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
 import { shareBoard } from 'app/services/links/shareLinks'

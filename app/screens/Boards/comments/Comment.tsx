@@ -2,7 +2,7 @@ import { Message } from 'app/components/messages/Message'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { joinNames } from 'app/i18n/labels'
-import { selectCollaboratorBySsoId } from 'app/screens/Boards/boardsSelectors'
+import { selectCollaboratorBySsoId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Properties = { comment: string; createdBySsoId: string | null; created: string }

@@ -22,8 +22,8 @@ import {
   selectComments,
   selectIsBoardsLoading,
   selectListingOnBoard,
-} from 'app/screens/Boards/boardsSelectors'
-import { resetListingComments } from 'app/screens/Boards/listingCommentsSlice'
+} from 'app/records/boards/boardsSelectors'
+import { resetListingComments } from 'app/records/boards/listingCommentsSlice'
 import type { CommentAttachmentModel } from 'app/services/values/converters'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'

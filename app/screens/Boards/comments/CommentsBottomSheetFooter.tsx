@@ -4,8 +4,8 @@ import { SheetFooter, type SheetFooterProps } from 'app/components/sheets/SheetF
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { selectListingCommentsSlice } from 'app/screens/Boards/boardsSelectors'
-import { changeComment, submitCommentListingRequest } from 'app/screens/Boards/listingCommentsSlice'
+import { selectListingCommentsSlice } from 'app/records/boards/boardsSelectors'
+import { changeComment, submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -7,7 +7,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardActivityDate } from 'app/screens/Boards/boardFormSlice'
+import { changeBoardActivityDate } from 'app/records/boards/boardFormSlice'
 import { selectBookedTimes, selectIsLoadingState } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 

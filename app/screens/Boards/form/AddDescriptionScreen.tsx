@@ -4,7 +4,7 @@ import { TextArea } from 'app/components/fields/TextArea'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectBoardDescription } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardDescription } from 'app/screens/Boards/boardFormSlice'
+import { changeBoardDescription } from 'app/records/boards/boardFormSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
-import { resetBoardForm } from 'app/screens/Boards/boardFormSlice'
+import { resetBoardForm } from 'app/records/boards/boardFormSlice'
 
 /** Throws the form away. */
 export function BoardFormBackButton() {

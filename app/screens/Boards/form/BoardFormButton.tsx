@@ -7,7 +7,7 @@ import {
   selectIsCreateBoardFormValid,
   selectIsEditBoardFormValid,
 } from 'app/screens/Boards/boardFormSelectors'
-import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/screens/Boards/boardFormSlice'
+import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/records/boards/boardFormSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Sends the form. */

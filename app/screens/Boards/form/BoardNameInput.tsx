@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectBoardName } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardName } from 'app/screens/Boards/boardFormSlice'
+import { changeBoardName } from 'app/records/boards/boardFormSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -16,8 +16,8 @@ import {
 import {
   changeBoardIsNotificationsEnabled,
   changeBoardNameError,
-} from 'app/screens/Boards/boardFormSlice'
-import { selectActiveBoardName } from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardFormSlice'
+import { selectActiveBoardName } from 'app/records/boards/boardsSelectors'
 import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'

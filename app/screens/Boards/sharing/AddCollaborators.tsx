@@ -13,13 +13,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
-import { getAllBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import {
   selectInviteMessage,
   selectInviteSuccess,
   selectIsInviteLoading,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { changeInviteMessage, resetInvite } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -10,7 +10,7 @@ import {
   selectBoardCollaborators,
   selectBoardId,
   selectValidEmails,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { changeInviteValidEmails } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -17,13 +17,13 @@ import {
   TwoPeopleIcon,
 } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { resetJustCreatedBoard } from 'app/screens/Boards/allBoardsSlice'
+import { resetJustCreatedBoard } from 'app/records/boards/allBoardsSlice'
 import { Collaborators } from 'app/screens/Boards/board/Collaborators'
 import {
   selectBoardCollaborators,
   selectBoardToShare,
   selectIsBoardCollaborative,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { shareBoard } from 'app/services/links/shareLinks'

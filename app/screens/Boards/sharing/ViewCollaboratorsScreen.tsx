@@ -15,7 +15,7 @@ import {
   selectActiveBoardOwnerSsoId,
   selectBoardCollaborators,
   selectBoardId,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'

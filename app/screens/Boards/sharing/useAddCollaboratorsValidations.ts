@@ -3,7 +3,7 @@ import {
   selectInviteError,
   selectInviteMessage,
   selectValidEmails,
-} from 'app/screens/Boards/boardsSelectors'
+} from 'app/records/boards/boardsSelectors'
 import type { InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -11,7 +11,7 @@ import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePa
 import { openShareSheet } from 'app/platform/links/shareSheet'
 import { showDialog } from 'app/platform/views/dialog'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { selectBookingDetailsUri } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, selectUserCredentials } from 'app/session/userSelectors'

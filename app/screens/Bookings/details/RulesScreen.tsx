@@ -2,11 +2,11 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
-import { hostRulesMutator } from 'app/screens/Listing/hostRules'
+import { hostRulesMutator } from 'app/records/listings/hostRules'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { Rule } from './Rule'
+import { Rule } from 'app/screens/Bookings/Rule'
 
 /** The rules of a booked space; those of the open invitation where no booking is named. */
 export function RulesScreen() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
-import { writeCalledOff } from 'app/screens/Bookings/decodeBookingState'
+import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
+import { writeCalledOff } from 'app/records/bookings/decodeBookingState'
 
 /** Drawn only above an event that doesn't take place. */
 export function CalledOffPill({ state = '' }: { state?: string }) {

@@ -1,6 +1,6 @@
 import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { Navigate } from 'app/navigation/navigationService'
-import { AddressPanel } from 'app/screens/Bookings/panels/AddressPanel'
+import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { HostRulesButton } from 'app/screens/Bookings/panels/HostRulesButton'
 import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
 import type { PublicBooking } from 'app/screens/Bookings/publicBooking'

@@ -1,6 +1,6 @@
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { readDate } from 'app/i18n/dates'
 
 export type TimeChoice = { start: number; end: number }

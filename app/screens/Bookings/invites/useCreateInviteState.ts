@@ -11,8 +11,8 @@ import {
   selectActiveBooking,
   selectGetActiveBookingStatus,
   selectHasBookingFailed,
-} from 'app/screens/Bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+} from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { resetUpdateState, updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { selectKnownBooking } from 'app/screens/Bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
+import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** A booking that the screen before has loaded. After a reload of the page it is loaded here. */

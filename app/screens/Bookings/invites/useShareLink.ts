@@ -2,8 +2,8 @@ import { TrackBookingAction, TrackBookingShare } from 'app/analytics/bookingEven
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
 
 /** Hands out the link to the invitation of a booking. */

@@ -18,7 +18,7 @@ import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
 import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/CreateAddOnSubject'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
+import { NumberInput } from 'app/components/inputs/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import {
   findFaultyFields,

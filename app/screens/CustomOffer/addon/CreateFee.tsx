@@ -3,7 +3,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
+import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import {
   LARGEST_FEE,

@@ -9,13 +9,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import {
   selectAllAddons,
   selectHaveAddonsFailed,
 } from 'app/screens/CustomOffer/createAddonSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
-import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import {
   selectAddOnsAreMerged,

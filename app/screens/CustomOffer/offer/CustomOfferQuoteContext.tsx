@@ -12,20 +12,20 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
-import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { buildCustomOfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
 import {
   selectCustomOfferAmounts,
   selectPrepaidMenuAddons,
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
-import { selectActiveListing, selectListingError } from 'app/screens/Listing/listingSelectors'
-import { getListing } from 'app/screens/Listing/listingsSlice'
+import { selectActiveListing, selectListingError } from 'app/records/listings/listingSelectors'
+import { getListing } from 'app/records/listings/listingsSlice'
 import {
   extractContractInformation,
   type ReceiptLineItem,
-} from 'app/screens/ManageBooking/receipt/extractContractInformation'
+} from 'app/records/prices/receipt/extractContractInformation'
 import {
   selectAddOnsAreMerged,
   selectGuestUpdateReviewDates,

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectPrepaidMenuAddons } from 'app/screens/CustomOffer/customOfferSelectors'
 import { updatePrepaidMenuAddOnCost } from 'app/screens/CustomOffer/customOfferSlice'
-import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
+import { NumberInput } from 'app/components/inputs/NumberInput'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { isOfferAmount } from './amounts'
 

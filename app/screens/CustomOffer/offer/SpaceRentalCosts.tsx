@@ -5,16 +5,16 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
-import { getSpaceRentalCostsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
-import { selectActiveBooking } from 'app/screens/Bookings/bookingsSelectors'
+import { getSpaceRentalCostsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectCustomOfferAmounts } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   setCustomCleaningTotal,
   setCustomGratuityPercentage,
   setCustomSubtotal,
 } from 'app/screens/CustomOffer/customOfferSlice'
-import { NumberInput, RATE_DECIMALS } from 'app/screens/CustomOffer/NumberInput'
-import { SpaceRentalItem } from 'app/screens/ManageBooking/receipt/SpaceRentalItem'
+import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'

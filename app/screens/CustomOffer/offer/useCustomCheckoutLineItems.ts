@@ -3,22 +3,19 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
-import {
-  openGratuitySheet,
-  openPrepaidMenuSheet,
-} from 'app/screens/Checkout/price/explainingSheets'
-import { getSpaceRentalTotalLabel } from 'app/screens/Checkout/price/spaceRental'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
+import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
 import {
   selectCustomOfferAmounts,
   selectCustomOfferQuote,
 } from 'app/screens/CustomOffer/customOfferSelectors'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import type { PriceBreakdown } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
-import { getSplitFee } from 'app/screens/ManageBooking/receipt/getSplitFee'
-import type { ExtraPayment, PriceRow } from 'app/screens/ManageBooking/receipt/PriceBlock'
+import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
+import type { ExtraPayment, PriceRow } from 'app/records/prices/receipt/PriceBlock'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { getReviewsDatesAddOnsFromActiveBooking } from 'app/screens/Bookings/activeBookingTerms'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
   selectAddonsSpaceId,
   selectAllAddons,
@@ -10,7 +10,7 @@ import {
 } from 'app/screens/CustomOffer/createAddonSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
-import { resetActiveListing } from 'app/screens/Listing/listingsSlice'
+import { resetActiveListing } from 'app/records/listings/listingsSlice'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {

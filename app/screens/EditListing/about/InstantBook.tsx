@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import { selectEditListingInstantBookVariant } from 'app/screens/EditListing/editListingSelectors'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useLinking } from 'app/services/links/useLinking'
 import { changeInstantBook, instantBookVariants } from './instantBookSlice'
 

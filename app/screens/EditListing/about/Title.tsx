@@ -2,7 +2,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { editListingTitleSelector } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { changeTitle } from './titleSlice'
 
 export const Title = () => (

@@ -12,7 +12,7 @@ import {
   selectEditListingSize,
 } from 'app/screens/EditListing/editListingSelectors'
 import { reloadSpaces, saveToListing, saveToSpace } from 'app/screens/EditListing/saveField'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { selectEditListingBrandName, selectEditListingBrandNameValidityError } from './brandName'
 import { instantBookVariants } from './instantBookSlice'
 

@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { CheckboxItem } from 'app/components/selection/CheckboxList'
 import { LockCheckIcon } from 'app/icons/namedIcons'
-import { selectActiveListingType } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListingType } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { requiredFor, type AmenityCatalogEntry } from './amenitiesSlice'
-import { getAmenityIcon } from './amenityIcons'
+import { getAmenityIcon } from 'app/records/listings/amenityIcons'
 
 export type AmenityOption = CheckboxItem
 

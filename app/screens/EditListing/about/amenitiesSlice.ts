@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { v4 } from 'uuid'
 import { clearEditListingFields } from 'app/screens/EditListing/editListingActions'
 import { isFilled } from 'app/screens/EditListing/checkedText'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 /** An amenity that the server offers: its fixed English id and its name in the user's language. */
 export type AmenityCatalogEntry = { id: string; name: string }

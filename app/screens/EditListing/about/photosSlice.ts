@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import type { ListingImage } from 'app/screens/Listing/listingDetails'
+import type { ListingImage } from 'app/records/listings/listingDetails'
 import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
 
 export const photosSlice = createFieldSlice({

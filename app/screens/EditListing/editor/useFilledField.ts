@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**

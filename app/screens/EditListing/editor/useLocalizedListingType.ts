@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
-import { selectActiveListingType } from 'app/screens/Listing/listingSelectors'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { selectActiveListingType } from 'app/records/listings/listingSelectors'
+import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const names: Partial<Record<string, string>> = {

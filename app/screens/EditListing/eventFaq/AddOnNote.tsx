@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native'
-import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const AddOnNote = () => <Text style={styles.note}>{faqText('av.amenities_for_a_fee')}</Text>

@@ -4,9 +4,9 @@ import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsSc
 import {
   avMusicTranslationKeys,
   getAvailableAvItems,
-} from 'app/screens/Listing/eventFaq/avMusicFaq'
-import { fieldOptions } from 'app/screens/Listing/eventFaq/eventFaqOptions'
-import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+} from 'app/records/listings/eventFaq/avMusicFaq'
+import { fieldOptions } from 'app/records/listings/eventFaq/eventFaqOptions'
+import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import { AddOnNote } from './AddOnNote'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'

@@ -6,8 +6,8 @@ import {
   getAlcoholConsumptionRules,
   getBringAlcoholItems,
   getOwnAlcoholRulesItems,
-} from 'app/screens/Listing/eventFaq/alcoholicBeverageFaq'
-import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+} from 'app/records/listings/eventFaq/alcoholicBeverageFaq'
+import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqRadioList } from './EventFaqRadioList'
 import { EventFaqSwitcherList } from './EventFaqSwitcherList'

@@ -2,13 +2,13 @@ import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import { faqText } from 'app/screens/Listing/eventFaq/faqEntries'
+import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import {
   getCookingPrepItems,
   getFoodBeverageItems,
   getKitchenAmenitiesItems,
   getKitchenSetupItems,
-} from 'app/screens/Listing/eventFaq/foodBeverageFaq'
+} from 'app/records/listings/eventFaq/foodBeverageFaq'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
 import { EventFaqRadioList } from './EventFaqRadioList'

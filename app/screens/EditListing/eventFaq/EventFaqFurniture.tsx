@@ -1,4 +1,4 @@
-import { getFurnitureItems } from 'app/screens/Listing/eventFaq/furnitureFaq'
+import { getFurnitureItems } from 'app/records/listings/eventFaq/furnitureFaq'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
 

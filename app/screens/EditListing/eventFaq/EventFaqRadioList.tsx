@@ -1,7 +1,7 @@
 import { RADIO_BUTTON_OTHER_KEY, RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
 

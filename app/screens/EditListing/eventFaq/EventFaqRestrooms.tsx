@@ -1,4 +1,4 @@
-import { getRestroomItems } from 'app/screens/Listing/eventFaq/restroomsFaq'
+import { getRestroomItems } from 'app/records/listings/eventFaq/restroomsFaq'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
 

@@ -1,7 +1,7 @@
 import { Divider } from 'app/components/layout/Divider'
 import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { useAnswer, type KeysOf } from './useEventFaq'
 
 /** A question of yes or no. */

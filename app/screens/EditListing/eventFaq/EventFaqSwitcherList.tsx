@@ -1,4 +1,4 @@
-import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { EventFaqSwitcher } from './EventFaqSwitcher'
 import { EventFaqSwitcherWithTextBox } from './EventFaqSwitcherWithTextBox'
 

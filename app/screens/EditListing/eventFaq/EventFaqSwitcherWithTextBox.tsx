@@ -5,7 +5,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import type { EventFaqOption } from 'app/screens/Listing/eventFaq/eventFaqOptions'
+import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
-import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 

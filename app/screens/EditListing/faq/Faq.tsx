@@ -12,8 +12,8 @@ import {
   ListingSectionRow,
   type SectionRow,
 } from 'app/screens/EditListing/properties/ListingSectionRow'
-import { UseType } from 'app/screens/Landing/useTypes'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { UseType } from 'app/records/listings/useTypes'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAnsweredListing } from './eventFaqSlice'

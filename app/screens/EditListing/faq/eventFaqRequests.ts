@@ -2,8 +2,8 @@ import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { record } from 'app/services/values/shape'
-import { eventFaqAnswers } from 'app/screens/Listing/listingDetails'
-import type { EventFaqRecord } from './eventFaqRecord'
+import { eventFaqAnswers } from 'app/records/listings/listingDetails'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 
 const api = apiClients.corvantiaAuthApi
 

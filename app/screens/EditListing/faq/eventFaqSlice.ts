@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
-import type { EventFaqRecord } from './eventFaqRecord'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 
 function replaceUnstored({ unstored }: { unstored: EventFaqRecord }, answers: EventFaqRecord) {
   for (const field in answers) delete unstored[field as keyof EventFaqRecord]

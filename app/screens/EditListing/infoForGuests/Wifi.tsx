@@ -1,5 +1,5 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { useScreenMask } from 'app/navigation/privacyMask'
+import { useScreenMask } from 'app/components/layout/privacyMask'
 import { selectEditListingWifi } from 'app/screens/EditListing/editListingSelectors'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'

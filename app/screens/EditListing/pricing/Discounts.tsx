@@ -5,7 +5,7 @@ import { localized, writeNumber } from 'app/i18n/localized'
 import { DiscountIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { changeHourlyDiscount } from './hourlyDiscountSlice'
 import { editListingHourlyDiscountSelector } from './pricingSelectors'
 

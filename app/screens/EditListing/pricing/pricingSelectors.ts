@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { writeAmount } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { ATTENDEE_TIERS_MIN_NOT_APPLICABLE, type EditableAttendeeTier } from './attendeeTiers'
 

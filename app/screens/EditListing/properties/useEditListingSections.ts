@@ -7,8 +7,8 @@ import {
   selectActiveSpaceUnitsOfMeasurement,
   selectEventFaq,
 } from 'app/screens/EditListing/editListingSelectors'
-import { UseType } from 'app/screens/Landing/useTypes'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { UseType } from 'app/records/listings/useTypes'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { selectActiveSpace } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'

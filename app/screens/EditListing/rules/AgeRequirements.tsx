@@ -1,7 +1,7 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectEditListingMinAge } from 'app/screens/EditListing/editListingSelectors'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { setMinAge } from './ageRequirementSlice'
 
 const OLDEST = 21

@@ -1,7 +1,7 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { editListingMaximumGuestsSelector } from 'app/screens/EditListing/editListingSelectors'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { changeMaximumGuests } from './maximumGuestsSlice'
 
 export const MaximumGuests = () => (

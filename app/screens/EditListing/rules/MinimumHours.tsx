@@ -2,7 +2,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { writeNumber } from 'app/i18n/localized'
 import { editListingMinimumHoursSelector } from 'app/screens/EditListing/editListingSelectors'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { changeMinimumHours } from './minimumHoursSlice'
 
 export const MinimumHours = () => (

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { ListingStatusEnum } from 'app/screens/Listing/listingDetails'
+import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const { colors, corvantiaTypography } = legacyTheme

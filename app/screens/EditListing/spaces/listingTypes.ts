@@ -1,5 +1,5 @@
 import { EventIcon, MeetingIcon, ProductionIcon } from 'app/icons/namedIcons'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 /** What a space can be offered for, in the order of its rows. */
 export const listingTypes = [

@@ -12,7 +12,7 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
-import { addOSTrigger } from 'app/screens/Account/push'
+import { addOSTrigger } from 'app/session/push'
 import { ConfirmAvailMiniModal } from 'app/screens/HostCalendar/availability/ConfirmAvailMiniModal'
 import {
   selectConfirmationNeeded,

@@ -3,7 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
+import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { getBookingStateDetails } from './getBookingStateDetails'
 

@@ -8,8 +8,8 @@ import { localizeTimesRange } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
-import { getBookingChannelId } from 'app/screens/Bookings/bookingBundle'
-import { selectHostBookings } from 'app/screens/Bookings/bookingsSelectors'
+import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
+import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectChosenSpace,

@@ -1,5 +1,5 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 
 /** What the host earns by a booking. */
 export function getBookingAmount(booking: BookingBundle | undefined, locale?: string | null) {

@@ -1,5 +1,5 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 
 const kindOf = (state: string) => {
   if (state === BookingObjectStates.Inquired) return { label: 'inquiry', from: 'inquiry_from' }

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
-import { setShadowOverlay } from 'app/screens/Messages/nuxSlice'
+import { setShadowOverlay } from 'app/screens/Account/nuxSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'

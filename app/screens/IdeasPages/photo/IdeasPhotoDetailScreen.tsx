@@ -8,7 +8,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { addOSTrigger } from 'app/screens/Account/push'
+import { addOSTrigger } from 'app/session/push'
 import {
   selectHasPhotoFailed,
   selectNextImagesForCarousel,

@@ -14,7 +14,7 @@ import {
   getSimilarListings,
   popNavHistory,
 } from 'app/screens/IdeasPages/ideasSlice'
-import { getListing } from 'app/screens/Listing/listingsSlice'
+import { getListing } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const nothing: IdeasNavHistoryEntry = { imageId: '', imageType: '' }

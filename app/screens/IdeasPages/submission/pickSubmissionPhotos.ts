@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectImages } from 'app/screens/Account/selectImage'
+import { selectImages } from 'app/components/photos/selectImage'
 import type { PickedPhoto } from 'app/screens/IdeasPages/ideasRecords'
 
 /** Up to ten photos; none when the guest left the library, or when it can't be opened. */

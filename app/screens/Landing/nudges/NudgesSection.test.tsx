@@ -4,7 +4,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { reports } from 'app/platform/reports/reports'
-import { postContextToState } from 'app/screens/Account/userSlice'
+import { postContextToState } from 'app/session/userSlice'
 import {
   getNudgesSuccess,
   setIsReturningUser,

@@ -1,4 +1,4 @@
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 
 const subcategoryIcons: Record<string, string | undefined> = {
   corporate_event: 'Presentation',

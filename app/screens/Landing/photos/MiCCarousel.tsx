@@ -9,7 +9,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { windowWidth } from 'app/theme/window'
 import { calculateOffsets, CARD_HEIGHT, CARD_WIDTH, CAROUSEL_GAP } from './carouselGeometry'
 import { MiCCard } from './MiCCard'
-import { findActivityTitle } from './photoCategories'
+import { findActivityTitle } from 'app/records/listings/photoCategories'
 
 /** The best photos of the guest's own kind of activity. */
 export function MiCCarousel() {

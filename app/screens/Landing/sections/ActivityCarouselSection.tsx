@@ -7,7 +7,7 @@ import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/home
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectActivityCarouselActivities } from 'app/screens/Landing/landingSelectors'
 import { useUserType } from 'app/screens/Landing/useUserType'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -14,7 +14,7 @@ import {
   selectUseTypeDropDownWithDefault,
 } from 'app/screens/Landing/landingSelectors'
 import { useSpaceTypeSearch } from 'app/screens/Landing/useSpaceTypeSearch'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'

@@ -8,7 +8,7 @@ import {
   selectLandingListingsForUseType,
 } from 'app/screens/Landing/landingSelectors'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
-import { DEFAULT_USE_TYPE } from 'app/screens/Landing/useTypes'
+import { DEFAULT_USE_TYPE } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { LandingListingList } from './LandingListingList'

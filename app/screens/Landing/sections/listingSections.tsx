@@ -7,7 +7,7 @@ import {
   selectPopularListings,
   selectRecentlyViewedListings,
 } from 'app/screens/Landing/landingSelectors'
-import { UseType } from 'app/screens/Landing/useTypes'
+import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingRowSection } from './ListingRowSection'
 

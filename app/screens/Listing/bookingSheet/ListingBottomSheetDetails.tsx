@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
   selectNumOfGuests,
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { hasAttendeePricing } from 'app/screens/UpdateBooking/attendeePricing'
+import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'
 import { Pricing } from './Pricing'

@@ -5,8 +5,8 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
 import { localized } from 'app/i18n/localized'
-import { PricingGhostState } from 'app/screens/Checkout/price/PricingGhostState'
-import { useQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
+import { PricingGhostState } from 'app/records/prices/PricingGhostState'
+import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,

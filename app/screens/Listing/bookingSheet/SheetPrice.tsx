@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import type { ListingPrice } from 'app/screens/Listing/listingDetails'
+import type { ListingPrice } from 'app/records/listings/listingDetails'
 import {
   selectActiveListing,
   selectIsPriceEstimateLoading,
   selectPriceEstimate,
-} from 'app/screens/Listing/listingSelectors'
-import { FooterPricing } from 'app/screens/Listing/pricing/FooterPricing'
-import { FooterPricingWithDetails } from 'app/screens/Listing/pricing/FooterPricingWithDetails'
+} from 'app/records/listings/listingSelectors'
+import { FooterPricing } from 'app/screens/Listing/FooterPricing'
+import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
 import {
   selectIsQuoted,
   selectReviewPricingError,

@@ -1,5 +1,5 @@
 import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
-import { getBookingCalendarPayloadFromPrefilledDate } from './useDatedSearchTotalPricing'
+import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
 
 const booking = { hasDays: true, isAuthorized: true, hasOptionalAddOns: true }
 

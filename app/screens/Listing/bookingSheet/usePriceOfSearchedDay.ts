@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
-import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectReviewPricingLoading } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useDatedSearchTotalPricing } from './useDatedSearchTotalPricing'
+import { useDatedSearchTotalPricing } from 'app/screens/Listing/useDatedSearchTotalPricing'
 
 /**
  * Takes over the day of the search that led to the page. The raised sheet asks for its price by

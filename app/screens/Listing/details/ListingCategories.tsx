@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { Divider } from 'app/components/layout/Divider'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { createListingCategories } from './createListingCategories'
-import { ListingCategory } from './ListingCategory'
+import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 
 export const ListingCategories = ({ listing }: { listing: ListingDetails }) =>
   createListingCategories(listing).map((category) => (

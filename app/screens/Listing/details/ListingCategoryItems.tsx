@@ -9,7 +9,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { Description } from './Description'
-import type { CategoryItemRecord } from './listingCategory'
+import type { CategoryItemRecord } from 'app/records/listings/eventFaq/listingCategory'
 
 const ids = testIDs.components.listing
 

@@ -8,10 +8,10 @@ import {
   SpaceAccessIcon,
 } from 'app/icons/namedIcons'
 import { createEventFaqListingCategories } from 'app/screens/Listing/eventFaq/createEventFaqListingCategories'
-import { hostRulesMutator } from 'app/screens/Listing/hostRules'
-import type { ListingDetails, ProductionDetails } from 'app/screens/Listing/listingDetails'
-import { UseType } from 'app/screens/Landing/useTypes'
-import type { ListingCategoryRecord } from './listingCategory'
+import { hostRulesMutator } from 'app/records/listings/hostRules'
+import type { ListingDetails, ProductionDetails } from 'app/records/listings/listingDetails'
+import { UseType } from 'app/records/listings/useTypes'
+import type { ListingCategoryRecord } from 'app/records/listings/eventFaq/listingCategory'
 
 const text = (key: string) => localized(`screens.listing.${key}`)
 

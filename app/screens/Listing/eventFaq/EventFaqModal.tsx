@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
-import { ListingCategory } from 'app/screens/Listing/details/ListingCategory'
+import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { useEventFaqInquiry } from './useEventFaqInquiry'
+import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 
 /** Everything that the host of the open listing has answered about events. */
 export function EventFaqModal() {

@@ -1,11 +1,11 @@
-import type { EventFaqRecord } from 'app/screens/EditListing/faq/eventFaqRecord'
-import { activitiesMutator } from './activitiesFaq'
-import { alcoholicBeverageMutator } from './alcoholicBeverageFaq'
-import { avMusicMutator } from './avMusicFaq'
-import { foodBeverageMutator } from './foodBeverageFaq'
-import { furnitureMutator } from './furnitureFaq'
-import { restroomMutator } from './restroomsFaq'
-import { rulesMutator } from './rulesFaq'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import { activitiesMutator } from 'app/records/listings/eventFaq/activitiesFaq'
+import { alcoholicBeverageMutator } from 'app/records/listings/eventFaq/alcoholicBeverageFaq'
+import { avMusicMutator } from 'app/records/listings/eventFaq/avMusicFaq'
+import { foodBeverageMutator } from 'app/records/listings/eventFaq/foodBeverageFaq'
+import { furnitureMutator } from 'app/records/listings/eventFaq/furnitureFaq'
+import { restroomMutator } from 'app/records/listings/eventFaq/restroomsFaq'
+import { rulesMutator } from 'app/records/listings/eventFaq/rulesFaq'
 
 const mutators = [
   foodBeverageMutator,

@@ -12,13 +12,13 @@ import { useDispatch } from 'react-redux'
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { ListingImage } from 'app/screens/Listing/listingDetails'
-import { selectActiveListing, selectImageViewMode } from 'app/screens/Listing/listingSelectors'
+import type { ListingImage } from 'app/records/listings/listingDetails'
+import { selectActiveListing, selectImageViewMode } from 'app/records/listings/listingSelectors'
 import {
   ImageViewMode,
   setInitialImageIndex,
   setShowingImageDetails,
-} from 'app/screens/Listing/listingsSlice'
+} from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingsImageryHeader } from './ListingsImageryHeader'

@@ -12,17 +12,17 @@ import { Icon } from 'app/icons/Icon'
 import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { pressedState } from 'app/platform/views/pressedState'
-import { selectIsListingFavorited } from 'app/screens/Boards/boardsSelectors'
+import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import {
   selectActiveListing,
   selectImageViewMode,
   selectIsShowingImageDetails,
-} from 'app/screens/Listing/listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   ImageViewMode,
   setImageViewMode,
   setShowingImageDetails,
-} from 'app/screens/Listing/listingsSlice'
+} from 'app/records/listings/listingsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { PriceSummary } from 'app/components/text/PriceSummary'
-import { useQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
+import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { selectBookingInformation, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useEstimatedLineItems } from './useEstimatedLineItems'
+import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
 
 /** The breakdown of the price at the foot of the page. */
 export function ListingPriceDetailsSheet() {

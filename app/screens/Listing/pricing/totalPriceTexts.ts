@@ -1,7 +1,7 @@
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 
 type Listing = Pick<ListingDetails, 'prices'>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Icon } from 'app/icons/Icon'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { typography } from 'app/theme/typography'
 import { sectionStyles } from './sectionStyles'
 

@@ -1,4 +1,4 @@
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { SectionKey } from 'app/screens/Listing/useListingSections'
 import { RecommendedListings } from 'app/screens/Listing/similar/RecommendedListings'
 import { AboutTheSpace } from './AboutTheSpace'

@@ -6,8 +6,8 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { Icon } from 'app/icons/Icon'
 import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/namedIcons'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { UseType } from 'app/screens/Landing/useTypes'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { UseType } from 'app/records/listings/useTypes'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import {
   localizeUnitsOfMeasurementsOnListing,

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeOpHours } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { typography } from 'app/theme/typography'
 import { sectionStyles } from './sectionStyles'
 

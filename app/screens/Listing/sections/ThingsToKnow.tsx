@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CleaningCategories } from './CleaningCategories'

@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import { CleanerIcon, MaskIcon, PhysicalDistanceIcon, SignageIcon } from 'app/icons/namedIcons'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 const text = (key: string) => localized(`screens.listing.${key}`)
 

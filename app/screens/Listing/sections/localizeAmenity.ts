@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { localized } from 'app/i18n/localized'
 import * as icons from 'app/icons/namedIcons'
-import { AMENITY_ICON, getAmenityIcon } from 'app/screens/EditListing/about/amenityIcons'
+import { AMENITY_ICON, getAmenityIcon } from 'app/records/listings/amenityIcons'
 
 type AmenityIcon = ComponentType<{ color?: string }>
 

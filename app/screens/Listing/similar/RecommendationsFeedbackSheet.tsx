@@ -14,7 +14,7 @@ import {
   selectFeedbackOptions,
   selectIsFeedbackSheetVisible,
   selectSelectedFeedbackOptions,
-} from 'app/screens/Listing/listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   changeIsFeedbackSheetVisible,
   onFeedbackSubmit,

@@ -12,8 +12,8 @@ import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { selectIsFeedbackSubmitted } from 'app/screens/Listing/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectIsFeedbackSubmitted } from 'app/records/listings/listingSelectors'
 import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
 import {
   changeIsFeedbackSheetVisible,

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
-import type { SearchHit } from 'app/screens/Search/searchSlice'
-import { getRecommendedListings as getRecommendedListingsApi } from 'app/screens/Listing/listingRequests'
+import type { SearchHit } from 'app/records/search/searchSlice'
+import { getRecommendedListings as getRecommendedListingsApi } from 'app/records/listings/listingRequests'
 import {
   selectActiveListingId,
   selectRecommendedListingsPage,
-} from 'app/screens/Listing/listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsFailure,
   getRecommendedListingsSuccess,

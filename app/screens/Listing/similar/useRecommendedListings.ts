@@ -12,7 +12,7 @@ import {
   selectInitialRecommendedListings,
   selectRecommendedAllFetched,
   selectRecommendedLoading,
-} from 'app/screens/Listing/listingSelectors'
+} from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsRequest,
   resetRecommendedListings,

@@ -15,7 +15,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import {
   selectActiveBookingHost,
   selectActiveBookingListing,
-} from 'app/screens/Bookings/bookingsSelectors'
+} from 'app/records/bookings/bookingsSelectors'
 import {
   selectGuestCancelBookingType,
   selectGuestCancelMessage,

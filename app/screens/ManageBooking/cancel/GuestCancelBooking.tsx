@@ -10,10 +10,10 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectActiveBookingStatus } from 'app/screens/Bookings/bookingsSelectors'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import { ActivityDetails } from 'app/screens/ManageBooking/activity/ActivityDetails'
+import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import {
   selectBookingActionLoading,
   selectGuestCancelBookingStatus,

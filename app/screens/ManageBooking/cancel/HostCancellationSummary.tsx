@@ -1,7 +1,7 @@
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
-import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 import { getHostFigures } from './cancellationFigures'
 import { SummaryRow } from './SummaryRow'
 

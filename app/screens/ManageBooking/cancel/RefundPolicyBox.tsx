@@ -3,8 +3,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import {
   selectCancellationPolicyName,
   selectContractSnapshot,

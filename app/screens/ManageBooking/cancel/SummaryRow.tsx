@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { SpaceRentalItem } from 'app/screens/ManageBooking/receipt/SpaceRentalItem'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

@@ -2,10 +2,10 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import {
   findContract,
   getCleaningFeeFromSpaceRentalBooking,
-} from 'app/screens/Bookings/activeBookingTerms'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
-import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
-import type { ContractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+} from 'app/records/bookings/activeBookingTerms'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 
 type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 

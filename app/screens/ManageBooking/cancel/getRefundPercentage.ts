@@ -1,4 +1,4 @@
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
 
 /** How much of the price a cancellation gives back, from 0 to 100, by the quote's contract. */
 export function getRefundPercentage(master: BookingContract | null) {

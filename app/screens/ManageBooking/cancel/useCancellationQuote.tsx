@@ -6,20 +6,20 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { lowerCaseInSentence } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
-import { findContract } from 'app/screens/Bookings/activeBookingTerms'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
 import {
   selectActiveBooking,
   selectActiveBookingListing,
-} from 'app/screens/Bookings/bookingsSelectors'
-import { ContractTypes } from 'app/screens/Bookings/bookingStates'
+} from 'app/records/bookings/bookingsSelectors'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import {
   openExplainingSheet,
   openGratuitySheet,
   openPrepaidMenuSheet,
   ProcessingBottomSheetV2,
   SplitPaymentBottomSheet,
-} from 'app/screens/Checkout/price/explainingSheets'
-import type { RefundPart } from 'app/screens/ManageBooking/bookingContract'
+} from 'app/records/prices/explainingSheets'
+import type { RefundPart } from 'app/records/bookings/bookingContract'
 import {
   selectGuestCancelBookingType,
   selectGuestCancelPaymentChanges,
@@ -27,7 +27,7 @@ import {
   selectRefundMasterContract,
 } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { isPaymentStruckThrough } from 'app/screens/ManageBooking/receipt/paymentHistoryEntries'
-import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
+import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getRefundPercentage } from './getRefundPercentage'

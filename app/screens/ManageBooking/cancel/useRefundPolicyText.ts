@@ -1,6 +1,6 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectActiveBookingViewAs } from 'app/screens/Bookings/bookingsSelectors'
-import { BookingIdentifiers } from 'app/screens/Bookings/bookingStates'
+import { selectActiveBookingViewAs } from 'app/records/bookings/bookingsSelectors'
+import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import {
   selectCreditOnlyRefund,
   selectGuestCancelBookingType,

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, type ComponentType } from 'react'
 import { useDispatch } from 'react-redux'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'

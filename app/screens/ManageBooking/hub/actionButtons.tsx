@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
   clearGuestCancelReason,
   guestCancelQuoteRequest,

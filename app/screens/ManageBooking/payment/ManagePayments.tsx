@@ -3,7 +3,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import { PaymentHistory } from 'app/screens/ManageBooking/receipt/PaymentHistory'
+import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

@@ -17,11 +17,11 @@ import {
   resetSchedulePaymentUpdate,
   updateScheduledPayment,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { usePaymentHistory } from 'app/screens/ManageBooking/receipt/usePaymentHistory'
+import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { CardChoice } from './CardChoice'
+import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
 const text = (key: string) => localized(`manage_booking.update_payment.${key}`)
 

@@ -1,11 +1,11 @@
 import { addDays } from 'date-fns'
-import { getQuoteLineItems } from 'app/screens/Checkout/price/useQuoteLineItems'
+import { getQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import {
   getGuestFigures,
   getHostFigures,
 } from 'app/screens/ManageBooking/cancel/cancellationFigures'
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-import { contractSnapshot } from 'app/screens/ManageBooking/contractSnapshot'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { contractSnapshot } from 'app/records/bookings/contractSnapshot'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { contractsOf } from 'server/answers/bookingContracts'
 import { settle, snapshotAfter } from 'server/cancellation'
@@ -14,7 +14,7 @@ import { addOnsOf } from 'server/seed/addOns'
 import { createBookings, type Booking } from 'server/seed/bookings'
 import { listings, type Listing } from 'server/seed/listings'
 import { createState } from 'server/state'
-import { extractContractInformation } from './extractContractInformation'
+import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
 
 const toCents = (amount = 0) => Math.round(amount * 100)
 const add = (amounts: number[]) => amounts.reduce((sum, amount) => sum + toCents(amount), 0)

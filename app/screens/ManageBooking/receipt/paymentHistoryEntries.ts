@@ -5,7 +5,7 @@ import {
   PaymentMethodTypes,
   PaymentStatus,
   type PaymentRecord,
-} from 'app/screens/ManageBooking/payments'
+} from 'app/records/bookings/payments'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
 
 export type PaymentHistoryEntry = ReturnType<typeof formatRecord>

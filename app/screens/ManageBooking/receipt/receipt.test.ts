@@ -1,6 +1,6 @@
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-import type { PaymentRecord } from 'app/screens/ManageBooking/payments'
-import { extractContractInformation } from './extractContractInformation'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import type { PaymentRecord } from 'app/records/bookings/payments'
+import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
 import { formatAndSortHistory } from './paymentHistoryEntries'
 
 const rental: BookingContract = {

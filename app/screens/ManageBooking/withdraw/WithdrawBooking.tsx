@@ -20,9 +20,9 @@ import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { useWithdrawScreen } from './useWithdrawScreen'
-import { useWithdrawStrings } from './useWithdrawStrings'
-import { WithdrawForm } from './WithdrawForm'
+import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
+import { useWithdrawStrings } from 'app/screens/ManageBooking/useWithdrawStrings'
+import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
 
 /** A guest takes back a request, or a change of a booking. */
 export function WithdrawBooking() {

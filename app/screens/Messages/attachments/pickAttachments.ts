@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
-import { keepUsable, pickTen, requestCameraPermission } from 'app/screens/Account/selectImage'
+import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
 import type { PickedFile } from './doUploadAttachment'
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>

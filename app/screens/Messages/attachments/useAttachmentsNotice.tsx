@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
-import { setNuxViewed } from 'app/screens/Messages/nuxSlice'
+import { setNuxViewed } from 'app/screens/Account/nuxSlice'
 import { profilesMeIsHostSelector, selectNuxAttachments } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

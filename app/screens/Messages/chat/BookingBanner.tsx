@@ -3,7 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 

@@ -10,7 +10,7 @@ import {
 } from 'app/i18n/listingLabels'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/navigation/useIsKeyboardOpen'
-import { BookingStatusPill } from 'app/screens/Bookings/BookingStatusPill'
+import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'

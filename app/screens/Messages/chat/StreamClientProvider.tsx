@@ -17,8 +17,8 @@ import {
   type ChatMessage,
   type OutgoingMessage,
 } from 'app/platform/chat/chatService'
-import { addOSTrigger, InAppTriggers } from 'app/screens/Account/push'
-import type { BookingBundle } from 'app/screens/Bookings/bookingBundle'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { updateFallbackInbox } from 'app/screens/Messages/messagesSlice'

@@ -4,7 +4,7 @@ import {
   TrackPhoneWarningDismissTap,
   TrackPhoneWarningShown,
 } from 'app/analytics/chatEvents'
-import { selectActiveBookingId } from 'app/screens/Bookings/bookingsSelectors'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 

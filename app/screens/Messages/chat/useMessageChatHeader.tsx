@@ -10,9 +10,9 @@ import {
   showTransactabilityProblemModal,
   transactabilityProblemModalTypes,
 } from 'app/screens/Account/showTransactabilityProblemModal'
-import { selectActiveBooking, selectAskedBookingId } from 'app/screens/Bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/screens/Bookings/bookingsSlice'
-import { BookingIdentifiers, BookingObjectStates } from 'app/screens/Bookings/bookingStates'
+import { selectActiveBooking, selectAskedBookingId } from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { BookingIdentifiers, BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectTransactProblem } from 'app/session/profileSelectors'

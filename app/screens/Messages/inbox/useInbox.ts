@@ -5,7 +5,7 @@ import { screenNames } from 'app/analytics/screenKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
-import { addOSTrigger } from 'app/screens/Account/push'
+import { addOSTrigger } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
 import {

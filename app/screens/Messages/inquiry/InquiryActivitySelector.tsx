@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { updateActivity } from 'app/screens/Messages/inquirySlice'
+import { updateActivity } from 'app/screens/NewBooking/inquirySlice'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import {
   selectAllBookingActivitiesList,

@@ -6,8 +6,8 @@ import {
   OpenBookingAvailabilityAction,
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
-import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/bookingSheet/useDatedSearchTotalPricing'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import {
   getInquiryPricing,
@@ -15,13 +15,13 @@ import {
   updateActivity,
   updateFlexible,
   updateNumOfGuests,
-} from 'app/screens/Messages/inquirySlice'
+} from 'app/screens/NewBooking/inquirySlice'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
-import { filterSelector, selectFilterKeyword } from 'app/screens/Search/searchSelectors'
+import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 

@@ -3,14 +3,14 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import {
   postInquiry,
   updateIntroMessage,
   updateOrganization,
   updateProfession,
-} from 'app/screens/Messages/inquirySlice'
+} from 'app/screens/NewBooking/inquirySlice'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -4,21 +4,21 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
-import { getCleaningFeeFromSpaceRentalBooking } from 'app/screens/Bookings/activeBookingTerms'
+import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import {
   getDiscountLabel,
   getSpaceRentalTotalLabel,
   isByTheHour,
-} from 'app/screens/Checkout/price/spaceRental'
-import type { ListingDetails } from 'app/screens/Listing/listingDetails'
-import { selectActiveListing, selectPriceEstimate } from 'app/screens/Listing/listingSelectors'
-import { useEstimatedLineItems } from 'app/screens/Listing/pricing/useEstimatedLineItems'
-import type { BookingInformation } from 'app/screens/NewBooking/bookingInformation'
+} from 'app/records/prices/spaceRental'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   selectBookingInformation,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
-import type { SpaceRentalBooking } from 'app/screens/ManageBooking/bookingContract'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -13,7 +13,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { AddOnCounter } from './AddOnCounter'
 import { FeesBottomSheet } from './FeesBottomSheet'
-import { getAddOnPriceLabel } from './getAddOnPriceLabel'
+import { getAddOnPriceLabel } from 'app/screens/NewBooking/getAddOnPriceLabel'
 
 const ids = testIDs.components.addOnsItem
 const IMAGE_SIZE = 80

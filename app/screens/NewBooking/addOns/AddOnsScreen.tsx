@@ -14,7 +14,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
 import { CategoryFilter } from './CategoryFilter'
-import { getAddOnsTotal } from './getAddOnPriceLabel'
+import { getAddOnsTotal } from 'app/screens/NewBooking/getAddOnPriceLabel'
 
 const ids = testIDs.screens.addOns
 

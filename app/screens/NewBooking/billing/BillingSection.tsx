@@ -8,8 +8,8 @@ import { Navigate } from 'app/navigation/navigationService'
 import {
   selectBillingAddressFetchStatus,
   selectVatAddressFetchStatus,
-} from 'app/screens/Checkout/feesSelectors'
-import { fetchBillingRequest, fetchVatRequest } from 'app/screens/Checkout/feesSlice'
+} from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest, fetchVatRequest } from 'app/screens/NewBooking/feesSlice'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'

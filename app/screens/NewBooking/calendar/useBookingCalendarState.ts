@@ -7,8 +7,8 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import { getBookingData, getBookingsListForMonthRequest } from 'app/screens/Bookings/bookingsSlice'
-import { selectActiveListingTimeZone } from 'app/screens/Listing/listingSelectors'
+import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
+import { selectActiveListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   setDateSelected,
   setSelectedDay,
@@ -21,7 +21,7 @@ import {
   selectStartTimes,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { getEndIndex } from 'app/screens/NewBooking/reviewDates'
-import { withEnd, withStart } from 'app/screens/NewBooking/selectedDate'
+import { withEnd, withStart } from 'app/records/bookings/selectedDate'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** A sheet that opens by itself waits until the calendar stands. */

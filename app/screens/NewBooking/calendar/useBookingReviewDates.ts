@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { convertReviewDatesToSchedule } from 'app/screens/Bookings/bookingSchedule'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -8,7 +8,7 @@ import {
   getOverlappingReviewDates,
   placeReviewDate,
 } from 'app/screens/NewBooking/reviewDates'
-import type { SelectedDate } from 'app/screens/NewBooking/selectedDate'
+import type { SelectedDate } from 'app/records/bookings/selectedDate'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { getListingSuccess } from 'app/screens/Listing/listingsSlice'
-import { DEFAULT_LISTING } from 'app/screens/Listing/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
 import { drawNavigator } from 'app/store/drawNavigator'
 

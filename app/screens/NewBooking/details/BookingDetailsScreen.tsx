@@ -12,12 +12,15 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate, Replace } from 'app/navigation/navigationService'
-import { EventDetails } from 'app/screens/Checkout/eventDetails/EventDetails'
-import { InstantBookingWarning } from 'app/screens/Checkout/eventDetails/InstantBookingWarning'
-import { selectBillingAddressData, selectVatAddressData } from 'app/screens/Checkout/feesSelectors'
-import { identityAnswer } from 'app/screens/Checkout/identityAnswer'
-import { useIdentityNeed } from 'app/screens/Checkout/useIdentityNeed'
-import { NumberInput } from 'app/screens/CustomOffer/NumberInput'
+import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
+import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
+import {
+  selectBillingAddressData,
+  selectVatAddressData,
+} from 'app/screens/NewBooking/feesSelectors'
+import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { NumberInput } from 'app/components/inputs/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import { updateAlcoholConsumption } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { selectActiveListing } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import {
   toggleSetUpTime,
   updateAlcoholConsumption,

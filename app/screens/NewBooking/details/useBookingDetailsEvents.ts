@@ -5,7 +5,7 @@ import {
   TrackSetUpTimeExperimentLoaded,
 } from 'app/analytics/bookingEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { selectActiveListingId } from 'app/screens/Listing/listingSelectors'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -7,8 +7,8 @@ import { setPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import {
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
-} from 'app/screens/Search/searchSlice'
-import type { SearchFilter } from 'app/screens/Search/searchFilter'
+} from 'app/records/search/searchSlice'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'

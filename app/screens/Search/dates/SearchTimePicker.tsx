@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { selectDefaultTimesLoaded } from 'app/screens/Search/searchSelectors'
+import { selectDefaultTimesLoaded } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { windowWidth } from 'app/theme/window'
 

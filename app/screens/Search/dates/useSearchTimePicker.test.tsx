@@ -7,7 +7,7 @@ import {
   getDefaultTimesByActivityRequest,
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { reducers } from 'app/store/reducers'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'

@@ -9,8 +9,8 @@ import {
   selectDefaultTimesLoaded,
   selectFilterEndIndex,
   selectFilterStartIndex,
-} from 'app/screens/Search/searchSelectors'
-import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSelectors'
+import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 

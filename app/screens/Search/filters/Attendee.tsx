@@ -4,7 +4,7 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { AttendeesVariants } from 'app/screens/Search/filterSections'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 
 type Props = { attendeesLow: number; attendeesHigh: number }
 

@@ -3,7 +3,7 @@ import { SectionContainer } from 'app/components/layout/SectionContainer'
 import { Switcher } from 'app/components/selection/Switcher'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 
 export function Cleaning({ isEnhancedCleaning }: { isEnhancedCleaning: boolean }) {
   const dispatch = useDispatch()

@@ -3,7 +3,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
-import { getAllFiltersSuccess, postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 
 let server: Awaited<ReturnType<typeof startTestServer>>

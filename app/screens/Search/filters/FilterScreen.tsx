@@ -8,8 +8,8 @@ import {
   ContextualFiltersExperimentSectionList,
   FilterSectionList,
 } from 'app/screens/Search/filterSections'
-import { selectAllStyleFilters } from 'app/screens/Search/searchSelectors'
-import { resetSearchFilters } from 'app/screens/Search/searchSlice'
+import { selectAllStyleFilters } from 'app/records/search/searchSelectors'
+import { resetSearchFilters } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { FilterFooter } from './FilterFooter'

@@ -4,7 +4,7 @@ import {
   useShouldSeePriceRangeHistogram,
 } from 'app/analytics/useExperimentValues'
 import type { FilterSection } from 'app/screens/Search/filterSections'
-import { filterSelector } from 'app/screens/Search/searchSelectors'
+import { filterSelector } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Attendee } from './Attendee'
 import { Cleaning } from './Cleaning'

@@ -7,13 +7,13 @@ import { CoverImageToggled } from 'app/analytics/searchEvents'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
-import { NO_IMAGE_FILTER } from 'app/screens/Search/searchFilter'
+import { NO_IMAGE_FILTER } from 'app/records/search/searchFilter'
 import {
   selectImageFilters,
   selectImageFiltersSelected,
   selectSearchId,
-} from 'app/screens/Search/searchSelectors'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSelectors'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useFilterValues } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -4,7 +4,7 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
-import { postFiltersRequest } from 'app/screens/Search/searchSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 
 export function InstantBook({ isInstantBook }: { isInstantBook: boolean }) {
   const dispatch = useDispatch()

@@ -21,8 +21,8 @@ import {
   selectListingsPricesState,
   selectTotalPriceHigh,
   selectTotalPriceLow,
-} from 'app/screens/Search/searchSelectors'
-import { getSearchIdle, postFiltersRequest } from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSelectors'
+import { getSearchIdle, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

@@ -10,7 +10,7 @@ import {
   selectFilterOutdoors,
   selectFilterSpaceTypes,
   selectFilterStyles,
-} from 'app/screens/Search/searchSelectors'
+} from 'app/records/search/searchSelectors'
 
 const ids = testIDs.screens.filter
 

@@ -1,5 +1,5 @@
 import { capitalizeWords } from 'app/i18n/labels'
-import type { FilterChoice } from 'app/screens/Search/searchFilter'
+import type { FilterChoice } from 'app/records/search/searchFilter'
 
 export function hasExactMatch(entries: FilterChoice[], text: string) {
   const wanted = text.toLowerCase()

@@ -6,12 +6,12 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { choiceKeys } from 'app/platform/views/choiceKeys'
-import { selectActivityInput, selectFilterKeyword } from 'app/screens/Search/searchSelectors'
+import { selectActivityInput, selectFilterKeyword } from 'app/records/search/searchSelectors'
 import {
   setActivityInput,
   setActivitySelected,
   setFocusedInput,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 

@@ -7,13 +7,13 @@ import { localized } from 'app/i18n/localized'
 import { LocationIcon } from 'app/icons/namedIcons'
 import { choiceKeys } from 'app/platform/views/choiceKeys'
 import { getPlaces } from 'app/screens/Search/placesSlice'
-import { selectLocationInput } from 'app/screens/Search/searchSelectors'
+import { selectLocationInput } from 'app/records/search/searchSelectors'
 import {
   prefillLocationInput,
   setFocusedInput,
   setLocationInput,
   setLocationSelected,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectActivitySelected } from 'app/screens/Search/derivedSearchSelectors'
-import { selectLocationSelected } from 'app/screens/Search/searchSelectors'
+import { selectLocationSelected } from 'app/records/search/searchSelectors'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { useAppSelector } from 'app/session/useAppSelector'
 

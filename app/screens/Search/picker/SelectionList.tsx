@@ -2,20 +2,20 @@ import { Keyboard, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ActivitySelector } from 'app/components/selection/ActivitySelector'
 import { LocationSelector } from 'app/components/selection/LocationSelector'
-import { DefaultActivitySelector } from 'app/screens/Landing/DefaultActivitySelector'
+import { DefaultActivitySelector } from 'app/screens/Search/DefaultActivitySelector'
 import {
   selectActivitySelected,
   selectTypedInputActivityResults,
 } from 'app/screens/Search/derivedSearchSelectors'
 import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
-import { selectFocusedInput, selectLocationSelected } from 'app/screens/Search/searchSelectors'
+import { selectFocusedInput, selectLocationSelected } from 'app/records/search/searchSelectors'
 import {
   setActivityInput,
   setActivitySelected,
   setFocusedInput,
   setLocationInput,
   setLocationSelected,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { CURRENT_METRO } from 'app/services/values/constants'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'

@@ -3,7 +3,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
-import { searchReducer } from 'app/screens/Search/searchSlice'
+import { searchReducer } from 'app/records/search/searchSlice'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { envReducer } from 'app/session/envSlice'
 

@@ -8,7 +8,7 @@ import {
   choosePlace,
   getAllFiltersRequest,
   postFiltersRequest,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { ActivityInput } from './ActivityInput'

@@ -16,7 +16,7 @@ import {
   MAR_BUTTON_AND_LISTING_SPACING,
   MAR_BUTTON_BOTTOM,
   MAR_BUTTON_HEIGHT,
-} from 'app/screens/Search/hoveringButtonLayout'
+} from 'app/navigation/hoveringButtonLayout'
 import {
   maxResultsSelector,
   selectFilterSpaceTypes,
@@ -24,8 +24,8 @@ import {
   selectIsSearchIdle,
   selectIsSearchLoading,
   selectRankedSpaceTypeFilters,
-} from 'app/screens/Search/searchSelectors'
-import type { SearchHit } from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSelectors'
+import type { SearchHit } from 'app/records/search/searchSlice'
 import { useFilterChoice } from 'app/screens/Search/useFilterValues'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'

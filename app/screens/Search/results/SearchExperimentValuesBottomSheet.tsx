@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { selectSearchExperimentValues } from 'app/screens/Search/searchSelectors'
+import { selectSearchExperimentValues } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 

@@ -20,7 +20,7 @@ import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
 import { CoveredReach } from 'app/platform/views/reach'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
-import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/screens/Search/hoveringButtonLayout'
+import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
 import {
   collapseSearchListBottomSheet,
@@ -34,8 +34,8 @@ import {
   selectIsSearchIdle,
   selectIsSearchLoading,
   selectShowSearchMap,
-} from 'app/screens/Search/searchSelectors'
-import { setShowSearchMap } from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSelectors'
+import { setShowSearchMap } from 'app/records/search/searchSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -12,7 +12,7 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
-import { selectFilterKeyword, selectFilterLocation } from 'app/screens/Search/searchSelectors'
+import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 
 const ids = testIDs.screens.search
 

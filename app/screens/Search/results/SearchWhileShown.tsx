@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState, type ReactNode } from 'react'
 import { Provider, useStore, type ReactReduxContextValue } from 'react-redux'
-import { selectSearchFiltersOpen } from 'app/screens/Search/searchSelectors'
-import { clearSearch } from 'app/screens/Search/searchSlice'
+import { selectSearchFiltersOpen } from 'app/records/search/searchSelectors'
+import { clearSearch } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 
 type Store = ReactReduxContextValue<RootState>['store']

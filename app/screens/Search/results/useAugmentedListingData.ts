@@ -3,7 +3,7 @@ import {
   selectFoundHits,
   selectIsFullServiceFilterSelected,
 } from 'app/screens/Search/derivedSearchSelectors'
-import type { SearchHit } from 'app/screens/Search/searchSlice'
+import type { SearchHit } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Stand among the found listings for what explains or suggests venues with food and drink. */

@@ -2,13 +2,13 @@ import { Navigate } from 'app/navigation/navigationService'
 import {
   getSearchAvailabilityFilterLabel,
   hasAvailabilityFilter,
-} from 'app/screens/Search/availabilityLabel'
+} from 'app/records/search/availabilityLabel'
 import {
   selectFilterDates,
   selectFilterDows,
   selectFilterMonths,
   selectSearchCalendarType,
-} from 'app/screens/Search/searchSelectors'
+} from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 

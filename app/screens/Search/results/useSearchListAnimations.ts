@@ -5,7 +5,7 @@ import {
   useDerivedValue,
   type SharedValue,
 } from 'react-native-reanimated'
-import { selectIsListingCardShowing } from 'app/screens/Search/searchSelectors'
+import { selectIsListingCardShowing } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const CLOSED = -1

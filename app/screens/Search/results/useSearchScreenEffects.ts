@@ -6,22 +6,22 @@ import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentVa
 import { Navigate } from 'app/navigation/navigationService'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/screens/Boards/allBoardsSlice'
+import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { selectEnteredActivity } from 'app/screens/Search/derivedSearchSelectors'
-import type { FilterChoice } from 'app/screens/Search/searchFilter'
+import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   selectAllSpaceTypeFilters,
   selectFilterSpaceTypes,
   selectIsSearchLoading,
   selectResetMap,
   selectShowSearchMap,
-} from 'app/screens/Search/searchSelectors'
+} from 'app/records/search/searchSelectors'
 import {
   getAllFiltersRequest,
   postFiltersRequest,
   setSearchCalendarType,
-} from 'app/screens/Search/searchSlice'
+} from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'

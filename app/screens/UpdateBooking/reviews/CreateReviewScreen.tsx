@@ -15,7 +15,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { BookingStatus } from 'app/screens/Bookings/bookingStates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import {

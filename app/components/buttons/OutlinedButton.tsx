@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton'
+import { colorTokens } from 'app/theme/colorTokens'
+
+/** The second choice below a dark button. */
+export const OutlinedButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
+  <PrimaryButton
+    {...button}
+    containerStyle={[styles.container, containerStyle]}
+    titleStyle={styles.title}
+  />
+)
+
+const styles = StyleSheet.create({
+  container: {
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  title: { color: colorTokens.gray900 },
+})

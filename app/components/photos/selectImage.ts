@@ -1,0 +1,73 @@
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { maskScreenForSentry, unmaskScreenForSentry } from 'app/components/layout/privacyMask'
+import { showDialog } from 'app/platform/views/dialog'
+import { askForCamera, checkCamera } from 'app/platform/photos/camera'
+import { pickPhoto, pickPhotos } from 'app/platform/photos/photoLibrary'
+import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
+
+const MAX_SIZE = 1024
+export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
+
+const refuse = (reason: string) =>
+  void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))
+
+/** The picker shows the user's own photos, which no replay may record. */
+async function pickUnseen<T>(pick: () => Promise<T>) {
+  maskScreenForSentry()
+  try {
+    return await pick()
+  } finally {
+    unmaskScreenForSentry()
+  }
+}
+
+/** Lets the user pick a photo for a profile or an add-on; null when there is none to use. */
+export async function selectImage() {
+  const photo = await pickUnseen(() => pickPhoto(MAX_SIZE))
+  if (!photo) return null
+  const { uri, fileName, fileSize, type = '' } = photo
+  if (typeof fileSize !== 'number') refuse('common.exceptions.image_uploading')
+  else if (!allowedImageTypes.includes(type)) {
+    refuse('common.exceptions.image_uploading.wrong_file_type')
+  } else if (uri && fileName) return { uri, fileName }
+  return null
+}
+
+const MOST_FILES = 10
+
+/** Lets the user pick up to ten, and tells when there were more. */
+export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
+  const picked = await pick(MOST_FILES)
+  if (picked.length > MOST_FILES) {
+    NotifyUser(localizedWithArgs('common.exceptions.too_many_files', MOST_FILES), 'warning')
+  }
+  return picked.slice(0, MOST_FILES)
+}
+
+/** What the app can take of the picked files. It tells when some are left out. */
+export function keepUsable<File>(picked: File[], usable: File[]) {
+  if (usable.length < picked.length) {
+    NotifyUser(localized('common.exceptions.image_uploading.wrong_file_type'), 'warning')
+  }
+  return usable
+}
+
+const isUsable = ({ uri, fileName, fileSize, type = '' }: PickedPhoto) =>
+  Boolean(uri && fileName) && fileSize != null && allowedImageTypes.includes(type)
+
+/** Lets the user pick up to ten photos. */
+export async function selectImages() {
+  const photos = await pickUnseen(() => pickTen(pickPhotos))
+  return keepUsable(photos, photos.filter(isUsable))
+}
+
+/** Whether the camera may be used. The user is asked where that is still open. */
+export async function requestCameraPermission() {
+  try {
+    const permission = await checkCamera()
+    return permission === 'granted' || (permission === 'denied' && (await askForCamera()))
+  } catch {
+    return false
+  }
+}

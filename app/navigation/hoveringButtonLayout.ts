@@ -1,0 +1,33 @@
+import type { ViewStyle } from 'react-native'
+import { TABBAR_HEIGHT } from './tabBarConfig'
+import { typography } from 'app/theme/typography'
+
+/**
+ * How far the results screen's header reaches down over the results. The collapsed results sheet
+ * shows a band of the same height: its handle and the line with the number of spaces.
+ */
+export const AMOUNT_HIDDEN_UNDER_HEADER = 24 + typography.body1MLong.lineHeight + 16
+
+/** Places a row of floating buttons above the bottom edge and what stands there. */
+export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarShowing: boolean) {
+  const below = isTabBarShowing ? TABBAR_HEIGHT : AMOUNT_HIDDEN_UNDER_HEADER
+  return {
+    container: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 20 + (bottomInset || 24) + below,
+      flexDirection: 'row',
+      paddingHorizontal: 24,
+    },
+    left: { flex: 1, alignItems: 'flex-start' },
+    // As wide as its button, which would break its words or cover a card's title.
+    center: { alignItems: 'center' },
+    right: { flex: 1, alignItems: 'flex-end' },
+  } satisfies Record<string, ViewStyle>
+}
+
+/** A floating map button, with the gaps below it and above it. */
+export const MAR_BUTTON_BOTTOM = 24
+export const MAR_BUTTON_HEIGHT = 40
+export const MAR_BUTTON_AND_LISTING_SPACING = 24

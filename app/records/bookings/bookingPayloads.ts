@@ -1,0 +1,143 @@
+import { localized } from 'app/i18n/localized'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { getSchedule } from './bookingSchedule'
+import { ContractTypes } from './bookingStates'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
+
+/** The terms of a booking. Each kind of request sends only some of them. */
+export type BookingItemInfo = {
+  host_id?: string
+  guest_id?: string
+  listing_id?: string
+  space_id?: string
+  schedule: BookingSchedule[]
+  number_of_guests: number
+  alcohol_consumed?: boolean
+  /** Asks for a price and stores nothing. */
+  prepare_only?: boolean
+  ga_client_id?: string
+  tags?: { activity: string }
+  guest_social_events_policy_accepted?: boolean
+  host_social_events_policy_accepted?: boolean
+  booking_use_message?: string
+  guest_payment_card_id?: string
+  booking_id?: string
+  custom_subtotal_amount?: number
+  explanation?: string
+  addtl_charge_lis?: { index: number; update: Record<string, unknown> }[]
+  flexible_date_time?: boolean
+  granular_use_type?: string
+  inquiry_message?: string
+}
+
+/** An element of what a contract is about: the booking first, then its add-ons. */
+export type ContractItem =
+  | { type: typeof ContractTypes.Booking; info: BookingItemInfo }
+  | {
+      type: typeof ContractTypes.Item
+      info: { item_id?: string; count: number; custom_price?: number }
+    }
+
+/** What a contract is about: the booking and the add-ons that the guest has chosen. */
+export const toContractItems = (
+  info: BookingItemInfo,
+  addOns: Pick<AddOnModel, '_id' | 'count'>[],
+): ContractItem[] => [
+  { type: ContractTypes.Booking, info },
+  ...addOns.map(({ _id, count }) => ({
+    type: ContractTypes.Item,
+    info: { item_id: _id, count },
+  })),
+]
+
+type BookingInProgress = {
+  schedule: BookingSchedule[]
+  paymentMethodId: string
+  guest_payment_cv_credit_amount: number
+  ssoId: string
+  ownerId: string
+  listingId: string
+  alcohol_consumed: boolean
+  space_id: string
+  number_of_guests: number
+  booking_use_message: string
+  activity: string
+  /** Only those that the guest has chosen. */
+  addOns?: AddOnModel[]
+  fc_token: string
+  guest_social_events_policy_accepted: boolean
+}
+
+/** The body of a booking request. */
+export function createBookingDto({ addOns = [], ...booking }: BookingInProgress) {
+  const info: BookingItemInfo = {
+    host_id: booking.ownerId,
+    guest_id: booking.ssoId,
+    schedule: getSchedule(booking.schedule),
+    listing_id: booking.listingId,
+    alcohol_consumed: booking.alcohol_consumed,
+    space_id: booking.space_id,
+    prepare_only: false,
+    guest_social_events_policy_accepted: booking.guest_social_events_policy_accepted,
+    number_of_guests: booking.number_of_guests,
+    booking_use_message: booking.booking_use_message,
+    tags: { activity: booking.activity },
+    guest_payment_card_id: booking.paymentMethodId,
+  }
+  return {
+    items: toContractItems(info, addOns),
+    guest_payment_cv_credit_amount: booking.guest_payment_cv_credit_amount,
+    fc_token: booking.fc_token,
+  }
+}
+
+type IntentOptions = {
+  bookingInformation: BookingInformation
+  paymentMethodId: string
+  /** The guest pays the first part now. */
+  splitPaymentCheckout: boolean
+  listing: Pick<ListingDetails, 'prices' | 'country'>
+  isKlarnaSelected: boolean
+}
+
+/** The body with which a payment begins. Amounts are in major units. */
+export function createIntentDto({ bookingInformation, listing, ...options }: IntentOptions) {
+  const { master, guest_payment_method_details: details, children } = bookingInformation
+  const amount = options.splitPaymentCheckout
+    ? master?.calculations?.guest?.split_payment?.parts?.[0]
+    : details?.subtotal_remaining
+  return {
+    amount: amount ?? 0,
+    currency: listing.prices?.[0]?.currency ?? '',
+    country: listing.country ?? '',
+    payment_method: options.paymentMethodId,
+    is_instant_booking: children?.[0]?.meta?.is_instant_booking ?? false,
+    ...(options.isKlarnaSelected && { payment_method_type: 'klarna' }),
+  }
+}
+
+type InstantBookingCheck = {
+  listing?: Partial<ListingDetails> | null
+  canInstantBook?: boolean
+  number_of_guests?: number
+  /** Hours. */
+  reqDuration?: number
+}
+
+/** Why the host of an instantly bookable listing has to approve this booking; empty when not. */
+export function getInstantBookingWarning({
+  listing,
+  canInstantBook = false,
+  number_of_guests = 0,
+  reqDuration = 0,
+}: InstantBookingCheck) {
+  if (!listing?.is_instant_book_active || canInstantBook) return ''
+  if (number_of_guests > (listing.number_guests ?? 0)) {
+    return localized('screens.review_pricing.instant_booking.num_of_guest')
+  }
+  return reqDuration < (listing.minimum_duration ?? 0)
+    ? localized('screens.review_pricing.instant_booking.required_duration')
+    : localized('screens.review_pricing.instant_booking.hours')
+}

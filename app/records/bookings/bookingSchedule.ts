@@ -1,0 +1,142 @@
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
+import { addDays, type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
+import {
+  type BookingSchedule,
+  checkDatesMatch,
+  type ReviewDates,
+  type ScheduleDate,
+  type ScheduleTime,
+  TimeUtils,
+} from 'app/i18n/timeUtils'
+import type { InquiryDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { type SelectedDate, withEnd, withStart } from './selectedDate'
+
+/** The chosen days as the server takes them. */
+export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>
+  days.map(({ date, startTime, endTime }) => {
+    const { start, end } = TimeUtils.reviewToScheduleDates({ date, startTime, endTime })
+    // Also a booking that starts in the early morning.
+    if (end.time.h <= LAST_HOUR_OF_NIGHT) {
+      end.date = TimeUtils.parseDate(addDays(readDate(date), 1))
+    }
+    return { dateKey: date, startTime, endTime, start, end }
+  })
+
+const getPart = ({ date, time }: { date: ScheduleDate; time: ScheduleTime }) => ({
+  date: { y: date.y, m: date.m, d: date.d },
+  time: { h: time.h, m: time.m },
+})
+
+/** Only what the server knows of each period. */
+export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
+  schedule.map(({ start, end }) => ({ start: getPart(start), end: getPart(end) }))
+
+/** The parts of a day, each with a leading zero, and the keys made of them. */
+export function getDateProps(date: DateInput | null | undefined) {
+  const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => writeDate(date, part))
+  return {
+    month,
+    year,
+    day,
+    dateKey: `${month}-${year}`,
+    dateKeyDay: `${day}-${month}-${year}`,
+    dateKeyYear: `${year}-${month}-${day}`,
+    date,
+  }
+}
+
+/** What the free times of a day are asked for with. */
+export type DayRequest = {
+  day: string
+  month: string
+  year: string
+  /** "DD-MM-YYYY". */
+  date: string
+  spaceId: string
+  listingId: string
+  timeRange: 'start' | 'end'
+  /** The slot of the chosen start. */
+  timeIndex?: number | null
+  requestEndTimesNext: boolean
+  /** Whole hours. */
+  minDuration?: number
+}
+
+type DayChoice = Pick<DayRequest, 'spaceId' | 'listingId' | 'timeIndex'> &
+  Partial<Pick<DayRequest, 'timeRange' | 'requestEndTimesNext'>>
+
+export function handleStartTimeSelected(
+  date: DateInput | null | undefined,
+  { spaceId, listingId, timeIndex, timeRange = 'end', requestEndTimesNext = false }: DayChoice,
+) {
+  if (!isValid(readDate(date))) return undefined
+  const { day, month, year, dateKeyDay, dateKeyYear } = getDateProps(date)
+  const bookingRequestData: DayRequest = {
+    day,
+    month,
+    year,
+    date: dateKeyDay,
+    spaceId,
+    timeRange,
+    timeIndex,
+    requestEndTimesNext,
+    listingId,
+  }
+  return { dateKeyDay, dateKeyYear, bookingRequestData }
+}
+
+type SlotWishes = {
+  /** Hours. */
+  minDuration?: number
+  /** They count only together, and only while both are free. */
+  preferredStart?: string | null
+  preferredEnd?: string | null
+}
+
+const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
+  ...withStart(start),
+  ...withEnd(end),
+})
+
+/** The times to preselect among the free ones of a day. They stay empty where nothing is free. */
+export function checkValidTimes(
+  starts: PickerTime[],
+  ends: PickerTime[],
+  { minDuration = 0, preferredStart, preferredEnd }: SlotWishes = {},
+) {
+  const wishedStart = starts.find(({ time }) => time === preferredStart)
+  const wishedEnd = ends.find(({ time }) => time === preferredEnd)
+  if (wishedStart && wishedEnd) return getSelectedTimes(wishedStart, wishedEnd)
+
+  const start = starts.at(0)
+  if (!start) return getSelectedTimes()
+  const earliest = start.time_index
+  const latest = earliest + minDuration * SLOTS_PER_HOUR
+  const inReach = ends.filter(({ time_index: index }) => earliest <= index && index <= latest)
+  const longest = inReach.reduce<PickerTime | undefined>(
+    (best, slot) => (best && best.time_index >= slot.time_index ? best : slot),
+    undefined,
+  )
+  return getSelectedTimes(start, longest)
+}
+
+/**
+ * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
+ * whose place comes the first free one: so what the wheels show is what is booked. Once the start is
+ * taken, the day is chosen anew. `now` is read off the space's clock.
+ */
+export function getNewSelectedTimes(
+  selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
+  startSlots: PickerTime[],
+  endSlots: PickerTime[],
+  now: Date,
+  wishes?: SlotWishes,
+): Partial<SelectedDate> {
+  const isToday = checkDatesMatch(selected.date, now)
+  const [starts, ends] = [startSlots, endSlots].map((slots) => sortValidTimes(slots, isToday, +now))
+  const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
+  if (!isStartFree) return checkValidTimes(starts, ends, wishes)
+  return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))
+}

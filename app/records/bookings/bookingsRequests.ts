@@ -1,0 +1,76 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import type { PickerTime } from 'app/i18n/pickerTimes'
+import type { MonthAvailability } from './markBookedDays'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { list, number, record } from 'app/services/values/shape'
+import { answeredBooking } from './bookingBundle'
+import type { DayRequest } from './bookingSchedule'
+
+const api = apiClients.corvantiaAuthApi
+
+type DayAvailability = { start_availability?: PickerTime[]; end_availability?: PickerTime[] }
+
+type DaySlotsRequest = Pick<
+  DayRequest,
+  'day' | 'month' | 'year' | 'spaceId' | 'listingId' | 'timeRange' | 'timeIndex'
+> & {
+  /** A booking whose own times count as free. */
+  excludeBookingIds?: string
+}
+
+const bookingsPage = record({ bookings: list(answeredBooking, []), total_count: number(0) })
+
+const getBookingApi = (bookingId: string) =>
+  shapedAnswer(answeredBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
+
+/** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
+const APART = 16
+
+/** Those of the bookings that could be read, in any order. */
+async function getBookingsApi(bookingIds: string[]) {
+  const answers: Awaited<ReturnType<typeof getBookingApi>>[] = []
+  const ask = async (id: string, place: number) => {
+    try {
+      await new Promise((resolve) => setTimeout(resolve, place * APART))
+      answers.push(await getBookingApi(id))
+    } catch (error) {
+      reportFailure('getBookingsApi', error)
+    }
+  }
+  await Promise.all(bookingIds.map(ask))
+  return answers
+}
+
+export const bookingsApi = {
+  getBookingApi,
+  getBookingsApi,
+  getBookingsListApi: (q: string, offset: number, limit: number) =>
+    shapedAnswer(
+      bookingsPage,
+      api.get('/v1/bundles/bookings-inbox/', { params: { q, limit, offset } }),
+    ),
+  getBookingsMonthAvailabilityApi: (
+    month: string | number,
+    year: string | number,
+    spaceId: string,
+  ) =>
+    api.get<MonthAvailability>(path`/v1/calendar/bookings/availability/space/${spaceId}/month`, {
+      params: { month, year },
+    }),
+  getBookingsDayAvailabilityApi: (request: DaySlotsRequest) =>
+    api.get<DayAvailability>(
+      path`/v1/calendar/bookings/availability/space/${request.spaceId}/day/${request.timeRange}`,
+      {
+        params: {
+          year: request.year,
+          month: request.month,
+          day: request.day,
+          time_index: request.timeIndex ?? 0,
+          listing_id: request.listingId,
+          exclude_booking_ids: request.excludeBookingIds,
+        },
+      },
+    ),
+}

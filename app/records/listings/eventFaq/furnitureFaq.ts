@@ -1,0 +1,50 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { TableIcon } from 'app/icons/namedIcons'
+import type { EventFaqRecord } from './eventFaqRecord'
+import type { ListingCategoryRecord } from './listingCategory'
+import { fieldOptions } from './eventFaqOptions'
+import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
+
+/** What counts beside a guest's inquiry: all of it. */
+export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
+
+export const furnitureTranslationKeys = (
+  part: 'label' | 'title' | 'tooltip' = 'label',
+): Record<string, string> =>
+  Object.fromEntries(INQUIRY_FURNITURE.map((kind) => [kind, `${FAQ}.furniture.${kind}.${part}`]))
+
+export function furnitureMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
+  if (!isAnswered(details, INQUIRY_FURNITURE)) return undefined
+  const labels = furnitureTranslationKeys()
+  const tooltips = furnitureTranslationKeys('tooltip')
+  return {
+    key: 'furniture',
+    Icon: TableIcon,
+    title: blockTitle('furniture'),
+    showDivider: true,
+    testID: testIDs.screens.listing.furnitureContainer,
+    content: INQUIRY_FURNITURE.filter((kind) => details[kind]).map((kind) => ({
+      subtitle: optionText(furnitureTranslationKeys('title'), kind),
+      items: offeredItems(details, [kind], labels, tooltips),
+    })),
+  }
+}
+
+export function getFurnitureItems() {
+  const { furniture: ids } = testIDs.screens
+  const titles = furnitureTranslationKeys('title')
+  const tooltips = furnitureTranslationKeys('tooltip')
+  return fieldOptions(
+    {
+      tables: ids.tablesContainer,
+      chairs: ids.chairsContainer,
+      soft_seating: ids.softSeatingContainer,
+    },
+    furnitureTranslationKeys(),
+  ).map((option) => ({
+    ...option,
+    title: localized(titles[option.value]),
+    tooltip: localized(tooltips[option.value]),
+  }))
+}

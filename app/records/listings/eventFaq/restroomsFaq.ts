@@ -1,0 +1,56 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ToiletIcon } from 'app/icons/namedIcons'
+import type { EventFaqRecord } from './eventFaqRecord'
+import type { ListingCategoryRecord } from './listingCategory'
+import { fieldOptions } from './eventFaqOptions'
+import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
+
+/** What counts beside a guest's inquiry: all of it. */
+export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
+
+/** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
+export const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
+  standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
+  ada_restrooms: `${FAQ}.restrooms.ada.label`,
+  nursing_rooms: `${FAQ}.restrooms.nursing.label`,
+})
+
+export const restroomMutator = (details: EventFaqRecord): ListingCategoryRecord | undefined =>
+  isAnswered(details, INQUIRY_RESTROOMS)
+    ? {
+        key: 'restrooms',
+        Icon: ToiletIcon,
+        title: blockTitle('restrooms'),
+        testID: testIDs.screens.listing.restroomsContainer,
+        content: [
+          {
+            subtitle: faqText('restrooms.facilities.title'),
+            items: offeredItems(
+              details,
+              INQUIRY_RESTROOMS,
+              restroomTranslationKeys(),
+              restroomTranslationKeys(true),
+            ),
+          },
+        ],
+      }
+    : undefined
+
+export function getRestroomItems() {
+  const { restrooms: ids } = testIDs.screens
+  const keys = restroomTranslationKeys()
+  return [
+    ...fieldOptions({ standard_restrooms: ids.restroomsOnSiteContainer }, keys, {
+      title: faqText('restrooms.facilities.title'),
+      tooltip: faqText('restrooms.amount.tooltip'),
+    }),
+    ...fieldOptions(
+      {
+        ada_restrooms: ids.adaAccessibleRestroomsContainer,
+        nursing_rooms: ids.nursingParentRoomContainer,
+      },
+      keys,
+      { hideQuantity: true },
+    ),
+  ]
+}

@@ -1,0 +1,21 @@
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+
+type AttendeePricing = ListingDetails['attendee_pricing']
+type Tiers = NonNullable<AttendeePricing['tiers']>
+
+const MOST_ATTENDEES = 1000
+
+/** Whether the hourly price depends on the number of attendees. */
+export const hasAttendeePricing = (pricing?: AttendeePricing | null) =>
+  pricing?.obj_state === 'ACTIVATED' && Boolean(pricing.tiers?.length)
+
+/** The tier that holds the number; the first one when none does. */
+export const getTierIndex = (tiers: Tiers, attendees: number) =>
+  Math.max(
+    0,
+    tiers.findIndex(({ min, max }) => min <= attendees && attendees <= max),
+  )
+
+/** The most attendees that the tiers allow. */
+export const getMostAttendees = (tiers: Tiers) =>
+  Math.max(0, ...tiers.map(({ max }) => max)) || MOST_ATTENDEES

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { useMoney } from 'app/i18n/useMoney'
+import { getDiscountLabel } from 'app/records/prices/spaceRental'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+
+const ids = testIDs.components.spaceRental
+
+export type Discounts = NonNullable<SpaceRentalBooking['discounts']>
+
+type Props = { discounts?: Discounts; textStyle?: StyleProp<TextStyle> }
+
+/** What is taken off a space rental. */
+export function DiscountRows({ discounts = [], textStyle }: Props) {
+  const money = useMoney(getCurrencyFromListing(useAppSelector(selectActiveListing)))
+  return discounts.map((discount, index) => (
+    <View key={index} style={styles.row}>
+      <Text
+        style={[styles.text, styles.label, textStyle]}
+        testID={resolveTestID(ids.spaceRentalDiscountLabel)}
+      >
+        {getDiscountLabel(discount)}
+      </Text>
+      <Text
+        style={[styles.text, textStyle, styles.amount]}
+        testID={resolveTestID(ids.spaceRentalDiscountValueLabel)}
+      >
+        {`-${money(discount.discount_amount)}`}
+      </Text>
+    </View>
+  ))
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  label: { flexShrink: 1 },
+  amount: { color: colorTokens.green800 },
+})

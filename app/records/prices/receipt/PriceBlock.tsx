@@ -1,0 +1,118 @@
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { useMoney } from 'app/i18n/useMoney'
+import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { DiscountRows, type Discounts } from './DiscountRows'
+import { SpaceRentalItem } from './SpaceRentalItem'
+
+export type PriceRow = {
+  label: string
+  price?: number
+  /** The amount is taken off. */
+  minus?: boolean
+  /** Explains the charge; the label is then a link. */
+  onPress?: () => void
+  testID?: string
+}
+
+/** A payment that is set off from the others. Its explanation hangs on an icon. */
+export type ExtraPayment = PriceRow & { style?: StyleProp<TextStyle> }
+
+type Props = {
+  title?: string
+  totalLabel: string
+  totalPrice: number
+  prices?: (PriceRow | { discounts: Discounts })[]
+  additionalPaymentInfo?: ExtraPayment[] | null
+  /** Under a line of their own. */
+  payments?: PriceRow[]
+  itemContainerTestId?: string
+}
+
+/** A table of prices with its total, in the currency of the open booking. */
+export function PriceBlock({
+  title,
+  totalLabel,
+  totalPrice,
+  prices = [],
+  additionalPaymentInfo,
+  payments = [],
+  itemContainerTestId,
+}: Props) {
+  const money = useMoney(getCurrencyFromListing(useAppSelector(selectActiveBookingListing)))
+  const write = ({ price, minus }: PriceRow) => `${minus ? '- ' : ''}${money(price)}`
+  const drawRow = (row: PriceRow, index: number) => (
+    <SpaceRentalItem
+      key={index}
+      label={row.label}
+      price={write(row)}
+      toolTip={false}
+      onPress={row.onPress}
+      labelStyle={[styles.regular, !!row.onPress && styles.link]}
+      priceStyle={styles.regular}
+      itemContainerTestId={resolveTestID(row.testID)}
+    />
+  )
+  return (
+    <View>
+      {!!title && (
+        <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.rows}>
+        {prices.map((row, index) =>
+          'discounts' in row ? (
+            <View key={index} style={styles.discounts}>
+              <DiscountRows discounts={row.discounts} />
+            </View>
+          ) : (
+            drawRow(row, index)
+          ),
+        )}
+        <SpaceRentalItem
+          label={totalLabel}
+          price={money(totalPrice)}
+          toolTip={false}
+          labelStyle={styles.total}
+          priceStyle={styles.total}
+          itemContainerTestId={resolveTestID(itemContainerTestId)}
+        />
+        {additionalPaymentInfo?.map((row, index) => (
+          <SpaceRentalItem
+            key={index}
+            label={row.label}
+            price={write(row)}
+            toolTip={!!row.onPress}
+            onPress={row.onPress}
+            labelStyle={[styles.extra, row.style]}
+            priceStyle={[styles.extra, row.style]}
+            itemContainerTestId={resolveTestID(row.testID)}
+          />
+        ))}
+      </View>
+      {payments.length > 0 && (
+        <>
+          <Divider variant="medium" />
+          <View style={styles.payments}>{payments.map(drawRow)}</View>
+        </>
+      )}
+    </View>
+  )
+}
+
+const { colors, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  rows: { marginTop: 24, gap: 24 },
+  discounts: { gap: 12 },
+  payments: { gap: 24 },
+  regular: corvantiaTypography.Regular,
+  link: { textDecorationLine: 'underline' },
+  total: corvantiaTypography.Medium,
+  extra: { ...corvantiaTypography.Medium, color: colors.brandPrimary },
+})

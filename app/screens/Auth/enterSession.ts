@@ -1,0 +1,38 @@
+import { call, put } from 'typed-redux-saga'
+import { TrackUserLogin } from 'app/analytics/accountEvents'
+import { IdentifyUser } from 'app/analytics/IdentifyUser'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { loginWithOneSignal, OneSignalSubject$ } from 'app/session/push'
+import { onUserChanged } from './authSlice'
+import type { Session } from 'app/services/session/session'
+import { setLastAuthorizationMethod } from './signIn/authorizationMethods'
+import type { SignInArguments } from './signIn/signInRequest'
+
+/** The server has said yes: a service that fails from now on is reported, and the next one told. */
+export function tellEach(location: string, ...services: (() => unknown)[]) {
+  for (const tell of services) {
+    try {
+      tell()
+    } catch (error) {
+      reportFailure(location, error)
+    }
+  }
+}
+
+/** Tells everybody who needs to know who has just been signed in. */
+export function* enterSession(
+  { ssoid, accessToken, refreshToken }: Session,
+  { username = '', provider: method, isGoogleOneTap = false }: Partial<SignInArguments> = {},
+) {
+  const id = ssoid ?? ''
+  yield* put(onUserChanged({ session: { ssoid, accessToken, refreshToken } }))
+  tellEach(
+    'signInSaga',
+    () => IdentifyUser('', '', username, id),
+    () => loginWithOneSignal(id),
+    () => OneSignalSubject$.next(),
+    () => TrackUserLogin({ ssoid: id, method, isGoogleOneTap }),
+  )
+  // A renewed session tells nothing about how the user signs in.
+  if (method) yield* call(setLastAuthorizationMethod, method)
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { Avatar } from 'app/components/images/Avatar'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { ImageLabel } from './panels/ImageLabel'
+import { ConditionalWrapper, Panel } from './panels/Panel'
+
+type Props = {
+  imgId?: string
+  name?: string
+  notes?: string
+  subheading?: string
+  /** Stands under the name. */
+  children?: ReactNode
+  hidePanel?: boolean
+  imageSize?: number
+}
+
+/** Somebody who takes part in a booking. */
+export const AvatarPanel = ({
+  imgId = '',
+  name = '',
+  notes,
+  subheading,
+  children,
+  hidePanel = false,
+  imageSize = 64,
+}: Props) => (
+  <ConditionalWrapper condition={!hidePanel} Wrapper={Panel}>
+    <ImageLabel
+      image={<Avatar imageId={imgId} width={imageSize} height={imageSize} />}
+      label={name}
+      subheading={subheading}
+    >
+      {children}
+    </ImageLabel>
+    {!!notes && (
+      <Text style={styles.notes} testID={resolveTestID(testIDs.screens.attendeeInvite.notesLabel)}>
+        {notes}
+      </Text>
+    )}
+  </ConditionalWrapper>
+)
+
+/** An event is called by its title, or else after who invites. */
+export const displayGuestName = (title = '', firstName = '') =>
+  title || localizedWithArgs('booking_details.quest_avatar.event_guest_name', firstName)
+
+const styles = StyleSheet.create({
+  notes: { ...typography.body2Long, marginTop: 12, color: colorTokens.gray700 },
+})

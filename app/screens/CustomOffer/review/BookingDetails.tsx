@@ -1,0 +1,241 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { convertToSentenceCase } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
+import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
+import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import {
+  selectBookingActionLoading,
+  selectContractSnapshot,
+  selectContractSnapshotError,
+} from 'app/screens/ManageBooking/manageBookingSelectors'
+import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
+import { CustomOfferControls } from './CustomOfferControls'
+import { HostRules } from './HostRules'
+import { NotesFromHost } from './NotesFromHost'
+import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
+import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
+import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
+import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import { Terms } from 'app/screens/UpdateBooking/Terms'
+import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { useBookingDetailsState } from './useBookingDetailsState'
+
+const ids = testIDs.screens.manageBooking
+const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
+
+/** The receipt of a booking; where it waits for an answer, the place to give it. */
+export function BookingDetails() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { showUpdateRequest = false } =
+    useRoute<RouteProp<ManageBookingParams, 'BookingDetails'>>().params ?? {}
+  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
+  const state = useBookingDetailsState(showUpdateRequest)
+  const addOns = useAddOnStrings(showUpdateRequest)
+  const isLoading = useAppSelector(selectBookingActionLoading)
+  const hasSnapshot = !!useAppSelector(selectContractSnapshot).contracts
+  const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
+  // The rules are those of the booked space.
+  useBookedListing(bookingId)
+
+  const { headerTitle } = state
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerTitle: () => (
+          <Text
+            role="heading"
+            aria-level={1}
+            style={legacyTheme.corvantiaTypography.Medium}
+            testID={resolveTestID(ids.guestReceipt.screenHeaderTitle)}
+          >
+            {convertToSentenceCase(headerTitle)}
+          </Text>
+        ),
+      }),
+    [navigation, headerTitle],
+  )
+
+  // Without it some amounts would read 0.
+  const lacksSnapshot = state.needsSnapshot && !hasSnapshot
+  if ((hasFailed && !isHeld) || (lacksSnapshot && hasSnapshotFailed && !isLoading)) {
+    return <BookingFailure onRetry={isHeld ? () => dispatch(getContractSnapshot()) : load} />
+  }
+  if (!isHeld || isLoading || lacksSnapshot) return <BouncyLoader containerStyle={styles.loader} />
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView>
+        <View style={styles.top}>
+          <Text
+            role="heading"
+            aria-level={2}
+            style={styles.title}
+            testID={resolveTestID(ids.guestReceipt.screenTitle)}
+          >
+            {state.screenTitle}
+          </Text>
+          {state.showSubtitle && <ReceiptIdentifiers {...state} />}
+          {state.showHostUpdatedMessage && !!state.hostMessage && (
+            <NotesFromHost hostMessage={state.hostMessage} />
+          )}
+          <PriceBlock
+            title={localized('bookings.cancel_booking.space_rental')}
+            prices={state.spaceRentalItems}
+            totalLabel={state.spaceRentalTotalLabel}
+            totalPrice={state.spaceRentalTotal}
+            itemContainerTestId={ids.guestReceipt.spaceRental.spaceRentalTotalContainer}
+          />
+        </View>
+        {state.showAddOnsPriceBlock && (
+          <Section>
+            <PriceBlock
+              title={text('add_ons')}
+              prices={addOns.formattedAddOnsItems}
+              totalLabel={text('add_ons_total')}
+              totalPrice={state.addOnsTotal}
+              itemContainerTestId={ids.guestReceipt.addOns.addOnsTotalContainer}
+            />
+          </Section>
+        )}
+        <Section>
+          <PriceBlock
+            title={state.summaryCardTitle}
+            prices={state.payoutItems}
+            totalLabel={state.summaryCardTotalLabel}
+            totalPrice={state.payoutTotal}
+            payments={state.paymentItems}
+            additionalPaymentInfo={state.additionalPaymentInfo && [state.additionalPaymentInfo]}
+            itemContainerTestId={ids.guestReceipt.price.receiptTotalContainer}
+          />
+          {state.showPayoutDiff && (
+            <PriceBlock totalLabel={text('payout_change')} totalPrice={state.payoutDiff} />
+          )}
+        </Section>
+        {state.showHostUpdatedMessage && (
+          <CustomOfferControls
+            offerAlcoholConsumed={state.offerAlcoholConsumed}
+            onAlcoholPress={state.onAlcoholPress}
+            bookingId={state.bookingId}
+            total={state.total}
+          />
+        )}
+        {state.showHostRules && (
+          <Section>
+            <HostRules />
+          </Section>
+        )}
+        {state.requireSocialEventPolicyAgreement && (
+          <View style={styles.policy}>
+            <SocialEventPolicy
+              isSelected={state.policyAccepted}
+              setSelected={state.setPolicyAccepted}
+            />
+          </View>
+        )}
+        {state.showConfirmButtons && <ConfirmButtons {...state} />}
+        {state.showPaymentHistory && (
+          <Section>
+            <PaymentHistory />
+          </Section>
+        )}
+        <Section>
+          <ActivityDetails showUpdateRequest={showUpdateRequest} showAddons={false} />
+        </Section>
+      </ScrollView>
+      <AddOnsBottomSheet {...addOns} />
+    </ScreenContainer>
+  )
+}
+
+const Section = ({ children }: { children: React.ReactNode }) => (
+  <>
+    <View style={styles.band} />
+    <View style={styles.section}>{children}</View>
+  </>
+)
+
+type State = ReturnType<typeof useBookingDetailsState>
+
+const ReceiptIdentifiers = ({ formattedLastUpdated, invoiceId, bookingId }: State) => (
+  <View>
+    {(
+      [
+        ['last_updated', formattedLastUpdated],
+        ['receipt', invoiceId],
+        ['booking_id', bookingId],
+      ] as const
+    ).map(
+      ([key, value]) =>
+        !!value && (
+          <Text key={key} style={styles.identifier}>
+            {localizedWithArgs(`manage_booking.booking_details.${key}`, value)}
+          </Text>
+        ),
+    )}
+  </View>
+)
+
+function ConfirmButtons({
+  requireSocialEventPolicyAgreement,
+  policyAccepted,
+  acceptButtonLabel,
+  isAccepting,
+  onAccept,
+  onNavigateToDecline,
+}: State) {
+  return (
+    <View style={styles.confirm}>
+      {!requireSocialEventPolicyAgreement && <Terms buttonTitle={acceptButtonLabel} />}
+      <PrimaryButton
+        onPress={onAccept}
+        disabled={requireSocialEventPolicyAgreement && !policyAccepted}
+        loading={isAccepting}
+        spinnerColor={colors.white}
+        containerStyle={styles.accept}
+        testID={resolveTestID(ids.reviewBooking.acceptBookingButton)}
+      >
+        {acceptButtonLabel}
+      </PrimaryButton>
+      <LinkButton
+        onPress={onNavigateToDecline}
+        highlighted={false}
+        containerStyle={styles.decline}
+        textStyle={styles.declineText}
+        testID={resolveTestID(ids.reviewBooking.declineBookingButton)}
+      >
+        {text('decline')}
+      </LinkButton>
+    </View>
+  )
+}
+
+const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+
+const styles = StyleSheet.create({
+  loader: { backgroundColor: colors.white },
+  top: { gap: 20, paddingTop: 24, paddingHorizontal: 16 },
+  title: corvantiaHeadlines.H4,
+  identifier: { ...corvantiaTypography.Small, color: colors.gray600 },
+  band: { height: 10, marginVertical: 24, backgroundColor: colors.gray100 },
+  section: { paddingHorizontal: 16 },
+  policy: { marginTop: 24 },
+  confirm: { gap: 24, marginTop: 32, paddingHorizontal: 16 },
+  accept: { backgroundColor: colors.brandPrimary },
+  decline: { alignSelf: 'center' },
+  declineText: { textDecorationLine: 'none' },
+})

@@ -1,0 +1,87 @@
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { getBookingDetailsView } from './bookingDetailsView'
+
+/** Contracts that are told apart by their price; the host earns a tenth less. */
+const priced = (payment: number, more: BookingContract = {}): BookingContract[] => [
+  {
+    type: 'MASTER',
+    calculations: {
+      tenant: { summary: { me: { customer: { payment, split_payment: { parts: [60, 40] } } } } },
+      host: { payout: payment * 0.9 },
+      update_difference: { payout: -18 },
+    },
+    ...more,
+  },
+  {
+    type: 'SPACE_RENTAL',
+    meta: { risk: { host_social_events_policy_agreement_required: payment === 120 } },
+  },
+]
+const snapshot = {
+  contracts: priced(110),
+  previous: priced(130),
+  delta: { guest: { payment: 65 } },
+}
+
+function view(side: 'GUEST' | 'HOST', obj_state: string, showUpdateRequest = false, more = {}) {
+  const booking: BookingBundle = {
+    details: { view_as: side, obj_state, booking_id: 'b' },
+    contracts: priced(100, { invoice_id: 'INV-1', ...more }),
+    pending_contracts: priced(120),
+  }
+  const payments = [{ obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00Z' }]
+  const source = { booking, snapshot, payments, userId: 'me', isFSV: false, locale: 'en-US' }
+  return getBookingDetailsView(source, showUpdateRequest)
+}
+
+const flags = {
+  showConfirmButtons: 'confirm',
+  requireSocialEventPolicyAgreement: 'policy',
+  showSubtitle: 'ids',
+  showPayoutDiff: 'payout change',
+  showHostUpdatedMessage: 'note',
+  showHostRules: 'rules',
+  showPaymentHistory: 'payments',
+} as const
+
+test.each<[side: 'GUEST' | 'HOST', state: string, review: boolean, total: number, shown: string]>([
+  ['HOST', 'REQUESTED', false, 90, 'confirm, policy, ids'],
+  ['HOST', 'GUEST_UPDATE_REQUESTED', true, 108, 'confirm, policy, payout change'],
+  ['HOST', 'GUEST_UPDATE_REQUESTED', false, 99, 'ids'],
+  ['HOST', 'HOST_UPDATE_REQUESTED', false, 99, 'ids'],
+  ['HOST', 'ACTIVE', false, 90, 'ids'],
+  ['GUEST', 'ACTIVE', false, 100, 'ids, payments'],
+  ['GUEST', 'CANCELLED', false, 65, 'ids, payments'],
+  ['GUEST', 'WITHDRAWN', false, 0, 'ids, payments'],
+  ['GUEST', 'GUEST_UPDATE_REQUESTED', true, 120, 'payments'],
+  ['GUEST', 'GUEST_UPDATE_REQUESTED', false, 110, 'ids, payments'],
+  ['GUEST', 'HOST_UPDATE_REQUESTED', true, 120, 'confirm, note, payments'],
+  ['GUEST', 'OFFER_SUBMITTED', true, 110, 'confirm, note, rules'],
+])('%s sees %s (under review: %s) for %s with %s', (side, state, review, total, shown) => {
+  const seen = view(side, state, review)
+  expect(seen.payoutTotal).toBe(total)
+  const names = Object.entries(flags).flatMap(([flag, name]) =>
+    seen[flag as keyof typeof flags] ? [name] : [],
+  )
+  expect(names.join(', ')).toBe(shown)
+})
+
+test('a guest reads how a booking ended, and what it costs now beside what it would', () => {
+  const lastOf = ({ payoutItems }: ReturnType<typeof view>) => payoutItems.at(-1)
+  expect(lastOf(view('GUEST', 'WITHDRAWN'))).toMatchObject({ label: 'Withdrawn', price: -100 })
+  expect(lastOf(view('GUEST', 'CANCELLED'))).toMatchObject({ label: 'Cancelled', price: -65 })
+  const change = view('GUEST', 'HOST_UPDATE_REQUESTED', true)
+  expect(lastOf(change)).toMatchObject({ label: 'Current total', price: 100 })
+  expect([change.additionalPaymentInfo?.price, change.total]).toEqual([65, 65])
+  expect(view('HOST', 'GUEST_UPDATE_REQUESTED', true).payoutDiff).toBe(18)
+})
+
+test('a price in two parts names both, and how far each has come', () => {
+  const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00Z' }
+  expect(view('GUEST', 'ACTIVE', false, split).paymentItems).toEqual([
+    { label: 'First payment \nPaid: Jan 5, 2030', price: 60 },
+    { label: 'Second payment \nScheduled: Feb 5, 2030', price: 40 },
+  ])
+  expect(view('HOST', 'ACTIVE', false, split).paymentItems).toEqual([])
+})

@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
+import { showDialog } from 'app/platform/views/dialog'
+import { describeTerms } from 'app/records/bookings/agreedSum'
+import { selectGetActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  closeOfferReview,
+  reviewOffer,
+  setAlcoholConsumed,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  acceptBookingRequest,
+  acceptBookingUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { useCustomOfferRequest } from './useCustomOfferRequest'
+import { useReceiptSource } from 'app/screens/ManageBooking/receiptSource'
+import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
+import { LOADING } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getBookingDetailsView } from './bookingDetailsView'
+
+/** What the receipt of the open booking shows, and what becomes of it when it is accepted or declined. */
+export function useBookingDetailsState(showUpdateRequest: boolean) {
+  const dispatch = useDispatch()
+  const source = useReceiptSource()
+  const view = getBookingDetailsView(source, showUpdateRequest)
+  const { bookingId, isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
+  const [policyAccepted, setPolicyAccepted] = useState(false)
+  const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
+  const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  // Without it an offer that costs something can't be accepted.
+  const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
+
+  useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
+
+  const bookedAlcohol = source.booking.details?.alcohol_consumed ?? false
+  useEffect(() => {
+    if (!isCustomOffer) return
+    dispatch(reviewOffer({ bookingId }))
+    dispatch(fetchBillingRequest())
+  }, [dispatch, isCustomOffer, bookingId])
+  useEffect(() => {
+    if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
+  }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
+
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
+  useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id, message }) => {
+    if (id !== bookingId) return
+    if (success) return Navigate('ManageBooking', { bookingId: id })
+    const text = message || localized('common.exceptions.something_went_wrong')
+    void showDialog(text).then(leaveOnceMovedOn)
+  })
+
+  const terms = describeTerms(source.booking)
+  // The offer may change while the guest proves who they are.
+  const agreed = useRef({ total: 0, terms })
+  const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
+    if (!isNeeded) return void requestToAcceptOffer(agreed.current)
+    identityAnswer.expect(() => {
+      // What is still missing has a screen of its own, which must not be the one that closes.
+      GoBack()
+      void requestToAcceptOffer(agreed.current)
+    })
+    Navigate('IdentityVerificationScreen')
+  })
+
+  function onAccept() {
+    if (isCustomOffer) {
+      agreed.current = { total: view.total, terms }
+      return askIdentityNeed(true)
+    }
+    const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
+    const seen = { bookingId, payout: view.payoutTotal, terms }
+    dispatch(accept({ ...seen, requireSocialEventPolicyAgreement, policyAccepted }))
+  }
+
+  function onNavigateToDecline() {
+    const { modalOptions, ...texts } = view.declineModalStrings
+    const kind = { isUpdateRequested, isCustomOffer }
+    Navigate('DeclineRequestForm', { bookingId, declineOptions: modalOptions, ...kind, ...texts })
+  }
+
+  return {
+    ...view,
+    policyAccepted,
+    setPolicyAccepted,
+    isAccepting: isAsking || isRequesting || isReloading || isAddressLoading,
+    onAccept,
+    onNavigateToDecline,
+    offerAlcoholConsumed: useAppSelector(selectOfferAlcoholConsumed),
+    onAlcoholPress: (answer: boolean) => void dispatch(setAlcoholConsumed(answer)),
+  }
+}

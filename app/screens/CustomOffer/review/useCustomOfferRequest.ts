@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
+import { showDialog } from 'app/platform/views/dialog'
+import {
+  selectActiveBookingId,
+  selectActiveBookingStatus,
+} from 'app/records/bookings/bookingsSelectors'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
+import {
+  selectOfferAlcoholConsumed,
+  selectOfferCreditsState,
+  selectOfferHostRulesAcceptance,
+} from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  acceptOfferRequest,
+  type OfferAcceptance,
+  triggerHostRulesAcceptanceError,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
+
+/** Accepts the host's offer for the open booking, once everything is there that this takes. */
+export function useCustomOfferRequest() {
+  const store = useStore<RootState>()
+  const [isRequesting, setIsRequesting] = useState(false)
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => void (isShown.current = false)
+  }, [])
+
+  /** Receives what was on the screen at the press. */
+  async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
+    const state = store.getState()
+    const bookingId = selectActiveBookingId(state)
+    const card = selectLastSelectedCard(state)
+    if (!card?.id || !card.customer) {
+      return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
+    }
+    const isInvitation = selectActiveBookingStatus(state) === BookingStatus.OfferSubmitted
+    if (isInvitation && !selectOfferHostRulesAcceptance(state)) {
+      return void store.dispatch(triggerHostRulesAcceptanceError())
+    }
+    const addressProblem = total > 0 && selectAddressProblem(state)
+    if (addressProblem) return void showDialog('', localized(addressProblem))
+    const { applyCredits, suggestedCredits } = selectOfferCreditsState(state)
+    setIsRequesting(true)
+    const fc_token = await getFraudDeviceId()
+    setIsRequesting(false)
+    // Whoever has left meanwhile accepts nothing.
+    if (!isShown.current || selectActiveBookingId(store.getState()) !== bookingId) return
+    store.dispatch(
+      acceptOfferRequest({
+        total,
+        terms,
+        alcohol_consumed: selectOfferAlcoholConsumed(state),
+        guest_payment_card_id: card.id,
+        guest_payment_customer_id: card.customer,
+        fc_token,
+        guest_payment_cv_credit_amount: applyCredits ? suggestedCredits : 0,
+      }),
+    )
+  }
+
+  return { requestToAcceptOffer, isRequesting }
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import type { ListingPrice } from 'app/records/listings/listingDetails'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
+import { selectBookingTotalPrice, selectPriceRange } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.listing
+
+type Properties = {
+  prices?: ListingPrice[]
+  isInstantBookActive?: boolean
+  /** The last price is of other days than the chosen ones. */
+  isQuoteOutdated?: boolean
+}
+
+/** The price of an hour, or of the chosen days once it is known. */
+export function FooterPricing({
+  prices = [],
+  isInstantBookActive = false,
+  isQuoteOutdated = false,
+}: Properties) {
+  const locale = useAppSelector(preferredLangSelector)
+  const range = useAppSelector(selectPriceRange)
+  const lastQuoted = useAppSelector(selectBookingTotalPrice)
+  const quoted = isQuoteOutdated ? 0 : lastQuoted
+  const [{ value = 0, currency = 'USD' } = {}] = prices
+  const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)
+  const hasRange = range?.min !== undefined && range.max !== undefined
+  // A listing without a price is not free.
+  if (!quoted && !hasRange && !value) return null
+
+  return (
+    <View style={styles.row}>
+      {isInstantBookActive && (
+        <InstantBookSign style={styles.bolt}>
+          <Icon name="InstantBookSlimFilled24" />
+        </InstantBookSign>
+      )}
+      {quoted || !hasRange ? (
+        <Text style={typography.headline2M} testID={resolveTestID(ids.bookingPriceLabel)}>
+          {quoted ? localizedCurrencyNative(quoted, currency, locale) : whole(value)}
+        </Text>
+      ) : (
+        <Text style={typography.headline2M}>
+          <Text testID={resolveTestID(ids.bookingPriceRangeMinLabel)}>{whole(range.min)}</Text>
+          {' – '}
+          <Text testID={resolveTestID(ids.bookingPriceRangeMaxLabel)}>{whole(range.max)}</Text>
+        </Text>
+      )}
+      {!quoted && (
+        <Text style={typography.body2} testID={resolveTestID(ids.bookingPriceHourAbrLabel)}>
+          {`/${localized('screens.listing.instant_booking.hour_abbreviation')}`}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bolt: { marginRight: 6 },
+})

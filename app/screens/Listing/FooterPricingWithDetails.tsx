@@ -1,0 +1,101 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { localized } from 'app/i18n/localized'
+import { Icon } from 'app/icons/Icon'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
+import {
+  selectBookingInformation,
+  selectBookingTotalPrice,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { ListingPriceDetailsSheet } from './pricing/ListingPriceDetailsSheet'
+import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
+
+type Properties = {
+  expanded: boolean
+  isInstantBookActive: boolean
+  priceEstimate: PriceEstimate | null
+  datesSelected: boolean
+  hidePriceDetailsBtn?: boolean
+}
+
+const showDetails = () =>
+  openGenericSheet(<ListingPriceDetailsSheet />, {
+    title: localized('components.price_details_bottom_sheet.title'),
+    showCloseButton: true,
+    roundedTopCorners: true,
+    showHandle: false,
+  })
+
+/** What a whole booking costs before taxes. */
+export function FooterPricingWithDetails({
+  expanded,
+  isInstantBookActive,
+  priceEstimate: estimate,
+  datesSelected,
+  hidePriceDetailsBtn = false,
+}: Properties) {
+  const listing = useAppSelector(selectActiveListing)
+  const preferredLang = useAppSelector(preferredLangSelector)
+  const quoteTotalPrice = useAppSelector(selectBookingTotalPrice)
+  const quotedItems =
+    useAppSelector(selectBookingInformation).master?.calculations?.included_items_guest
+  const quotedHours =
+    useAppSelector(selectSpaceRentalBooking)?.rate_details?.calendar_pricing?.total_hours
+
+  const flatRate = estimate?.isFlatRate ? estimate : undefined
+  const includedItemsCost =
+    datesSelected || !flatRate?.flatRateFandbAmount ? quotedItems : flatRate.flatRateFandbAmount
+  const duration =
+    (datesSelected && quotedHours) ||
+    flatRate?.flatRateNumberHours ||
+    listing.full_service?.min_booking_duration_hours ||
+    (estimate?.isFlatRate === false && estimate.minDurationHours) ||
+    quotedHours ||
+    0
+
+  return (
+    <View>
+      <View style={styles.row}>
+        {isInstantBookActive && (
+          <InstantBookSign>
+            <Icon name={`InstantBookSlimFilled${expanded ? 24 : 20}`} />
+          </InstantBookSign>
+        )}
+        <Text style={expanded ? typography.headline3M : typography.headline1M}>
+          {getTotalPriceLabel({
+            listing,
+            preferredLang,
+            datesSelected,
+            priceEstimate: estimate,
+            quoteTotalPrice,
+            expanded,
+          })}
+          <Text style={styles.muted}>{`  ${localized('list_item.total.before_taxes')}`}</Text>
+        </Text>
+      </View>
+      {!expanded && (
+        <Text style={typography.body1Long}>
+          {getTotalSubtitle({ listing, preferredLang, duration, includedItemsCost })}
+        </Text>
+      )}
+      {!expanded && !hidePriceDetailsBtn && (
+        <Text role="button" onPress={showDetails} style={styles.details}>
+          {localized('screens.listing.button.view_price_details')}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  muted: { ...typography.body1Long, color: colorTokens.gray600 },
+  details: { ...typography.body1MLong, textDecorationLine: 'underline' },
+})

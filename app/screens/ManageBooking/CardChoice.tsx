@@ -1,0 +1,61 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { Navigate } from 'app/navigation/navigationService'
+import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
+import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
+import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+
+type Props = {
+  pageTitle: string
+  subtitle?: string
+  showCredits?: boolean
+  buttonTitle: string
+  onPress: () => unknown
+  isLoading: boolean
+  testID: string
+}
+
+/** Lets a guest choose the card that pays what a booking still costs. */
+export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }: Props) {
+  const dispatch = useDispatch()
+  const card = useAppSelector(selectLastSelectedCard)
+  useEffect(() => {
+    dispatch(getCreditCardsRequest())
+  }, [dispatch])
+
+  return (
+    <View style={styles.screen}>
+      <AccountPaymentCreditsView
+        {...texts}
+        comesFromBooking
+        creditCards={useAppSelector(selectProfileCreditCards)}
+        selectedCard={card}
+        selectCard={(chosen) => void dispatch(saveProfileSelectedCreditCard(chosen))}
+        onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
+      />
+      <ScreenFooter>
+        <PrimaryButton
+          onPress={onPress}
+          disabled={!card?.id}
+          loading={isLoading}
+          spinnerColor={colorTokens.baseWhite}
+          containerStyle={styles.button}
+          testID={resolveTestID(testID)}
+        >
+          {buttonTitle}
+        </PrimaryButton>
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  button: { backgroundColor: colorTokens.purple600 },
+})

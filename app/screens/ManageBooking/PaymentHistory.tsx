@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import {
+  getPaymentStatusText,
+  isPaymentStruckThrough,
+  type PaymentHistoryEntry,
+} from './receipt/paymentHistoryEntries'
+import { PaymentHistoryLineItem } from './receipt/PaymentHistoryLineItem'
+import { usePaymentHistory } from './usePaymentHistory'
+
+const ids = testIDs.screens.manageBooking.components.paymentHistory
+
+/** What has been paid for the open booking, and what is yet to be paid. */
+export function PaymentHistory({ showActions = false }: { showActions?: boolean }) {
+  const { history, upcomingHistory, showScheduledSection, isMissing, load } = usePaymentHistory()
+  return (
+    <View style={styles.sections}>
+      <Section
+        title={localized('manage_booking.booking_details.guest_paid.processed')}
+        link={
+          showActions && (
+            <LinkButton onPress={() => Navigate('BookingDetails')} containerStyle={styles.link}>
+              {localized('manage_booking.manage_payments.receipt_link')}
+            </LinkButton>
+          )
+        }
+        entries={history}
+        testID={ids.processedPaymentsContainer}
+      />
+      {isMissing && <LoadFailure onRetry={load} />}
+      {showScheduledSection && (
+        <Section
+          title={localized('manage_booking.booking_details.guest_paid.upcoming')}
+          link={
+            showActions && (
+              <LinkButton onPress={() => Navigate('UpdatePayment')} containerStyle={styles.link}>
+                {localized('manage_booking.manage_payments.manage_link')}
+              </LinkButton>
+            )
+          }
+          entries={upcomingHistory}
+          testID={ids.upcomingPaymentsContainer}
+        />
+      )}
+    </View>
+  )
+}
+
+type SectionProps = {
+  title: string
+  link: ReactNode
+  entries: PaymentHistoryEntry[]
+  testID: string
+}
+
+const Section = ({ title, link, entries, testID }: SectionProps) => (
+  <View testID={resolveTestID(testID)}>
+    <View style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      {link}
+    </View>
+    <ReplayMask style={styles.rows}>
+      {entries.map((entry) => (
+        <EntryRows key={entry.id} entry={entry} />
+      ))}
+    </ReplayMask>
+  </View>
+)
+
+/** A payment, and what has been paid back of it. */
+function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
+  const language = useAppSelector(preferredLangSelector)
+  const { amount, amountRefunded, creditAmountRefunded, currency, date, status } = entry
+  const method =
+    amount > 0 || amountRefunded > 0 ? entry.method : localized('booking.payment.corvantia_credits')
+  const row = { currency, date, method, language }
+  const refund = localized('bookings.cancel_booking.refund')
+  return (
+    <>
+      {amount > 0 && (
+        <PaymentHistoryLineItem
+          {...row}
+          amount={amount}
+          paymentStatus={getPaymentStatusText(status)}
+          strikeThroughTotal={isPaymentStruckThrough(status)}
+        />
+      )}
+      {[amountRefunded, creditAmountRefunded].map(
+        (refunded, index) =>
+          refunded > 0 && (
+            <PaymentHistoryLineItem
+              key={index}
+              {...row}
+              amount={-refunded}
+              paymentStatus={refund}
+            />
+          ),
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: 32 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  title: { ...legacyTheme.corvantiaTypography.Large, flexShrink: 1 },
+  link: { maxWidth: '50%' },
+  rows: { marginTop: 24, gap: 24 },
+})

@@ -1,5 +1,0 @@
-import type { BookingContract } from 'app/screens/ManageBooking/bookingContract'
-
-/** What paying in two parts costs the guest on top. */
-export const getSplitFee = (master?: BookingContract) =>
-  (master?.split_payment_checkout && master.calculations?.guest?.split_payment_fee_amount) || 0

@@ -1,0 +1,124 @@
+import { TrackBookingAction } from 'app/analytics/bookingEvents'
+import { joinNames } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import {
+  selectActiveBooking,
+  selectActiveBookingAddOnsWithData,
+} from 'app/records/bookings/bookingsSelectors'
+import {
+  BookingIdentifiers,
+  BookingStatus,
+  ContractTypes,
+} from 'app/records/bookings/bookingStates'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  selectGuestUpdateReviewDates,
+  selectNumOfUpdateGuests,
+  selectUpdatedAddons,
+} from 'app/screens/UpdateBooking/updateBookingSelectors'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+const { Executed, Expired, Declined, Withdrawn, OfferSubmitted } = BookingStatus
+const completedStates: string[] = [Executed, Expired, Declined, Withdrawn]
+
+/** What a host is offering, as far as it is written. */
+function useDraftedOffer() {
+  const dates = useAppSelector(selectGuestUpdateReviewDates)
+  const attendees = useAppSelector(selectNumOfUpdateGuests)
+  const addOns = useAppSelector(selectUpdatedAddons)
+  const quote = useAppSelector(selectCustomOfferQuote)
+  const rental = findContract(quote.children, ContractTypes.SpaceRental)
+  return {
+    schedule: convertReviewDatesToSchedule(dates),
+    timezone: rental?.meta?.booking?.start?.timezone?.name,
+    attendees,
+    addOns,
+  }
+}
+
+/**
+ * The open booking as its card tells it; on request with the terms that wait for an answer, or with
+ * those of the offer that the host is writing.
+ */
+export function useBookingInfoCard(showUpdateRequest = false, customOffer = false) {
+  const draft = useDraftedOffer()
+  const booking = useAppSelector(selectActiveBooking) ?? {}
+  const addOns = useAppSelector(selectActiveBookingAddOnsWithData)
+  const { openMapsURL } = useLinking()
+  const { details = {}, pending_contracts } = booking
+  const { booking_id: bookingId = '', obj_state = '', listing } = details
+  const openConversation = useNavigateToMessageThread(
+    bookingId,
+    getBookingChannelId(booking) ?? undefined,
+  )
+  const isGuest = details.view_as === BookingIdentifiers.GUEST
+  const other = isGuest ? details.host : details.guest
+  const completed = completedStates.includes(obj_state)
+  const address = details.space?.address ?? null
+  const isOffer = obj_state === OfferSubmitted
+  const pending =
+    showUpdateRequest && !isOffer
+      ? findContract(pending_contracts, ContractTypes.SpaceRental)?.meta?.booking
+      : undefined
+
+  const track = (type: string) => TrackBookingAction(type, !isGuest, false, bookingId)
+  const title = (kind: string) =>
+    localized(`manage_booking.booking_info_card.booking_details${kind}`)
+
+  const terms = customOffer
+    ? {
+        title: title('_pending'),
+        schedule: draft.schedule,
+        timezone: draft.timezone ?? details.timezone?.name ?? '',
+        attendees: Number(draft.attendees),
+        alcoholConsumed: null,
+        addedAddOns: draft.addOns.filter(({ count }) => count > 0),
+      }
+    : {
+        title: isOffer ? title('.offer_submitted') : title(showUpdateRequest ? '_pending' : ''),
+        schedule: pending?.schedule ?? details.schedule ?? [],
+        timezone: pending?.start?.timezone?.name ?? details.timezone?.name ?? '',
+        attendees: pending?.number_of_guests ?? details.attendees ?? 0,
+        alcoholConsumed: pending?.alcohol_consumed ?? details.alcohol_consumed ?? false,
+        addedAddOns: addOns.filter(({ count }) => count > 0),
+      }
+
+  return {
+    ...terms,
+    listingImgId: listing?.cover_img_id ?? '',
+    listingTitle: listing?.title ?? '',
+    isGuest,
+    bookingView: isGuest ? 'host' : 'guest',
+    userStatus: `${completed ? 'completed' : 'upcoming'}_${isGuest ? 'guest' : 'host'}`,
+    completed,
+    name: joinNames(other?.name?.first, other?.name?.last).trim(),
+    avatarId: other?.avatar_id ?? '',
+    phoneNumber: other?.phone ?? null,
+    address,
+    showAddressPanel: isGuest && !!address,
+    activity: details.tags?.activity ?? '',
+    onShowMessagesPress() {
+      track('messages')
+      openConversation()
+    },
+    addToCalendar() {
+      track('calendar')
+      return addToCalendar({
+        title: listing?.title,
+        address: address ?? '',
+        schedule: terms.schedule,
+        timeZone: details.timezone?.id,
+      })
+    },
+    getDirections() {
+      track('directions')
+      void openMapsURL(address ?? '')
+    },
+  }
+}

@@ -1,0 +1,70 @@
+import { localized } from 'app/i18n/localized'
+import { getReasonOptions } from './getReasonOptions'
+import { WithdrawReasons } from './reasons'
+
+const firstReasons: [string, string][] = [
+  ['withdraw_booking.variants.another_space', WithdrawReasons.AnotherSpace],
+  ['withdraw_booking.variants.cancelled_event', WithdrawReasons.EventCancelled],
+  ['withdraw_booking.variants.dates_changing', WithdrawReasons.DatesChanging],
+]
+const other: [string, string] = ['withdraw_booking.variants.other', WithdrawReasons.Other]
+
+/** Why a guest withdraws a request. */
+export const getWithdrawBookingReasons = () =>
+  getReasonOptions(
+    ...firstReasons,
+    ['withdraw_booking.variants.expensive_space', WithdrawReasons.ExpensiveSpace],
+    other,
+  )
+
+/** Why a guest withdraws a change. */
+export const getWithdrawUpdateRequestReasons = () =>
+  getReasonOptions(
+    ...firstReasons,
+    ['withdraw_update_booking.variants.another_update', WithdrawReasons.AnotherUpdate],
+    other,
+  )
+
+/** Why a host withdraws a change, or an invitation to book. */
+export const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
+  getReasonOptions(
+    isInvitationToBook
+      ? ['withdraw_booking.variants.revise_offer', WithdrawReasons.OfferNeedsRevision]
+      : ['withdraw_booking.variants.revise_update', WithdrawReasons.NeedsRevision],
+    ['withdraw_booking.variants.not_fit', WithdrawReasons.NotAFit],
+    other,
+  )
+
+const text = (key: string) => localized(`bookings.${key}`)
+
+export function useWithdrawStrings({
+  isUpdate = false,
+  isOffer = false,
+  isInvitationToBook = false,
+} = {}) {
+  if (!isUpdate && !isOffer) {
+    return {
+      withdrawHeaderTitle: text('navigation_title.withdraw_booking'),
+      withdrawReasons: getWithdrawBookingReasons(),
+      withdrawDescription: text('withdraw_booking.description'),
+      withdrawButtonTitle: text('withdraw_booking.button'),
+      withdrawSubtitle: null,
+    }
+  }
+  if (isInvitationToBook) {
+    return {
+      withdrawHeaderTitle: text('withdraw_offer.button'),
+      withdrawReasons: getWithdrawCustomOfferReasons(true),
+      withdrawDescription: text('withdraw_update_booking.description_variant'),
+      withdrawButtonTitle: text('withdraw_offer.button'),
+      withdrawSubtitle: null,
+    }
+  }
+  return {
+    withdrawHeaderTitle: text('navigation_title.withdraw_update'),
+    withdrawReasons: isOffer ? getWithdrawCustomOfferReasons() : getWithdrawUpdateRequestReasons(),
+    withdrawDescription: text(`withdraw_update_booking.description${isOffer ? '_variant' : ''}`),
+    withdrawButtonTitle: text('withdraw_update_booking.button'),
+    withdrawSubtitle: text('withdraw_update_booking.subtitle'),
+  }
+}

@@ -1,0 +1,93 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  selectBillingAddressData,
+  selectHasBillingFailed,
+  selectHasFullBillingAddressFlag,
+  selectIsFetching,
+} from './feesSelectors'
+import { fetchBillingRequest } from './feesSlice'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.billingAddress
+
+type Props = {
+  containerStyle?: StyleProp<ViewStyle>
+  /** The address belongs to an offer of the host, whose price may change with it. */
+  reviewCustomOffer?: boolean
+}
+
+/** Leads from a payment to the billing address. */
+export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Props) {
+  const dispatch = useDispatch()
+  const hasFailed = useAppSelector(selectHasBillingFailed)
+  const isLoading = useAppSelector(selectIsFetching)
+  const load = () => void dispatch(fetchBillingRequest())
+  const isFull = useAppSelector(selectHasFullBillingAddressFlag)
+  const { street, unit, city, state, zip, country } = useAppSelector(selectBillingAddressData)
+  const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')
+  return (
+    <View style={[styles.block, containerStyle]}>
+      <Text role="heading" aria-level={2} style={typography.headline1M}>
+        {localized('components.billing_address.title')}
+      </Text>
+      {/* One that could not be loaded may be there: nobody is asked to write it again. */}
+      {(isFull || !hasFailed) && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          onPress={() => Navigate('BillingFormScreen', { reviewCustomOffer })}
+          style={styles.box}
+          testID={resolveTestID(ids.button)}
+        >
+          <Text numberOfLines={1} style={styles.address} testID={resolveTestID(ids.buttonLabel)}>
+            {isFull ? address : localized('components.billing_address.empty.button_label')}
+          </Text>
+          <View style={styles.end}>
+            {isFull && (
+              <Text style={typography.body2M}>
+                {localized('components.billing_address.change_address')}
+              </Text>
+            )}
+            <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
+          </View>
+        </TouchableOpacity>
+      )}
+      {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 53,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
+  },
+  address: { ...typography.body2, flexShrink: 1 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+})

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectIsLoading } from './newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectSplitPaymentPermitted,
+} from './quoteSelectors'
+import { allowShowCredits } from 'app/services/places/countryRules'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { BillingAddress } from './BillingAddress'
+import { CheckoutFooter } from './checkout/CheckoutFooter'
+import { CreditsSection } from './credits/CreditsSection'
+import { EventDetails } from './eventDetails/EventDetails'
+import { InstantBookingWarning } from './eventDetails/InstantBookingWarning'
+import { selectShowBillingAddressForm } from './feesSelectors'
+import { HostMessage } from './hostRules/HostMessage'
+import { Rules } from './hostRules/Rules'
+import { HowToPaySection } from './payment/HowToPaySection'
+import { Payment } from './payment/Payment'
+import { usePaymentOffers } from './payment/useStripeProvider'
+import { PolicySection } from './checkout/PolicySection'
+import { PriceDetails } from './price/PriceDetails'
+import { ProcessBookingModal } from './ProcessBookingModal'
+import { useCheckout } from './checkout/useCheckout'
+
+/** The last step of a booking: everything once more, and the payment. */
+export function CheckoutScreen() {
+  useCheckout()
+  const { country } = useAppSelector(selectActiveListing)
+  const { master, isBeforeTaxes } = useAppSelector(selectBookingInformation)
+  const credits = useAppSelector(selectCheckoutCreditsState)
+  const canSplit = useAppSelector(selectSplitPaymentPermitted)
+  const { showKlarnaPayMethod } = usePaymentOffers()
+  const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+  const isProcessing = useAppSelector(selectIsLoading)
+  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <InstantBookingWarning />
+        <View style={styles.content}>
+          <EventDetails />
+          <View style={styles.message}>
+            <HostMessage />
+          </View>
+          <Rules variant="small" />
+          {(canSplit || showKlarnaPayMethod) && !isBeforeTaxes && (
+            <>
+              <Divider variant="medium" />
+              <HowToPaySection />
+            </>
+          )}
+          {allowShowCredits(country, credits.cvCredits) && (
+            <>
+              <Divider variant="medium" />
+              <CreditsSection />
+            </>
+          )}
+          {master && (
+            <>
+              <Divider variant="medium" />
+              <PriceDetails />
+            </>
+          )}
+          {!isPaidWithCredits && (
+            <>
+              <Divider variant="medium" />
+              <Payment />
+            </>
+          )}
+          {isAddressAsked && (
+            <>
+              <Divider variant="medium" />
+              <BillingAddress />
+            </>
+          )}
+          <PolicySection />
+        </View>
+      </ScrollView>
+      <CheckoutFooter />
+      {isProcessing && <ProcessBookingModal />}
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  message: { marginVertical: 24 },
+})

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { SplitPaymentVariant } from './splitPaymentVariant'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { selectSplitPaymentVariant } from './quoteSelectors'
+
+const ids = testIDs.components.credits
+
+type Props = {
+  /** Of the listing, for the currency. */
+  prices?: Partial<ListingDetails['prices'][number]>[]
+  applyCredits: boolean
+  /** Told whether to apply the credits from now on. */
+  onPressApplyCredits: (apply: boolean) => void
+  cvCredits: number
+  loadingCVCredits?: boolean
+  containerStyles?: StyleProp<ViewStyle>
+}
+
+/** Puts the guest's credits toward a payment. Whoever pays a part now can't use them. */
+export function Credits({
+  prices,
+  applyCredits,
+  onPressApplyCredits,
+  cvCredits,
+  loadingCVCredits = false,
+  containerStyles,
+}: Props) {
+  const money = useMoney(getCurrencyFromListing({ prices }))
+  const isDisabled = useAppSelector(selectSplitPaymentVariant) === SplitPaymentVariant.PayPart
+
+  const remove = useEffectEvent(() => {
+    if (applyCredits) onPressApplyCredits(false)
+  })
+  useEffect(() => {
+    if (isDisabled) remove()
+  }, [isDisabled])
+
+  const state = applyCredits ? 'applied' : 'apply'
+  const gray = isDisabled && styles.disabled
+  return (
+    <View style={containerStyles}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+        testID={resolveTestID(ids.creditsTitle)}
+      >
+        {localized('screens.checkout.title.corvantia_credits')}
+      </Text>
+      <View style={styles.row}>
+        <Text style={[styles.text, gray]} testID={resolveTestID(ids.creditsAmountLabel)}>
+          {`${localized(`checkout_screen.corvantia_credits.${state}`)} `}
+          <Text style={[typography.body2M, gray]}>{money(cvCredits)}</Text>
+          {` ${localized('checkout_screen.corvantia_credits.to_booking')}`}
+        </Text>
+        {loadingCVCredits ? (
+          <Spinner color={colorTokens.gray900} />
+        ) : (
+          <LinkButton
+            // Credits whose removal has failed can still be removed.
+            disabled={isDisabled && !applyCredits}
+            onPress={() => onPressApplyCredits(!applyCredits)}
+            textStyle={gray}
+            containerStyle={styles.button}
+            testID={resolveTestID(ids.applyCreditsButton)}
+          >
+            {localized(`checkout_screen.cv_credits.${applyCredits ? 'remove' : 'apply_credits'}`)}
+          </LinkButton>
+        )}
+      </View>
+      {isDisabled && (
+        <Text style={styles.note}>{localized('checkout_screen.corvantia_credits.disabled')}</Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...typography.body2M, marginBottom: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  // With less room the button goes below.
+  text: { ...typography.body2, flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  disabled: { color: colorTokens.gray600 },
+  button: { minHeight: 44, justifyContent: 'center' },
+  note: { ...typography.body1, color: colorTokens.gray600, maxWidth: '80%', marginTop: 8 },
+})

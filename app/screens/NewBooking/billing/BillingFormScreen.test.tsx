@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { DialogHost } from 'app/platform/views/dialog'
+import { postContextToState } from 'app/session/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { billingSaga } from 'app/screens/NewBooking/checkoutState'
+import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { hostCalendarSagas } from 'app/screens/HostCalendar/hostCalendarState'
+import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+async function openForm(userId: string) {
+  const store = await drawNavigator({ watchers: [...billingSaga, ...hostCalendarSagas] })
+  render(<DialogHost />)
+  const session = await server.signIn(userId)
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+    store.dispatch(fetchBillingRequest())
+  })
+  await waitFor(() => expect(store.getState().fees.billingAddress.hasFetched).toBe(true))
+  await act(async () => Navigate('BillingFormScreen'))
+  await screen.findByTestId('addressTxt')
+  return store
+}
+
+const type = (id: string, value: string) =>
+  fireEvent.change(screen.getByTestId(id), { target: { value } })
+const save = () => fireEvent.click(screen.getByTestId('saveAddBtn'))
+
+async function pick(button: string, name: string) {
+  fireEvent.click(screen.getByTestId(button))
+  fireEvent.click(await screen.findByText(name))
+  await waitFor(() => expect(CurrentRoute()).toBe('BillingFormScreen'))
+}
+
+async function expectRefusal(text: string) {
+  save()
+  await screen.findByText(text)
+  fireEvent.click(screen.getByText('OK'))
+  await waitFor(() => expect(screen.queryByText(text)).toBeNull())
+}
+
+test('a guest gives a first address, which its country checks, and keeps it when saving fails', async () => {
+  await openForm('guest-1')
+  await expectRefusal('Please enter a street address')
+  type('addressTxt', '1 Bourke Street')
+  type('cityTxt', 'Melbourne')
+  await expectRefusal('Please select a country')
+  await pick('countryRegionBtn', 'Australia')
+  await expectRefusal('Please select a state/territory')
+  await pick('stateBtn', 'Victoria')
+  type('zipCodeTxt', '300')
+  await expectRefusal('Please enter a valid post code')
+  type('zipCodeTxt', '3000')
+
+  server.control.failNext('/v1/fees', 400)
+  save()
+  await waitFor(() => expect(server.control.received('/v1/fees/profiles/guest-1')).toHaveLength(2))
+  expect(await screen.findByDisplayValue('1 Bourke Street')).toBeTruthy()
+  save()
+  await waitFor(() => expect(CurrentRoute()).not.toBe('BillingFormScreen'))
+  expect(server.state.feeProfiles.get('guest-1')).toMatchObject([
+    { type: 'BILLING', state: 'VIC', country: 'AU', zip: '3000', has_full_address: true },
+  ])
+})
+
+test('a host’s address stays in the country of their spaces', async () => {
+  await openForm('host-1')
+  await waitFor(() =>
+    expect(screen.getByTestId('countryRegionValue').textContent).not.toBe('Country'),
+  )
+  expect(screen.getByTestId('countryRegionBtn').getAttribute('aria-disabled')).toBe('true')
+})

@@ -1,0 +1,108 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
+import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import { typography } from 'app/theme/typography'
+import { BillingPicker, BillingTextField } from './BillingFormItem'
+import { useBillingForm } from './useBillingForm'
+
+const ids = testIDs.screens.billingAddress
+
+/** Where the bills go. Country by country, an address has other fields. */
+export function BillingFormScreen() {
+  const { values, country, state, isCountryFixed, change } = useBillingForm()
+  const isPosting = useAppSelector(selectIsPosting)
+  if (isPosting) return <ScreenLoader />
+
+  function pickCountry() {
+    billingAnswer.expect(({ code }) => change({ country: code, state: '' }))
+    Navigate('SelectBillingScreen', {
+      selectionType: 'country',
+      selectedBillingCountry: country,
+    })
+  }
+  function pickState() {
+    billingAnswer.expect(({ code }) => change({ state: code }))
+    Navigate('SelectBillingScreen', {
+      selectionType: 'state',
+      selectedBillingCountry: country,
+      selectedBillingState: state,
+    })
+  }
+
+  return (
+    <KeyboardAvoidingScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <Text role="heading" aria-level={1} style={typography.headline3M}>
+        {localized('account_edit.billing_form.title')}
+      </Text>
+      <View style={styles.fields}>
+        <BillingPicker
+          label="country"
+          caption={country?.labels?.country}
+          value={country?.name}
+          disabled={isCountryFixed}
+          onPress={pickCountry}
+          testID={ids.countryRegionButton}
+          valueTestID={ids.countryRegionValue}
+        />
+        <BillingTextField
+          label="street"
+          caption={country?.labels?.address1}
+          value={values.street}
+          onChangeText={(street) => change({ street })}
+          autoComplete="address-line1"
+          testID={ids.addressInput}
+        />
+        <BillingTextField
+          label="unit"
+          caption={country?.labels?.address2}
+          isOptional
+          value={values.unit}
+          onChangeText={(unit) => change({ unit })}
+          autoComplete="address-line2"
+          testID={ids.apartmentInput}
+        />
+        <BillingTextField
+          label="city"
+          caption={country?.labels?.city}
+          value={values.city}
+          onChangeText={(city) => change({ city })}
+          testID={ids.cityInput}
+        />
+        {!!country?.zones?.length && (
+          <BillingPicker
+            label="state"
+            caption={country.labels?.zone}
+            value={state?.name}
+            onPress={pickState}
+            testID={ids.stateButton}
+            valueTestID={ids.stateValue}
+          />
+        )}
+        <BillingTextField
+          label="zip"
+          caption={country?.labels?.postalCode}
+          value={values.zip}
+          onChangeText={(zip) => change({ zip })}
+          autoComplete="postal-code"
+          autoCapitalize="characters"
+          testID={ids.zipCodeInput}
+        />
+      </View>
+    </KeyboardAvoidingScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
+  fields: { gap: 24 },
+})

@@ -1,0 +1,77 @@
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { Divider } from 'app/components/layout/Divider'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+import { localized } from 'app/i18n/localized'
+import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import {
+  selectBillingAddressData,
+  selectHasBillingFailed,
+} from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { colorTokens } from 'app/theme/colorTokens'
+import { loaderSize } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { typography } from 'app/theme/typography'
+
+type Props = {
+  isFetchingBilling: boolean
+  /** Texts that are shown one after another. */
+  formattedBillingAddress: string[]
+}
+
+/** The billing address among the account's payments. */
+export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
+  const dispatch = useDispatch()
+  const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
+  const isMissing = useAppSelector(selectHasBillingFailed) && !hasProfile
+  if (isFetchingBilling) {
+    return (
+      <ActivityIndicator
+        aria-label={localized('spoken.loading')}
+        size={loaderSize.medium}
+        color={colorTokens.purple600}
+      />
+    )
+  }
+  return (
+    <View>
+      <View style={styles.section}>
+        <Text role="heading" aria-level={2} style={typography.headline1M}>
+          {localized('account_edit.payments.credits.billing_title')}
+        </Text>
+        <Text style={styles.description}>
+          {localized('account_edit.payments.credits.billing_description')}
+        </Text>
+        {isMissing ? (
+          <LoadFailure onRetry={() => void dispatch(fetchBillingRequest())} />
+        ) : (
+          <TouchableOpacity
+            role="button"
+            activeOpacity={opacityTokens.active}
+            onPress={() => Navigate('BillingFormScreen')}
+            style={styles.row}
+          >
+            <Text style={styles.address}>
+              {hasProfile
+                ? // A street without a unit ends in a blank.
+                  formattedBillingAddress.join('').replace(' ,', ',')
+                : localized('account_edit.payments.credits.billing_add_text')}
+            </Text>
+            <ForwardArrowIcon width={15} height={15} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Divider />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingVertical: 16 },
+  description: { ...typography.body2, color: colorTokens.gray600 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  address: { ...typography.body2, flex: 1 },
+})

@@ -1,0 +1,76 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { convertLocaleCodeToShort } from 'app/i18n/locale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
+import { BillingFormSubject$ } from 'app/screens/NewBooking/checkout/BillingFormSubject'
+import type { CheckoutParams } from 'app/screens/NewBooking/checkoutParams'
+import { selectBillingAddressData } from 'app/screens/NewBooking/feesSelectors'
+import {
+  createBillingRequest,
+  updateBillingForm,
+  updateBillingRequest,
+  updateGuestBillingForOfferReview,
+} from 'app/screens/NewBooking/feesSlice'
+import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { getFormattedCountry } from 'app/services/addresses/countries'
+import { useSubject } from 'app/services/state/useSubject'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { validateForm, type BillingValues } from './validateBillingForm'
+
+const fields = ['street', 'unit', 'city', 'state', 'country', 'zip'] as const
+
+/** What is typed, and its way to the server. The Save button in the header sends it. */
+export function useBillingForm() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<CheckoutParams, 'BillingFormScreen'>>()
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const profile = useAppSelector(selectBillingAddressData)
+  const ownSpaces = useAppSelector(selectSpaceCountryStatus)
+  const language = convertLocaleCodeToShort(useUserLocale())
+
+  const [typed, setTyped] = useState(
+    () => Object.fromEntries(fields.map((name) => [name, profile[name] ?? ''])) as BillingValues,
+  )
+  // A host's bills go to the country of their spaces, which may arrive after the form has opened.
+  const hostCountry = ownSpaces.spaces?.at(0)?.country
+  const values = { ...typed, country: typed.country || hostCountry || '' }
+  const country = getFormattedCountry(language, values.country)
+  const isFormDirty = fields.some((name) => values[name] !== profile[name])
+
+  useEffect(() => {
+    dispatch(getSpaceCountryStatusRequest(undefined))
+  }, [dispatch])
+
+  useSubject(BillingFormSubject$, () => {
+    navigation.goBack()
+    if (params?.reviewCustomOffer) dispatch(updateGuestBillingForOfferReview())
+  })
+
+  const onSubmit = useUnchangingHandler<void>(() => {
+    if (!validateForm(values, getFormattedCountry('en', values.country))) return
+    const billingPayload = { ...values, obj_state: 'ACTIVE', type: 'BILLING' }
+    if (profile._id) {
+      const feeProfileId = profile._id
+      const update = { ...billingPayload, sso_id: ssoId }
+      dispatch(updateBillingRequest({ feeProfileId, billingPayload: update }))
+    } else {
+      dispatch(createBillingRequest({ ssoId, billingPayload }))
+    }
+  })
+  useEffect(() => {
+    dispatch(updateBillingForm({ isFormDirty, onSubmit }))
+  }, [dispatch, isFormDirty, onSubmit])
+
+  return {
+    values,
+    country,
+    state: country?.zones?.find(({ code }) => code === values.state),
+    isCountryFixed: Boolean(hostCountry),
+    change: (changes: Partial<BillingValues>) => setTyped((latest) => ({ ...latest, ...changes })),
+  }
+}

@@ -1,0 +1,152 @@
+import { waitFor } from '@testing-library/dom'
+import { HTTPException } from 'hono/http-exception'
+import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
+import { postContextToState } from 'app/session/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { submitDateAndTimeForReviewSuccess } from './bookingCalendarSlice'
+import { createBooking, resetCheckout, setPlatformPayMethod } from './checkoutSlice'
+import { getBookingPricingNew } from './reviewPricingSlice'
+import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { startTestStore } from 'app/store/startTestStore'
+import { priceOf } from 'server/answers/bookingContracts'
+import { listings } from 'server/seed/listings'
+import { checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
+import { bookingAuthSaga, createBookingWatchers } from './checkoutState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+async function createStore(userId: string) {
+  const store = startTestStore([...bookingAuthSaga, ...createBookingWatchers])
+  store.dispatch(setSession(await server.signIn(userId)))
+  store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  return store
+}
+
+const PENDING = '/v1/contracts/booking-1/count'
+const request = { controlId: 'booking-1', bookingType: 'guestUpdate' as const }
+const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
+
+test.each([
+  ['an authorised card', { count: 0, client_action_required: false }, true, ''],
+  ['a card with nothing to wait for', { count: 0, client_action_required: true }, false, /payment/],
+  ['an answer without a word', null, false, /payment/],
+])('a change of a booking hears of %s', async (_name, answer, isUpdateComplete, message) => {
+  const { dispatch, getState } = await createStore('guest-1')
+  server.control.rewrite(PENDING, () => answer)
+  dispatch(checkCCState(request))
+  await waitFor(() =>
+    expect(getState().updateBooking).toMatchObject({
+      isUpdateComplete,
+      updateErrorMessage: expect.stringMatching(message),
+    }),
+  )
+})
+
+test('a payment is not given up for lost when an answer about it is', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  // The first one is asked for again at once, with a new session.
+  server.control.failNext(PENDING, 500, 2)
+  dispatch(checkCCState(request))
+  const isComplete = () => getState().updateBooking.isUpdateComplete
+  await waitFor(() => expect(isComplete()).toBe(true), { timeout: 4500 })
+})
+
+test('a late answer finds no change that the guest has given up', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const untouched = getState().updateBooking
+  server.control.delay(PENDING, 100)
+  server.control.failNext('/v1/bundles', 400)
+  dispatch(checkCCState(request))
+  dispatch(checkRequestStatus(request))
+  dispatch(resetGuestUpdate())
+  await quiet()
+  expect(server.control.received(PENDING)).toHaveLength(1)
+  expect(getState().updateBooking).toEqual(untouched)
+})
+
+/** A guest before the payment, with a price on the screen. */
+async function openCheckout(date = '2030-03-09') {
+  const store = await createStore('guest-2')
+  const { dispatch, getState } = store
+  const { id } = listings.find(({ isFullService }) => !isFullService)!
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
+  const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
+  const inquiryDates = convertReviewDatesToSchedule(days)
+  dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
+  dispatch(getBookingPricingNew())
+  const quote = () => getState().createBooking.reviewPricing.bookingInformation
+  await waitFor(() => expect(quote()?.master).toBeDefined())
+  const pay = () => dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
+  const total = () => quote()?.guest_payment_method_details?.total
+  return { ...store, listingId: id, pay, total }
+}
+
+test('a price that has changed is shown before it is paid', async () => {
+  const { getState, listingId, pay, total } = await openCheckout()
+  const [before, price] = [server.state.bookings.length, total()]
+  server.state.listingChanges.set(listingId, { prices: [{ value: 999.99 }] })
+  pay()
+  await waitFor(() => expect(total()).not.toBe(price))
+  expect(getState().createBooking.checkout.errorMessage).toMatch(/amount has changed/)
+  expect(server.control.received('/v2/payments')).toEqual([])
+  expect(server.state.bookings).toHaveLength(before)
+  server.state.listingChanges.clear()
+})
+
+test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
+  const { dispatch, getState, pay, total } = await openCheckout()
+  const before = server.state.bookings.length
+  server.control.delay('/v2/payments', 50)
+  pay()
+  await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
+  dispatch(resetCheckout())
+  dispatch(setPlatformPayMethod(true))
+  pay()
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await quiet()
+  expect(getState().createBooking.checkout).toMatchObject({
+    isPlatformPayMethod: true,
+    errorMessage: 'Your booking has been submitted!',
+  })
+  expect(server.state.bookings).toHaveLength(before + 1)
+  const paid = priceOf(server.state.bookings.at(-1)!).total
+  expect(total()).toBe(paid)
+})
+
+test('a request is paid although the answer to it says nothing', async () => {
+  const { pay } = await openCheckout()
+  const before = server.state.bookings.length
+  const stored = () => server.state.bookings.at(before)
+  server.control.rewrite('/v1/contracts/request/guest', (body) => (stored() ? '' : body))
+  server.control.rewrite('/v1/contracts/guest', () => ({
+    count: stored() ? 1 : 0,
+    control_id: stored()?.id,
+  }))
+  pay()
+  await waitFor(() => expect(stored()?.state).toMatch(/REQUESTED|ACTIVE/))
+})
+
+test('a payment that is made has not been refused because its answer is a fault', async () => {
+  const { getState, pay } = await openCheckout('2030-03-10')
+  const problems: unknown[] = []
+  const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
+  server.control.rewrite('/v2/payments/users/guest-2/intent/', (body) => {
+    if (!JSON.stringify(body).includes('processing')) return body
+    throw new HTTPException(500)
+  })
+  pay()
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await waitFor(() => expect(getState().createBooking.checkout.isLoading).toBe(false))
+  expect(server.state.bookings.at(-1)?.state).toMatch(/REQUESTED|ACTIVE/)
+  expect(problems).toEqual([])
+  stop()
+})

@@ -1,0 +1,163 @@
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useTermsExperiment } from 'app/analytics/useExperimentValues'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { usePressLock } from 'app/components/buttons/usePressLock'
+import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { CheckboxRow } from 'app/components/selection/CheckboxRow'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { KlarnaIcon } from 'app/icons/namedIcons'
+import { Navigate } from 'app/navigation/navigationService'
+import { WalletButton } from 'app/platform/payments/WalletButton'
+import { showDialog } from 'app/platform/views/dialog'
+import { selectAddressProblem, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
+import {
+  selectBookingUseMessage,
+  selectIsLoading,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectHasCurrentPrice,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useLinking } from 'app/services/links/useLinking'
+import {
+  selectLastSelectedCard,
+  selectProfileCreditCards,
+  selectTransactProblem,
+} from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import {
+  platformPaySelectionLabel,
+  useStripeProvider,
+} from 'app/screens/NewBooking/payment/useStripeProvider'
+import { selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { NEW_CARD_ID } from './paymentConstants'
+import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
+
+const ids = testIDs.screens.checkout
+
+/** The button that pays, or leads to what is still missing. */
+export function CheckoutFooter() {
+  const { requestToBook, initiateStripeCheckout } = useStripeProvider()
+  const [hasAgreed, setHasAgreed] = useState(true)
+  const isAgreementAsked = useTermsExperiment()
+  const message = useAppSelector(selectBookingUseMessage)
+  const isBookingProcessing = useAppSelector(selectIsLoading)
+  const credits = useAppSelector(selectCheckoutCreditsState)
+  const cards = useAppSelector(selectProfileCreditCards)
+  const card = useAppSelector(selectLastSelectedCard)
+  const hasPrice = useAppSelector(selectHasCurrentPrice)
+  const way = useAppSelector(selectWayToPay)
+  const problem = useAppSelector(selectTransactProblem)
+  const addressProblem = useAppSelector(selectAddressProblem)
+  const isAddressLoading = useAppSelector(selectIsFetching)
+  const showTransactProblem = useShowTransactabilityProblem()
+  const title = useButtonTitle()
+
+  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
+
+  async function pay() {
+    if (way === 'klarna' && !cards.length) return Navigate('AddNewCreditCardScreen')
+    if (way === 'none' || (way === 'klarna' && !card?.id)) {
+      return Navigate('PaymentMethodSelectionScreen')
+    }
+    if (problem?.length) return showTransactProblem()
+    if (addressProblem) return showDialog('', localized(addressProblem))
+    // Neither wallets nor Klarna take a payment of nothing.
+    const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
+    return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()
+  }
+
+  const payWithWallet = usePressLock(pay)
+  const isDisabled =
+    !message.length ||
+    isBookingProcessing ||
+    // What is paid is the price that is shown.
+    !hasPrice ||
+    isAddressLoading ||
+    credits.cvCreditsLoading ||
+    (isAgreementAsked && !hasAgreed)
+  return (
+    <ScreenFooter>
+      {isAgreementAsked && (
+        <TermsExperiment
+          isCheckboxSelected={hasAgreed}
+          onToggle={(isSelected) => setHasAgreed(!isSelected)}
+        />
+      )}
+      {way === 'wallet' && !isPaidWithCredits ? (
+        <WalletButton
+          label={`${localized('screens.checkout.button.pay_with')} ${platformPaySelectionLabel}`}
+          disabled={isDisabled}
+          onPress={payWithWallet}
+        />
+      ) : (
+        <PrimaryButton
+          disabled={isDisabled}
+          onPress={pay}
+          containerStyle={styles.button}
+          testID={resolveTestID(ids.checkoutButton)}
+        >
+          {way === 'klarna' && !isPaidWithCredits ? <KlarnaTitle /> : title}
+        </PrimaryButton>
+      )}
+    </ScreenFooter>
+  )
+}
+
+const KlarnaTitle = () => (
+  <>
+    {`${localized('screens.checkout.button.pay_with')} `}
+    <KlarnaIcon />
+  </>
+)
+
+function useButtonTitle() {
+  const way = useAppSelector(selectWayToPay)
+  const quote = useAppSelector(selectBookingInformation)
+  if (way === 'none') return localized('checkout_screen.billing.checkout')
+  const isInstant = quote.children?.[0]?.meta?.is_instant_booking
+  return localized(`screens.checkout.button.${isInstant ? 'confirm_and_pay' : 'request_to_book'}`)
+}
+
+type TermsProps = { isCheckboxSelected: boolean; onToggle: (isSelected: boolean) => void }
+
+function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
+  const { openTermsURL, openCancellationPolicy } = useLinking()
+  const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
+  return (
+    <CheckboxRow
+      name="terms-checkbox"
+      aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+      size={16}
+      value={isCheckboxSelected}
+      onToggle={onToggle}
+      style={styles.terms}
+      testID={resolveTestID(ids.termsCheckbox)}
+    >
+      <Text style={styles.termsText}>
+        {text('one')}
+        <Text role="link" style={styles.link} onPress={() => void openTermsURL()}>
+          {text('two')}
+        </Text>
+        {text('three')}
+        <Text role="link" style={styles.link} onPress={() => void openCancellationPolicy()}>
+          {text('four')}
+        </Text>
+      </Text>
+    </CheckboxRow>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { backgroundColor: colorTokens.purple600 },
+  terms: { gap: 8, paddingVertical: 16 },
+  termsText: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600, flex: 1 },
+  link: { textDecorationLine: 'underline' },
+})

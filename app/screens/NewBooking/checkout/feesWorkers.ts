@@ -1,0 +1,170 @@
+import { call, put, select, take } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
+import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  getContractSnapshot,
+  setBookingActionLoading,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import {
+  updateBillingAutoSaved,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+  updateSelectedBillingState,
+} from 'app/screens/NewBooking/billingSlice'
+import {
+  selectBillingUserUpdated,
+  selectSelectedBillingCountry,
+  selectSelectedBillingState,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { worker } from 'app/services/state/worker'
+import { COUNTRY_CA } from 'app/services/values/constants'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { BillingFormSubject$ } from './BillingFormSubject'
+import { feeProfilesApi } from './feesRequests'
+import {
+  selectBillingAddressData,
+  selectIsPosting,
+  selectVatAddressData,
+} from 'app/screens/NewBooking/feesSelectors'
+import {
+  createBillingFailure,
+  createBillingRequest,
+  createBillingSuccess,
+  fetchBillingFailure,
+  fetchBillingSuccess,
+  fetchVatFailure,
+  fetchVatSuccess,
+  updateBillingFailure,
+  updateBillingSuccess,
+  type updateBillingRequest,
+} from 'app/screens/NewBooking/feesSlice'
+import { setDefaultCountryAndState } from './setDefaultCountryAndState'
+
+const failure = (key: string) => ({ errorMessage: localized(`account_edit.payments.${key}`) })
+
+function tellSaved() {
+  BillingFormSubject$.next()
+  NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+}
+
+/** The form stays open with what was typed. */
+const tellFeeFailure = (key: string) => tellFailure(failure(key).errorMessage)
+
+export function* fetchBillingAddress() {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
+    yield* put(fetchBillingSuccess(data))
+  } catch {
+    // Those who need the address show the message.
+    yield* put(fetchBillingFailure(failure('billing_fetch_error')))
+  }
+}
+
+export const fetchVatAddress = worker(
+  'fetchVatAddress',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'VAT' as const)
+    yield* put(fetchVatSuccess(data))
+  },
+  () => fetchVatFailure(failure('billing_fetch_error')),
+)
+
+export function* createBillingAddress({
+  payload: { billingPayload, fromCheckout = false },
+}: ReturnType<typeof createBillingRequest>) {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, billingPayload)
+    yield* put(createBillingSuccess(data))
+    // A form that was opened meanwhile is about an address that nobody has saved yet.
+    if (!fromCheckout) tellSaved()
+  } catch {
+    yield* put(createBillingFailure(failure('billing_create_error')))
+    if (!fromCheckout) tellFeeFailure('billing_create_error')
+  }
+}
+
+export function* updateBillingAddress({
+  payload: { feeProfileId, billingPayload },
+}: ReturnType<typeof updateBillingRequest>) {
+  try {
+    const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, billingPayload)
+    yield* put(updateBillingSuccess(data))
+    tellSaved()
+  } catch {
+    yield* put(updateBillingFailure(failure('billing_update_error')))
+    tellFeeFailure('billing_update_error')
+  }
+}
+
+/** Has the host's offer priced anew for the guest's new address. */
+export const updateGuestBillingForOfferReviewWorker = worker(
+  'updateGuestBillingForOfferReviewWorker',
+  function* () {
+    const bookingId = yield* select(selectActiveBookingId)
+    if (!bookingId) return
+    yield* put(setBookingActionLoading(true))
+    yield* call(feeProfilesApi.updateGuestBillingForOfferReview, bookingId)
+    yield* put(getContractSnapshot())
+  },
+  () => setBookingActionLoading(false),
+)
+
+const postEnds = [
+  createBillingSuccess,
+  createBillingFailure,
+  updateBillingSuccess,
+  updateBillingFailure,
+].map(({ type }) => type)
+
+const isNone = (record: object) => Object.keys(record).length === 0
+
+/**
+ * Saves where the bills go while a guest books. A guest without an address is first given a country,
+ * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
+ */
+export function* processBillingWorker() {
+  // Its answer says whether there is anything left to save.
+  if (yield* select(selectIsPosting)) yield* take(postEnds)
+  const billing = yield* select(selectBillingAddressData)
+  const vat = yield* select(selectVatAddressData)
+  const country = yield* select(selectSelectedBillingCountry)
+  const state = yield* select(selectSelectedBillingState)
+  const isOwnChoice = yield* select(selectBillingUserUpdated)
+  const hasNone = isNone(billing) && isNone(vat)
+
+  if (hasNone && !isOwnChoice) {
+    const defaults = setDefaultCountryAndState(
+      (yield* select(preferredLangSelector)) || getDeviceLocale(),
+      yield* select(selectSpaceCountryStatus),
+    )
+    if (!defaults.country) {
+      reportFailure('processBillingWorker', new Error('No country to send the bills to'))
+      return
+    }
+    yield* put(updateSelectedBillingCountry(defaults.country))
+    if (defaults.state?.length) yield* put(updateSelectedBillingState(defaults.state[0]))
+  }
+
+  const isCanadian = country?.code === COUNTRY_CA
+  if (!(isCanadian ? state : country) || !(isOwnChoice || hasNone)) return
+  const isSaved =
+    billing.country === country?.code && (!isCanadian || billing.state === state?.code)
+  if (isSaved) return
+  const billingPayload = {
+    type: 'BILLING',
+    obj_state: 'ACTIVE',
+    fromCheckout: true,
+    country: country?.code,
+    ...(isCanadian && { state: state?.code }),
+  }
+  yield* put(createBillingRequest({ billingPayload, fromCheckout: true }))
+  yield* put(updateBillingAutoSaved(true))
+  yield* put(updateBillingUserUpdated(true))
+}

@@ -1,0 +1,111 @@
+import { waitFor } from '@testing-library/dom'
+import { postContextToState } from 'app/session/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import {
+  processBilling,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+} from 'app/screens/NewBooking/billingSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { getFormattedCountry } from 'app/services/addresses/countries'
+import { startTestServer } from 'app/services/startTestServer'
+import { getCreditsSuccess } from 'app/session/profilesSlice'
+import { startTestStore } from 'app/store/startTestStore'
+import { listings } from 'server/seed/listings'
+import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const listing = listings.find(({ cleaning, isFullService }) => !cleaning && !isFullService)!
+const quotes = () => server.control.received('/v1/contracts/request/guest/quote')
+
+async function createStore(userId: string) {
+  const store = startTestStore([...createBookingWatchers, ...billingSaga])
+  store.dispatch(setSession(await server.signIn(userId)))
+  store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
+  const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
+  store.dispatch(
+    submitDateAndTimeForReviewSuccess({
+      reviewPricingDates: days,
+      inquiryDates: convertReviewDatesToSchedule(days),
+    }),
+  )
+  const isDone = () =>
+    waitFor(() => {
+      expect(quotes()).not.toHaveLength(0)
+      expect(store.getState().createBooking.reviewPricing.isLoading).toBe(false)
+    })
+  return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState()) }
+}
+
+test('a booking past midnight is quoted, and again with the credits that the guest applies', async () => {
+  const { dispatch, isDone, total } = await createStore('guest-1')
+  dispatch(getBookingPricingNew({ disableSalesTax: true }))
+  await isDone()
+  const price = listing.hourly * 2 * 1.15
+  expect(total()).toBeCloseTo(price, 2)
+
+  server.control.reset()
+  dispatch(getCreditsSuccess({ data: { balance: 25 } }))
+  dispatch(applyCorvantiaCredits(true))
+  await isDone()
+  // Another price keeps the credits, and takes the place of the one that was asked for before.
+  dispatch(getBookingPricingNew({ disableSalesTax: true }))
+  await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
+  const asked = quotes().map(({ body }) => body)
+  expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+})
+
+test('a late price changes no other booking, and a failed one leaves the last', async () => {
+  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  server.control.delay('/v1/contracts', 100)
+  dispatch(getBookingPricingNew())
+  await waitFor(() => expect(quotes()).toHaveLength(1))
+  dispatch(clearCreateBookingFields())
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(total()).toBe(0)
+
+  server.control.reset()
+  dispatch(getBookingPricingNew())
+  await isDone()
+  const price = total()
+  expect(price).toBeGreaterThan(0)
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(getBookingPricingNew())
+  await waitFor(() => expect(getState().createBooking.reviewPricing.message).not.toBe(''))
+  expect(total()).toBe(price)
+})
+
+test('the bills go to the country of the language, until the guest picks another', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const chosen = () => getState().createBooking.billingDetails.selectedBillingCountry?.code
+  const saved = () => getState().fees.billingAddress.data.country
+  dispatch(processBilling())
+  expect([chosen(), saved()]).toEqual(['US', undefined])
+  // A country that can't be saved is still the guest's choice.
+  server.control.failNext('/v1/fees', 400)
+  dispatch(updateSelectedBillingCountry(getFormattedCountry('en', 'FR') ?? null))
+  dispatch(updateBillingUserUpdated(true))
+  dispatch(processBilling())
+  await waitFor(() => expect(getState().fees.billingAddress.postError).not.toBeNull())
+  server.control.reset()
+  dispatch(processBilling())
+  dispatch(processBilling())
+  expect(chosen()).toBe('FR')
+  await waitFor(() => expect(saved()).toBe('FR'))
+  expect(server.state.feeProfiles.get('guest-1')).toMatchObject([{ country: 'FR' }])
+  expect(server.control.received('/v1/fees')).toHaveLength(1)
+})

@@ -1,0 +1,252 @@
+import { isAxiosError } from 'axios'
+import { call, put, race, select, take } from 'typed-redux-saga'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { normalizeLocale } from 'app/i18n/locale'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { device } from 'app/platform/device/device'
+import { payments } from 'app/platform/payments/paymentService'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import {
+  applyCorvantiaCredits,
+  applyCorvantiaCreditsFailure,
+  applyCorvantiaCreditsSuccessful,
+  getStripeConfigsFailure,
+  getStripeConfigsSuccess,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import {
+  selectInquiryDates,
+  selectNumOfGuests,
+  selectPlanning,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectCheckoutCreditsState,
+  selectSelectedAddOns,
+} from 'app/screens/NewBooking/quoteSelectors'
+import {
+  getBookingPricing,
+  getBookingPricingFailure,
+  getBookingPricingIdle,
+  type getBookingPricingNew,
+  getBookingPricingSuccess,
+  type QuoteOptions,
+  type QuoteRequest,
+  setUSD,
+} from 'app/screens/NewBooking/reviewPricingSlice'
+import { worker } from 'app/services/state/worker'
+import { envSelector } from 'app/session/envSelectors'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
+import { getInstantBookingWarning, toContractItems } from 'app/records/bookings/bookingPayloads'
+import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
+import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
+
+/** What is to be priced: the booking in progress as it stands, but for the options. */
+function* readQuoteRequest(options: QuoteOptions = {}) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const isAuthorized = yield* select(selectIsAuthorized)
+  const listing = yield* select(selectActiveListing)
+  const schedule = options.schedule ?? (yield* select(selectInquiryDates))
+  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests))
+  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns))
+  return {
+    listing,
+    host_id: listing.ownerId,
+    host_sso_id: listing.ownerId,
+    guest_id: isAuthorized ? ssoId : 'anonymous',
+    guest_sso_id: ssoId,
+    number_of_guests: Number(guests) || 0,
+    schedule,
+    addOns,
+    listing_id: listing._id,
+    space_id: listing.parentSpaceId,
+    sales_tax_disable: options.disableSalesTax ?? false,
+  }
+}
+
+/** Asks for the price of the booking in progress. */
+export function* getBookingPricingNewWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
+  const request = yield* readQuoteRequest(payload)
+  yield* put(getBookingPricing(request))
+  yield* put(setUSD(getCurrencyFromListing(request.listing)))
+}
+
+const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
+  toContractItems(
+    {
+      host_id: request.host_id,
+      guest_id: request.guest_id,
+      number_of_guests: request.number_of_guests,
+      schedule: getSchedule(request.schedule),
+      listing_id: request.listing_id,
+      space_id: request.space_id,
+      prepare_only: true,
+      ga_client_id: gaClientId,
+      ...(activity && { tags: { activity } }),
+    },
+    request.addOns,
+  )
+
+/** The quote as the app keeps it: with the reason why the host has to approve first. */
+function withInstantBookingWarning(
+  quote: BookingInformation,
+  { listing, number_of_guests }: Pick<QuoteRequest, 'listing' | 'number_of_guests'>,
+): BookingInformation {
+  const { is_instant_booking: canInstantBook, booking } = quote.children?.[0]?.meta ?? {}
+  const instantBookingFailedResponse = getInstantBookingWarning({
+    listing,
+    canInstantBook,
+    number_of_guests,
+    reqDuration: booking?.duration,
+  })
+  return { ...quote, instantBookingFailedResponse }
+}
+
+type Refusal = { error_code?: string; guest_payment_method_details?: { total?: number } }
+
+/** What a quote costs at most, when it was refused because the credits exceed that. */
+function getMostCredits(error: unknown, asked: number) {
+  const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+  const total = answer?.guest_payment_method_details?.total
+  const isTooMuch = answer?.error_code === 'subtotal_remaining_negative'
+  return isTooMuch && typeof total === 'number' && total !== asked ? total : undefined
+}
+
+function* createQuoteBody(request: QuoteRequest) {
+  const { google } = yield* select(envSelector)
+  const activity = yield* select(selectPlanning)
+  const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
+  const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  return {
+    items: createItems(request, google?.google_analytics_token ?? '', activity),
+    guest_sso_id: request.guest_sso_id,
+    host_sso_id: request.host_sso_id,
+    type: 'REQUEST' as const,
+    guest_payment_cv_credit_amount: credits,
+    ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
+  }
+}
+
+type QuoteBody =
+  ReturnType<typeof createQuoteBody> extends Generator<unknown, infer Body> ? Body : never
+
+/** Credits that exceed the price are cut to it. */
+async function askForQuote(body: QuoteBody): Promise<{ data: BookingInformation }> {
+  try {
+    return await bookingContractsApi.getBookingPricingApi(body)
+  } catch (error) {
+    const most = getMostCredits(error, body.guest_payment_cv_credit_amount)
+    if (most === undefined) throw error
+    return askForQuote({ ...body, guest_payment_cv_credit_amount: most })
+  }
+}
+
+/** Prepares to ask for the price of the booking once more, as it stands now. */
+export function* prepareQuote() {
+  const request = yield* readQuoteRequest()
+  const body = yield* createQuoteBody(request)
+  return async () => {
+    const { data } = await askForQuote(body)
+    return { data: withInstantBookingWarning(data, request) }
+  }
+}
+
+export function* getBookingPricingWorker({
+  payload: request,
+}: ReturnType<typeof getBookingPricing>) {
+  yield* put(getBookingPricingIdle())
+  const body = yield* createQuoteBody(request)
+  try {
+    const { answer } = yield* race({
+      answer: call(askForQuote, body),
+      // The price of a booking that was given up belongs to no other, credits change it, and an
+      // inquiry about the same days takes its place.
+      clear: take([clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing]),
+    })
+    if (!answer) return
+    const quote = withInstantBookingWarning(answer.data, request)
+    const data = { ...quote, isBeforeTaxes: request.sales_tax_disable ?? false }
+    yield* put(getBookingPricingSuccess({ data }))
+  } catch (error) {
+    const message = reportRefusal('getBookingPricing', error)
+    yield* put(getBookingPricingFailure({ message }))
+  }
+}
+
+export const getEventPolicyWorker = worker(
+  'getEventPolicyWorker',
+  function* () {
+    const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
+    const { space_type_tag = '' } = yield* select(selectActiveListing)
+    const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
+    yield* put(getSocialEventsPolicySuccess(policy))
+  },
+  () => getSocialEventsPolicyFailure(),
+)
+
+/** Prices the booking anew with the guest's credits, or without them. */
+export function* applyCorvantiaCreditsWorker() {
+  try {
+    const listing = yield* select(selectActiveListing)
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const number_of_guests = Number(yield* select(selectNumOfGuests)) || 0
+    const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
+    const info = {
+      host_id: listing.ownerId,
+      guest_id: ssoId,
+      number_of_guests,
+      schedule: getSchedule(yield* select(selectInquiryDates)),
+      listing_id: listing._id,
+      space_id: listing.parentSpaceId,
+      prepare_only: true,
+    }
+    const addOns = yield* select(selectSelectedAddOns)
+    const body = {
+      items: toContractItems(info, addOns),
+      guest_sso_id: ssoId,
+      host_sso_id: listing.ownerId,
+      type: 'REQUEST' as const,
+      guest_payment_cv_credit_amount: applyCredits ? cvCredits : 0,
+    }
+    const { answer } = yield* race({
+      answer: call(bookingContractsApi.getBookingPricingApi, body),
+      // The newer price counts the credits as well.
+      newer: take([getBookingPricing, clearCreateBookingFields]),
+    })
+    yield* put(applyCorvantiaCreditsSuccessful())
+    if (!answer) return
+    const data = withInstantBookingWarning(answer.data, { listing, number_of_guests })
+    yield* put(getBookingPricingSuccess({ data }))
+  } catch (error) {
+    const message = reportRefusal('applyCorvantiaCreditsWorker', error)
+    yield* put(getBookingPricingFailure({ message }))
+    yield* put(applyCorvantiaCreditsFailure())
+  }
+}
+
+const isOn = (method?: { display_preference?: { value?: string } }) =>
+  method?.display_preference?.value === 'on'
+
+/** Which ways to pay the payment service offers in the listing's country. */
+export const fetchStripeConfigsAndCheckPlatformPay = worker(
+  'getStripeConfigsWatcher',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { country } = yield* select(selectActiveListing)
+    const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
+    const hasWallet = isOn(wallet) && (yield* call(payments().isWalletSupported))
+    yield* put(
+      getStripeConfigsSuccess({
+        platformPayMethod: hasWallet,
+        klarnaPayMethod: isOn(methods.klarna) && payments().hasKlarna,
+      }),
+    )
+  },
+  () => getStripeConfigsFailure(),
+)

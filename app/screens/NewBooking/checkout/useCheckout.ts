@@ -1,0 +1,109 @@
+import { CommonActions, useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { CheckoutAnalytics } from 'app/analytics/bookingEvents'
+import { referrerSources } from 'app/analytics/referrerSources'
+import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
+import { useTapSource } from 'app/analytics/useTapSource'
+import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
+import { showDialog } from 'app/platform/views/dialog'
+import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
+import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
+import { getStripeConfigsRequest, resetCheckout } from 'app/screens/NewBooking/checkoutSlice'
+import {
+  selectBookingSetUpTime,
+  selectIsFraudNoAuth,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
+import { useSubject } from 'app/services/state/useSubject'
+import {
+  forgetUnsavedCard,
+  getCreditCardsRequest,
+  getProfileCredits,
+} from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
+import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
+
+type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }
+
+/** The tabs alone, with this one open. */
+const openTab = (tab: Route) =>
+  CommonActions.reset({ routes: [{ name: 'TabStack', state: { routes: [tab] } }] })
+
+/** Going back from the invitation leads to the bookings. */
+const createInvite = (bookingId: string) =>
+  openTab({
+    name: 'Bookings',
+    state: {
+      index: 1,
+      routes: [{ name: 'BookingsScreen' }, { name: 'CreateInviteScreen', params: { bookingId } }],
+    },
+  })
+
+/** Loads what the checkout needs, and leads on from it. What it holds ends with it. */
+export function useCheckout() {
+  const dispatch = useDispatch()
+  const changeReferrerSource = useTapSource()
+  const isFraud = useAppSelector(selectIsFraudNoAuth)
+  const showTransactProblem = useShowTransactabilityProblem()
+  const { sendRateTrigger } = useAppRateTrigger()
+  useOwnListing()
+  useCheckoutEvent()
+
+  useEffect(() => {
+    dispatch(getCreditCardsRequest())
+    dispatch(getProfileCredits())
+    dispatch(getStripeConfigsRequest())
+    dispatch(fetchBillingRequest())
+    ScreenAnalytics('Booking Finalize')
+    return () => {
+      dispatch(resetCheckout())
+      dispatch(forgetUnsavedCard())
+    }
+  }, [dispatch])
+
+  useEffect(() => {
+    if (!isFraud) return
+    StartOver()
+    dispatch(resetCheckout())
+  }, [isFraud, dispatch])
+
+  useSubject(CheckoutNavigationSubject$, ({ route, bookingId }: CheckoutDestination) => {
+    if (route === 'CREATE_INVITE' && bookingId) {
+      changeReferrerSource(referrerSources.CheckoutNavToInvites)
+      Dispatch(createInvite(bookingId))
+    } else if (route === 'REFERRALS') {
+      Navigate('ReferralsScreen', { comesFromBooking: true })
+    } else if (route === 'INBOX') {
+      Dispatch(openTab({ name: 'Inbox' }))
+    } else if (route === 'ROOT') {
+      StartOver()
+    }
+    if (route !== 'INBOX') sendRateTrigger()
+  })
+
+  useSubject(TransactProblemSubject$, (problem) => {
+    if (problem.showTransactProblem) return showTransactProblem()
+    const { title = '', message = '', buttons = [] } = problem
+    void showDialog(title, message, buttons.length ? buttons : [{ text: 'OK' }])
+  })
+}
+
+/** Counts each look at the checkout, and each new price during it. */
+function useCheckoutEvent() {
+  const isFocused = useIsFocused()
+  const isSetUpTimeAsked = useSetUpTimeExperiment()
+  const setUpTimeEnabled = useAppSelector(selectBookingSetUpTime)
+  const review = useQuoteReview()
+  const send = useEffectEvent(() =>
+    CheckoutAnalytics({ ...review, setUpTimeEnabled: isSetUpTimeAsked ? setUpTimeEnabled : 'n/a' }),
+  )
+  const content = JSON.stringify(review)
+  useEffect(() => {
+    if (isFocused) send()
+  }, [isFocused, content])
+}

@@ -1,0 +1,77 @@
+import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { processBilling } from './billingSlice'
+import {
+  createIdentitySessionRequest,
+  pollIdentitySessionRequest,
+  updateGuestNeedsVerificationRequest,
+} from './bookingDetailsSlice'
+import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
+import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
+import type { Watchers } from 'app/session/watchers'
+import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
+import { checkCCStateInterval, checkRequestUpdateStatusInterval } from './bookingAuthWorkers'
+import {
+  createBillingRequest,
+  feesReducer,
+  fetchBillingRequest,
+  fetchVatRequest,
+  updateBillingRequest,
+  updateGuestBillingForOfferReview,
+} from './feesSlice'
+import {
+  createBillingAddress,
+  fetchBillingAddress,
+  fetchVatAddress,
+  processBillingWorker,
+  updateBillingAddress,
+  updateGuestBillingForOfferReviewWorker,
+} from './checkout/feesWorkers'
+import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
+import {
+  createIdentitySessionWorker,
+  getGuestNeedsVerificationRequest,
+  pollIdentitySessionWorker,
+} from './checkout/identityWorkers'
+import { requestBookingWorker } from './payment/requestBookingWorker'
+import {
+  applyCorvantiaCreditsWorker,
+  fetchStripeConfigsAndCheckPlatformPay,
+  getBookingPricingNewWorker,
+  getBookingPricingWorker,
+  getEventPolicyWorker,
+} from './checkout/quoteWorkers'
+
+export const checkoutReducers = {
+  fees: feesReducer,
+  bookingAuth: bookingAuthReducer,
+}
+
+export const identityVerificationSaga: Watchers = [
+  takeLatest(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
+  takeLatest(createIdentitySessionRequest, createIdentitySessionWorker),
+  takeLatest(pollIdentitySessionRequest, pollIdentitySessionWorker),
+]
+
+export const createBookingWatchers: Watchers = [
+  takeLatest(getBookingPricingNew, getBookingPricingNewWorker),
+  takeLatest(getBookingPricing, getBookingPricingWorker),
+  takeLatest(getSocialEventsPolicy, getEventPolicyWorker),
+  takeLatest(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
+  takeLatest(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
+  // The next booking neither ends nor waits for one whose card is still being checked.
+  takeEvery(createBooking, requestBookingWorker),
+]
+
+export const billingSaga: Watchers = [
+  takeLatest(fetchBillingRequest, fetchBillingAddress),
+  takeLatest(createBillingRequest, createBillingAddress),
+  takeLatest(updateBillingRequest, updateBillingAddress),
+  takeLatest(fetchVatRequest, fetchVatAddress),
+  takeLatest(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
+  takeLatest(processBilling, processBillingWorker),
+]
+
+export const bookingAuthSaga: Watchers = [
+  takeLatest(checkCCState, ({ payload }) => checkCCStateInterval(payload)),
+  takeLatest(checkRequestStatus, ({ payload }) => checkRequestUpdateStatusInterval(payload)),
+]

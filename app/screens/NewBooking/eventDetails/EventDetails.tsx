@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import {
+  selectAlcoholConsumed,
+  selectNumOfGuests,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { TotalPricing } from 'app/screens/NewBooking/price/TotalPricing'
+import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { CheckoutSpaceDetails } from './CheckoutSpaceDetails'
+import { DateTimeSection } from './DateTimeSection'
+
+type Props = {
+  disableSalesTax?: boolean
+  /** Leaves out what the guest has answered, where the answers stand below. */
+  small?: boolean
+}
+
+/** The event being booked: where, when, for how many and for how much. */
+export function EventDetails({ disableSalesTax = false, small = false }: Props) {
+  const guests = useAppSelector(selectNumOfGuests)
+  const hasAlcohol = useAppSelector(selectAlcoholConsumed)
+  return (
+    <View style={styles.panel}>
+      <CheckoutSpaceDetails />
+      <Divider variant="extraSmall" />
+      <DateTimeSection />
+      {!small && (
+        <>
+          <Divider variant="extraSmall" />
+          <Text style={typography.body2M}>{localized('components.attendees.title')}</Text>
+          <Text
+            style={styles.value}
+            testID={resolveTestID(testIDs.components.attendees.numberOfGuestLabel)}
+          >
+            {guests}
+          </Text>
+          <Divider variant="extraSmall" />
+          <AlcoholConsumed
+            alcoholConsumed={hasAlcohol}
+            titleStyle={typography.body2M}
+            textStyle={styles.value}
+          />
+        </>
+      )}
+      <Divider variant="extraSmall" />
+      <TotalPricing disableSalesTax={disableSalesTax} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { padding: 16, backgroundColor: colorTokens.gray100 },
+  value: { ...typography.body2, color: colorTokens.gray600 },
+})

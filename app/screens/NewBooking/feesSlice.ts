@@ -1,0 +1,127 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FeeProfile } from './checkout/feeProfile'
+
+type Failure = { errorMessage: string }
+
+/** `fromCheckout`: saved while a guest books, without a word. */
+type BillingCreation = {
+  billingPayload: FeeProfile & { fromCheckout?: boolean }
+  fromCheckout?: boolean
+  ssoId?: string
+}
+
+const notFetched = {
+  isPosting: false,
+  isFetching: false,
+  postError: null as Failure | null,
+  fetchError: null as Failure | null,
+  /** A request has ended, well or not. */
+  hasFetched: false,
+  /** An empty record when there is none. */
+  data: {} as FeeProfile,
+}
+
+/** What the open form lends to its Save button in the header. */
+const noForm = { isFormDirty: false, onSubmit: null as (() => void) | null }
+
+const initialState = {
+  billingAddress: notFetched,
+  vatAddress: notFetched,
+  /** The checkout has to ask for the address. */
+  showBillingAddress: false,
+  billingForm: noForm,
+}
+
+type FeesState = typeof initialState
+type Block = typeof notFetched
+
+const storeFetched = (block: Block, [profile = {}]: FeeProfile[]) => {
+  block.hasFetched = true
+  block.isFetching = false
+  block.fetchError = null
+  block.data = profile
+}
+
+const failFetch = (block: Block, failure: Failure) => {
+  block.hasFetched = true
+  block.isFetching = false
+  block.fetchError = failure
+}
+
+const beginPost = <Payload>(state: FeesState, _action: PayloadAction<Payload>) => {
+  state.billingAddress.isPosting = true
+}
+
+const storePosted = (
+  { billingAddress }: FeesState,
+  { payload }: PayloadAction<FeeProfile | undefined>,
+) => {
+  billingAddress.hasFetched = true
+  billingAddress.isPosting = false
+  billingAddress.fetchError = null
+  billingAddress.data = payload ?? {}
+}
+
+const failPost = ({ billingAddress }: FeesState, { payload }: PayloadAction<Failure>) => {
+  billingAddress.hasFetched = true
+  billingAddress.isFetching = false
+  billingAddress.isPosting = false
+  billingAddress.postError = payload
+}
+
+export const feesSlice = createSlice({
+  name: 'fees',
+  initialState,
+  reducers: {
+    fetchBillingRequest(state) {
+      state.billingAddress.isFetching = true
+    },
+    fetchBillingSuccess(state, { payload }: PayloadAction<FeeProfile[]>) {
+      storeFetched(state.billingAddress, payload)
+      state.showBillingAddress = !state.billingAddress.data.has_full_address
+    },
+    fetchBillingFailure(state, { payload }: PayloadAction<Failure>) {
+      failFetch(state.billingAddress, payload)
+      // Paying takes a full address, so there has to be a way to give one.
+      state.showBillingAddress = !state.billingAddress.data.has_full_address
+    },
+    createBillingRequest: beginPost<BillingCreation>,
+    createBillingSuccess: storePosted,
+    createBillingFailure: failPost,
+    updateBillingRequest: beginPost<{ feeProfileId: string; billingPayload: FeeProfile }>,
+    updateBillingSuccess: storePosted,
+    updateBillingFailure: failPost,
+    updateBillingForm(state, { payload }: PayloadAction<typeof noForm>) {
+      state.billingForm = payload
+    },
+    fetchVatRequest(state) {
+      state.vatAddress.isFetching = true
+    },
+    fetchVatSuccess(state, { payload }: PayloadAction<FeeProfile[]>) {
+      storeFetched(state.vatAddress, payload)
+    },
+    fetchVatFailure(state, { payload }: PayloadAction<Failure>) {
+      failFetch(state.vatAddress, payload)
+    },
+    updateGuestBillingForOfferReview() {},
+  },
+})
+
+export const {
+  fetchBillingRequest,
+  fetchBillingSuccess,
+  fetchBillingFailure,
+  createBillingRequest,
+  createBillingSuccess,
+  createBillingFailure,
+  updateBillingRequest,
+  updateBillingSuccess,
+  updateBillingFailure,
+  updateBillingForm,
+  fetchVatRequest,
+  fetchVatSuccess,
+  fetchVatFailure,
+  updateGuestBillingForOfferReview,
+} = feesSlice.actions
+
+export const feesReducer = feesSlice.reducer

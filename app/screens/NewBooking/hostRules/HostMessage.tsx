@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { TextArea } from 'app/components/fields/TextArea'
+import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localizedWithArgs } from 'app/i18n/localized'
+import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { updateHostMessage } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+
+const AVATAR_SIZE = 40
+
+/** The guest's message to the host, without which nothing is booked. */
+export function HostMessage() {
+  const dispatch = useDispatch()
+  const message = useAppSelector(selectBookingUseMessage)
+  const { ownerAvatarId, ownerFirstName, is_dravel_host } = useAppSelector(selectActiveListing)
+  const placeholder = localizedWithArgs(
+    'components.host_message.text_area.placeholder',
+    ownerFirstName,
+  )
+  return (
+    <View style={styles.block}>
+      <View style={styles.host}>
+        <View style={styles.avatar}>
+          <CloudinaryImage imageId={ownerAvatarId} width={AVATAR_SIZE} height={AVATAR_SIZE} />
+        </View>
+        <Text style={typography.headline1M}>{ownerFirstName}</Text>
+        {is_dravel_host && <DravelHostBadge pill />}
+      </View>
+      <TextArea
+        value={message}
+        onChange={(text) => void dispatch(updateHostMessage(text))}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        testID={testIDs.screens.bookingDetails.messageYourHostInput}
+        style={styles.field}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  host: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    overflow: 'hidden',
+    borderRadius: radiusTokens.roundedCircular,
+  },
+  field: { minHeight: 112, borderRadius: radiusTokens.rounded4 },
+})

@@ -1,0 +1,105 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
+import { localized } from 'app/i18n/localized'
+import { getSocialEventsPolicy } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { hostRulesMutator } from 'app/records/listings/hostRules'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import {
+  selectSocialEventsPolicy,
+  selectSocialEventsPolicyLoader,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { CheckoutRule, type RulesVariant } from './CheckoutRule'
+
+const ids = testIDs.screens.hostRules
+const SHORT_HEIGHT = 60
+const veil = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
+
+/** The host's rules, and those for events where the guest has to agree to them; `small` folds them. */
+export function Rules({ variant = 'normal' }: { variant?: RulesVariant }) {
+  const isSmall = variant === 'small'
+  const [isExpanded, setIsExpanded] = useState(!isSmall)
+  const listing = useAppSelector(selectActiveListing)
+  const isPolicyRequired = useAppSelector(selectIsGuestSEPRequired)
+  if (!listing._id) return null
+  return (
+    <View>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={isSmall ? typography.body2M : typography.headline2M}
+        testID={resolveTestID(ids.hostRulesTitle)}
+      >
+        {localized('screens.host_rules_v2.rules.title.host_rules')}
+      </Text>
+      <Text style={styles.subtitle}>
+        {localized('screens.host_rules_v2.rules.subtitle.general_rules')}
+      </Text>
+      <View style={!isExpanded && styles.short}>
+        <View style={styles.rules}>
+          {hostRulesMutator(listing).content.map(({ subtitle, data, generalRules }) => (
+            <CheckoutRule
+              key={subtitle}
+              title={generalRules ? '' : subtitle}
+              data={data}
+              variant={variant}
+            />
+          ))}
+        </View>
+        {isPolicyRequired && (
+          <View style={{ marginTop: isSmall ? 12 : 24 }}>
+            <EventPolicy variant={variant} />
+          </View>
+        )}
+        {!isExpanded && <LinearGradient colors={veil} style={styles.veil} />}
+      </View>
+      {isSmall && (
+        <ReadMoreButton
+          textShown={isExpanded}
+          toggleNumberOfLines={() => setIsExpanded(!isExpanded)}
+        />
+      )}
+    </View>
+  )
+}
+
+function EventPolicy({ variant }: { variant: RulesVariant }) {
+  const dispatch = useDispatch()
+  const policy = useAppSelector(selectSocialEventsPolicy)
+  const isLoading = useAppSelector(selectSocialEventsPolicyLoader)
+  useEffect(() => {
+    dispatch(getSocialEventsPolicy())
+  }, [dispatch])
+  return (
+    <View>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={variant === 'small' ? typography.body2M : typography.headline2M}
+        testID={resolveTestID(ids.eventPolicyTitle)}
+      >
+        {localized('screens.host_rules_v2.rules.title.event_policy')}
+      </Text>
+      <Text style={styles.subtitle}>
+        {localized('screens.host_rules_v2.rules.subtitle.general_rules')}
+      </Text>
+      {isLoading ? <Spinner /> : <CheckoutRule title="" data={policy} variant={variant} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  subtitle: { ...typography.body2M, marginTop: 12, marginBottom: 12 },
+  rules: { gap: 16 },
+  short: { height: SHORT_HEIGHT, overflow: 'hidden' },
+  veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
+})

@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { DialogHost } from 'app/platform/views/dialog'
+import { postContextToState } from 'app/session/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
+import { pollIdentitySessionSuccess } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.close())
+
+test('a guest who cancels may go on; one who is too young is told so and offered no other try', async () => {
+  const store = await drawNavigator({ watchers: identityVerificationSaga })
+  render(<DialogHost />)
+  const session = await server.signIn('host-2')
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
+  })
+  await act(async () => Navigate('IdentityVerificationScreen', {}))
+
+  fireEvent.click(await screen.findByTestId('verifyIdentityBtn'))
+  fireEvent.click(await screen.findByText('Cancel'))
+  await screen.findByText(/requires identity verification to be completed/)
+
+  const failed = { verification_status: 'failed', failure_code: 'under_supported_age' }
+  await act(async () => store.dispatch(pollIdentitySessionSuccess(failed)))
+  await screen.findByText('You do not meet the age requirement to book this space.')
+  screen.getByText('Contact Support')
+  expect(screen.queryByTestId('verifyIdentityBtn')).toBeNull()
+})

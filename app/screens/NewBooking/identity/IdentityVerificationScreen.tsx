@@ -1,0 +1,114 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LinkButton } from 'app/components/buttons/LinkButton'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { BlueVerified } from 'app/icons/namedIcons'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
+import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { createIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { FLOW_COMPLETED, IDV_ERRORS } from 'app/screens/NewBooking/identityChecks'
+import {
+  selectBookingDetailsError,
+  selectCanTryIdentity,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { ExternalLinks } from 'app/services/links/externalLinks'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+import { useIdentitySheet } from './useIdentitySheet'
+import { useIdentityVerification } from './useIdentityVerification'
+
+/** Milliseconds for which the guest reads that they are verified. */
+const SUCCESS_TIME = 2000
+
+const label = (key: string) => localized(`screens.verify_identity.${key}`)
+
+/** A guest proves who they are, and goes on with what asked for it. */
+export function IdentityVerificationScreen() {
+  const dispatch = useDispatch()
+  const { openIdvSupport, openIdvZendesk } = useLinking()
+  const errorMessage = useAppSelector(selectBookingDetailsError)
+  const canTryIdentity = useAppSelector(selectCanTryIdentity)
+  const sheet = useIdentitySheet()
+  const { isPolling, isSuccessful, showVerifyButton, failureCode, resetFailureCode } =
+    useIdentityVerification()
+  const hasError = !!errorMessage || !!failureCode
+
+  useEffect(() => {
+    if (!isSuccessful) return
+    const timer = setTimeout(identityAnswer.give, SUCCESS_TIME)
+    return () => clearTimeout(timer)
+  }, [isSuccessful])
+
+  function verify() {
+    resetFailureCode()
+    dispatch(createIdentitySessionRequest())
+  }
+
+  function getError() {
+    if (errorMessage) return 'unknown'
+    if (!canTryIdentity) return 'retry_not_allowed'
+    return failureCode || (sheet.status !== FLOW_COMPLETED && sheet.status) || ''
+  }
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={typography.body2}>{label('description')}</Text>
+        <LinkButton onPress={openIdvSupport} containerStyle={styles.link}>
+          {label('learn_more')}
+        </LinkButton>
+        {isPolling && <Spinner />}
+        {!isPolling && showVerifyButton && (
+          <PrimaryButton
+            disabled={sheet.isOpen}
+            onPress={verify}
+            testID={resolveTestID(testIDs.screens.verifyYourIdentity.verifyIdentityButton)}
+          >
+            {label(hasError ? 'try_again' : 'verify_button')}
+          </PrimaryButton>
+        )}
+        {hasError && (
+          <OutlinedButton onPress={openIdvZendesk}>{label('contact_support')}</OutlinedButton>
+        )}
+        {isSuccessful && (
+          <View role="status" style={styles.verified}>
+            <BlueVerified />
+            <Text style={typography.body2M}>{label('verified')}</Text>
+          </View>
+        )}
+        {!isSuccessful && <VerificationError code={getError()} />}
+      </ScrollView>
+    </ScreenContainer>
+  )
+}
+
+/** Why it failed, by the server's code or the sheet's end. */
+function VerificationError({ code }: { code: string }) {
+  if (!code) return null
+  const key = IDV_ERRORS[code as keyof typeof IDV_ERRORS] ?? IDV_ERRORS.unknown
+  return (
+    <View role="alert">
+      <Text style={styles.error}>{localized(key)}</Text>
+      {code === 'retry_not_allowed' && (
+        <LinkButton link={ExternalLinks.SupportPortalLink} textStyle={styles.error}>
+          {ExternalLinks.SupportPortalLink}
+        </LinkButton>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16 },
+  link: { alignSelf: 'flex-start' },
+  verified: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  error: { ...typography.body2, color: colorTokens.red800 },
+})

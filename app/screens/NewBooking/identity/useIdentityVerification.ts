@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
+import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
+import {
+  selectCanTryIdentity,
+  selectIsPolling,
+  selectPollingIdentitySession,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** What the last checked session means for the guest. */
+export function useIdentityVerification() {
+  const canTryIdentity = useAppSelector(selectCanTryIdentity)
+  const isPolling = useAppSelector(selectIsPolling)
+  const session = useAppSelector(selectPollingIdentitySession)
+  /** The failure that the guest has answered with another try. */
+  const [pastFailure, setPastFailure] = useState<IdentitySession | null>(null)
+
+  const isSuccessful = session?.verification_status === VERIFIED
+  const hasFailed = !!session && !isSuccessful
+  return {
+    isPolling,
+    isSuccessful,
+    showVerifyButton: canTryIdentity && !isSuccessful && (!hasFailed || session.retry === true),
+    failureCode: hasFailed && session !== pastFailure ? session.failure_code || 'unknown' : '',
+    resetFailureCode: () => setPastFailure(session),
+  }
+}

@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import {
+  setKlarnaPayMethod,
+  setPlatformPayMethod,
+  setSplitPaymentVariant,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectSplitPaymentPermitted,
+  selectSplitPaymentVariant,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { typography } from 'app/theme/typography'
+import { CheckoutRadioButton } from './CheckoutRadioButton'
+import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
+import { usePaymentOffers } from './useStripeProvider'
+
+const ids = testIDs.screens.checkout
+
+/** Everything now, a part now and the rest later, or over time with Klarna. */
+export function HowToPaySection() {
+  const dispatch = useDispatch()
+  const variant = useAppSelector(selectSplitPaymentVariant)
+  const listing = useAppSelector(selectActiveListing)
+  // A screen above the checkout may be looking at another listing.
+  const [isFullService] = useState(Boolean(listing.full_service?.active))
+  const split = useSplitPaymentCheckout()
+  const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
+  const date = split.formattedSplitPaymentChargeDate
+
+  const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const canSplit = useAppSelector(selectSplitPaymentPermitted)
+  const { showKlarnaPayMethod } = usePaymentOffers()
+
+  /** Klarna pays the whole amount, and never through the phone's wallet. */
+  function choose(newVariant: SplitPaymentVariant, withKlarna = false) {
+    dispatch(setKlarnaPayMethod(withKlarna))
+    dispatch(setSplitPaymentVariant(newVariant))
+    if (withKlarna) dispatch(setPlatformPayMethod(false))
+  }
+
+  useEffect(() => {
+    if (!isFullService) return
+    dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayPart))
+    dispatch(setKlarnaPayMethod(false))
+  }, [isFullService, dispatch])
+
+  return (
+    <View testID={resolveTestID(ids.chooseHowToPayContainer)}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {localized('screens.checkout.label.choose_how_to_pay')}
+      </Text>
+      <View role="radiogroup" style={styles.group}>
+        <CheckoutRadioButton
+          isSelected={variant === SplitPaymentVariant.PayFull && !isKlarna}
+          onPress={() => choose(SplitPaymentVariant.PayFull)}
+          label={localizedWithArgs(
+            'screens.checkout.label.pay_in_full_amount',
+            split.formattedTotal,
+          )}
+        />
+        {canSplit && (
+          <>
+            <Divider variant="extraSmall" />
+            <CheckoutRadioButton
+              isSelected={variant === SplitPaymentVariant.PayPart && !isKlarna}
+              onPress={() => choose(SplitPaymentVariant.PayPart)}
+              label={localized('screens.checkout.label.pay_part_now')}
+              hintText={
+                isFullService
+                  ? localizedWithArgs(
+                      'screens.checkout.hint.pay_today_new_without_fee',
+                      first,
+                      second,
+                      date,
+                    )
+                  : localizedWithArgs(
+                      'screens.checkout.hint.pay_today_new',
+                      first,
+                      split.formattedFee,
+                      second,
+                      date,
+                    )
+              }
+            />
+          </>
+        )}
+        {showKlarnaPayMethod && (
+          <>
+            <Divider variant="extraSmall" />
+            <CheckoutRadioButton
+              isSelected={isKlarna}
+              onPress={() => choose(SplitPaymentVariant.PayFull, true)}
+              label={localized('screens.checkout.label.pay_with_klarna')}
+              hintText={localized('screens.checkout.label.pay_with_klarna.description')}
+            />
+          </>
+        )}
+      </View>
+      <Text style={styles.hint} testID={resolveTestID(ids.splitPaymentCheckoutHint)}>
+        {split.hintLabel}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...typography.body2M, marginBottom: 16 },
+  group: {
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded4,
+  },
+  hint: { ...typography.caption2, color: colorTokens.gray600, marginTop: 16 },
+})

@@ -1,0 +1,204 @@
+import { call, select } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
+import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
+import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
+import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { getProcessingBookingErrorMessage } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { isRefused } from 'app/records/bookings/hasReached'
+import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
+import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
+import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import {
+  selectAcceptAgreement,
+  selectAlcoholConsumed,
+  selectBookingUseMessage,
+  selectInquiryDates,
+  selectIsKlarnaPayMethod,
+  selectNumOfGuests,
+  selectPlanning,
+  selectStripePaymentAnalytic,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectSelectedAddOns,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+import { readRefusal } from 'app/services/server/readRefusal'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { selectPaysPartNow } from './amountDue'
+import {
+  bookingDuplicationCheckRequest,
+  CardRefusedError,
+  confirmIntentRequest,
+  createSetupIntentRequest,
+} from './paymentRequests'
+import { TrackBookingRequest } from './trackBookingRequest'
+
+/** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
+export function* readBooking() {
+  const quote = yield* select(selectBookingInformation)
+  const credits = yield* select(selectCheckoutCreditsState)
+  return {
+    quote,
+    askForQuote: yield* prepareQuote(),
+    start: (yield* select(selectSpaceRentalBooking))?.dts_start,
+    ssoId: (yield* select(ssoIdSelector)) ?? '',
+    listing: yield* select(selectActiveListing),
+    isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
+    credits: credits.applyCredits ? credits.cvCredits : 0,
+    paysPartNow: yield* select(selectPaysPartNow),
+    isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
+    paymentMethod: yield* select(selectStripePaymentAnalytic),
+    schedule: yield* select(selectInquiryDates),
+    guests: Number(yield* select(selectNumOfGuests)) || 0,
+    hasAlcohol: yield* select(selectAlcoholConsumed),
+    activity: yield* select(selectPlanning),
+    message: yield* select(selectBookingUseMessage),
+    addOns: yield* select(selectSelectedAddOns),
+    hasAgreed: yield* select(selectAcceptAgreement),
+  }
+}
+
+const NOT_SENT = 'checkout_screen.errors.failed_to_book_request'
+
+/** A failure with what the guest is told of it, if they aren't told already. */
+export class ToldError extends Error {
+  problem: BookingProblem | null
+  constructor(message: string, problem: BookingProblem | null = { message }) {
+    super(message)
+    this.problem = problem
+  }
+}
+
+type Booking =
+  ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
+
+/** The id of a request for the same space and time that the server has stored. */
+async function findStored({ ssoId, listing, start }: Booking) {
+  if (!start) throw new Error(localized(NOT_SENT))
+  return bookingDuplicationCheckRequest({
+    guestId: ssoId,
+    listingId: listing._id,
+    dtsStart: start,
+  })
+}
+
+/** A request that is sent twice, because its answer was slow or lost, is made once. */
+export function* refuseDuplicate(booking: Booking) {
+  if (!(yield* call(findStored, booking))) return
+  const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
+  const goToInbox = () => CheckoutNavigationSubject$.next({ route: 'INBOX' })
+  const buttons = [
+    { text: text('button.got_it') },
+    { text: text('button.go_inbox'), onPress: goToInbox },
+  ]
+  const problem = { title: text('title'), message: text('description'), buttons }
+  throw new ToldError('Your booking has been submitted!', problem)
+}
+
+/** What is paid is what was shown: the host may have changed a price since. */
+export function* checkPrice({ quote, askForQuote, paysPartNow }: Booking, isOpen: () => boolean) {
+  const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
+    (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
+      details?.subtotal_remaining ?? 0,
+    ]
+  const show = (data: BookingInformation) => getBookingPricingSuccess({ data })
+  try {
+    yield* keepToAgreedSum({ shown: read(quote), ask: askForQuote, read, show, isOpen })
+  } catch (error) {
+    throw new ToldError(reportRefusal('checkPrice', error))
+  }
+}
+
+type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]
+
+const hasPendingReviewError = (errors: [name: unknown, message: unknown][] = []) =>
+  errors.some(
+    ([name, missing]) =>
+      name === 'missing' &&
+      Array.isArray(missing) &&
+      missing.includes('Pending Reviews to Complete'),
+  )
+
+/** Stores the request as a contract, and gives its id. */
+function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
+  const { ssoId, listing, paysPartNow } = booking
+  try {
+    const body = createBookingDto({
+      schedule: booking.schedule,
+      paymentMethodId: cardId,
+      guest_payment_cv_credit_amount: booking.credits,
+      ssoId,
+      ownerId: listing.ownerId,
+      listingId: listing._id,
+      alcohol_consumed: booking.hasAlcohol,
+      space_id: listing.parentSpaceId,
+      number_of_guests: booking.guests,
+      booking_use_message: booking.message,
+      activity: booking.activity,
+      addOns: booking.addOns,
+      fc_token: deviceId,
+      guest_social_events_policy_accepted: booking.hasAgreed,
+    })
+    const { data } = yield* call(bookingContractsApi.createBookingApi, {
+      ...body,
+      type: 'REQUEST' as const,
+      guest_sso_id: ssoId,
+      host_sso_id: listing.ownerId,
+      split_payment_checkout: paysPartNow,
+      ...(intentId && { payment_intent_id: intentId }),
+    })
+    if (!data) throw new Error(localized(NOT_SENT))
+    TrackBookingRequest({
+      bookingData: data,
+      paymentMethod: booking.paymentMethod,
+      splitPaymentCheckout: paysPartNow,
+      guestSsoId: ssoId,
+      listing,
+      alcoholConsumed: booking.hasAlcohol,
+      activity: booking.activity,
+      numberOfGuests: booking.guests,
+    })
+    return data.master?.control_id ?? ''
+  } catch (error) {
+    // Perhaps only the answer was lost. Before it there was no such request.
+    const find = () => findStored(booking).catch(() => null)
+    const stored = isRefused(error) ? null : yield* call(find)
+    if (stored) return stored
+    const answer = readRefusal<Refusal>(error)
+    const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
+    if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
+    // What keeps the guest from booking is loaded anew, and then told.
+    yield* call(getProfileTransactWorker, true)
+    throw new ToldError(message, null)
+  }
+}
+
+/** Begins the payment, stores the request, and then confirms what is paid now. */
+export function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
+  if (booking.isPaidWithCredits) return yield* call(storeRequest, booking, deviceId, cardId)
+  const { ssoId } = booking
+  const body = createIntentDto({
+    bookingInformation: booking.quote,
+    paymentMethodId: cardId,
+    splitPaymentCheckout: booking.paysPartNow,
+    listing: booking.listing,
+    isKlarnaSelected: booking.isKlarnaSelected,
+  })
+  const tell = (error: Error) => {
+    const title = error instanceof CardRefusedError ? error.title : undefined
+    throw new ToldError(error.message, { title, message: error.message })
+  }
+  const begin = () => createSetupIntentRequest(ssoId, body).catch(tell)
+  const { id, paymentMethodId } = yield* call(begin)
+  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
+  const { amount, country } = body
+  yield* call(() => confirmIntentRequest(ssoId, id, { amount, country }).catch(tell))
+  return controlId
+}

@@ -1,0 +1,131 @@
+import { call, put, select } from 'typed-redux-saga'
+import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { localized } from 'app/i18n/localized'
+import {
+  type BookingProblem,
+  TransactProblemSubject$,
+} from 'app/screens/Account/TransactProblemSubject'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import {
+  askUntilAnswered,
+  waitForAuthorisation,
+} from 'app/screens/NewBooking/checkout/cardAuthorisation'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
+import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
+import {
+  createBookingFailure,
+  createBookingSuccessful,
+  processingBookingSuccessful,
+  resetCheckout,
+  type createBooking,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { allowShowReferrals } from 'app/services/places/countryRules'
+import { inTurn } from 'app/services/state/inTurn'
+import { whileOpen } from 'app/services/state/whileOpen'
+import { worker } from 'app/services/state/worker'
+import { selectUserCountry } from 'app/session/userSelectors'
+import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
+
+/** What has become of a booking once its card is no longer being checked. */
+function* waitForOutcome(controlId: string) {
+  const answer = yield* call(waitForAuthorisation, controlId)
+  if ('error' in answer) throw answer.error
+  const message = localized('checkout_screen.error.booking')
+  if (answer.outcome !== 'authorised') {
+    reportFailure(answer.outcome === 'undecided' ? 'checkSca 1' : 'checkSca 2', new Error(message))
+    return { refusal: { message, isFraudNoAuth: false } }
+  }
+  const { data: bundle } = yield* askUntilAnswered(() => bookingsApi.getBookingApi(controlId))
+  const { details, contracts = [] } = bundle
+  if (details?.obj_state !== 'NO_AUTH') return { details }
+  const isFraudNoAuth = Boolean(contracts.find(({ master }) => master)?.metadata?.fc_rejection)
+  const fraud = localized('checkout_screen.error.fraud_no_auth')
+  return { refusal: { message: isFraudNoAuth ? fraud : message, isFraudNoAuth } }
+}
+
+type Details = {
+  is_instant_booking?: boolean | null
+  booking_id?: string | null
+  listing?: { listing_id?: string | null } | null
+}
+
+/** Leads on from the checkout, and empties it for the next booking. */
+function* leaveCheckout(details?: Details | null) {
+  yield* put(processingBookingSuccessful())
+  if (details?.is_instant_booking) {
+    const bookingId = details.booking_id ?? ''
+    CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
+    yield* put(clearCreateBookingFields())
+    yield* put(resetInquiryState())
+  } else {
+    const country = yield* select(selectUserCountry)
+    const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
+    CheckoutNavigationSubject$.next({ route })
+  }
+  yield* put(resetCheckout())
+  yield* put(createBookingSuccessful())
+}
+
+function* finish(details: Details | null | undefined, isOpen: boolean) {
+  try {
+    if (isOpen) yield* call(leaveCheckout, details)
+    NotifyUser(localized('complete.notification.booking'))
+    BookingSentConfirmed(details?.listing?.listing_id ?? '')
+  } catch (error) {
+    // The booking is made, whatever goes wrong here.
+    reportFailure('handleBookingSuccessWorker', error)
+  }
+}
+
+/** In the checkout, or in passing to whoever has left it. */
+function tell(problem: BookingProblem, isOpen: boolean) {
+  if (isOpen) TransactProblemSubject$.next(problem)
+  else tellFailure(problem.message)
+}
+
+type Press = ReturnType<typeof createBooking>['payload']
+
+/** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
+function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolean) {
+  try {
+    const booking = yield* call(readBooking)
+    const { ssoId, listing, start } = booking
+    // Whoever went back and pays again is only asked to once the first payment has failed.
+    const { refusal, details } = yield* inTurn(`${ssoId} ${listing._id} ${start}`, function* () {
+      yield* call(refuseDuplicate, booking)
+      yield* call(checkPrice, booking, isOpen)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+      return yield* call(waitForOutcome, controlId)
+    })
+    if (!refusal) {
+      yield* call(finish, details, isOpen())
+      return
+    }
+    const { message, isFraudNoAuth } = refusal
+    tell({ message }, isOpen())
+    if (isOpen()) yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
+  } catch (error) {
+    const errorMessage = (error as Error).message
+    reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
+    const unexpected = { message: localized('common.exceptions.something_went_wrong') }
+    const problem = error instanceof ToldError ? error.problem : unexpected
+    if (problem) tell(problem, isOpen())
+    if (!isOpen()) return
+    yield* put(createBookingFailure({ errorMessage }))
+    // The price may be what has changed.
+    yield* put(getBookingPricingNew())
+  }
+}
+
+/** From the press on the checkout's button to a booking whose card is authorised. */
+export const requestBookingWorker = worker(
+  'requestBooking',
+  function* ({ payload }: ReturnType<typeof createBooking>) {
+    yield* whileOpen(resetCheckout, (isOpen) => makeBooking(payload, isOpen))
+  },
+)

@@ -1,0 +1,39 @@
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localizeCommonDateString } from 'app/i18n/dateTexts'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+
+/** What paying at once or in two parts means, in words. */
+export function useSplitPaymentCheckout() {
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const locale = useAppSelector(preferredLangSelector)
+  const { ownerFirstName = '' } = useAppSelector(selectActiveListing)
+  const {
+    master,
+    children,
+    guest_payment_method_details: details,
+  } = useAppSelector(selectBookingInformation)
+  const split = master?.calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment
+  const meta = children?.[0]?.meta
+  const currency = meta?.listing?.prices?.[0]?.currency ?? 'USD'
+  const format = (amount = 0) => localizedCurrencyNative(amount, currency, locale)
+  const host = ownerFirstName ?? ''
+  return {
+    // Applied credits are paid already.
+    formattedTotal: format(details?.subtotal_remaining ?? details?.total),
+    formattedFirstSumWithFee: format(split?.parts?.[0]),
+    formattedFee: format(split?.fee),
+    formattedSecondSum: format(split?.parts?.[1]),
+    formattedToday: localizeCommonDateString(new Date(), locale),
+    formattedSplitPaymentChargeDate: localizeCommonDateString(
+      master?.split_payment_charge_date ?? new Date(),
+      locale,
+    ),
+    hintLabel: meta?.is_instant_booking
+      ? localized('screens.checkout.split_payment.hint.instant_booking')
+      : localizedWithArgs('screens.checkout.split_payment.hint.request_to_book', host, host),
+  }
+}

@@ -1,0 +1,159 @@
+import { useEffect, useRef } from 'react'
+import { useStore } from 'react-redux'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { useKlarnaExperiment } from 'app/analytics/useExperimentValues'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { device } from 'app/platform/device/device'
+import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
+import type { SheetOption } from 'app/platform/payments/payments'
+import { payments } from 'app/platform/payments/paymentService'
+import { settings } from 'app/platform/settings/settings'
+import { showDialog } from 'app/platform/views/dialog'
+import {
+  MERCHANT_DISPLAY_NAME,
+  NEW_CARD_ID,
+  PaymentOptionLabels,
+} from 'app/screens/NewBooking/checkout/paymentConstants'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import {
+  createBooking,
+  setStripePaymentAnalytic,
+  setUseStripePaymentSheet,
+} from 'app/screens/NewBooking/checkoutSlice'
+import {
+  selectIsKlarnaPayMethod,
+  selectIsKlarnaPayMethodAvailable,
+  selectIsPlatformPayMethod,
+  selectIsPlatformPayMethodAvailable,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import type { PaymentCard } from 'app/services/profile/profile'
+import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { forgetUnsavedCard, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { convertToSmallestUnit, selectAmountDue } from './amountDue'
+import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
+
+const { ApplePay, GooglePay, Klarna } = PaymentOptionLabels
+
+/** "•••• 4242", or the name of a wallet. */
+export function getPaymentLabel({ label }: SheetOption) {
+  const isName = [ApplePay, GooglePay, Klarna].some((name) => name === label)
+  return isName ? label : `${label.slice(0, 4)} ${label.slice(4)}`
+}
+
+/** The service's errors are records. */
+const report = (location: string, error?: { message: string }, fallback?: string) =>
+  void reportFailure(location, error && new Error(error.message), fallback)
+
+function selectPayment(state: RootState) {
+  const listing = selectActiveListing(state)
+  const majorAmount = selectAmountDue(state)
+  return {
+    merchant: MERCHANT_DISPLAY_NAME,
+    majorAmount,
+    amount: convertToSmallestUnit(majorAmount),
+    currency: getCurrencyFromListing(listing),
+    country: listing.country ?? '',
+  }
+}
+
+/** The ways to pay that go through the payment service, and its sheet for a card that isn't saved. */
+export function useStripeProvider() {
+  const store = useStore<RootState>()
+  const { dispatch, getState } = store
+  const isOpen = useIsOpen()
+
+  /** Lets the guest choose in the sheet. Without `saveCard` the choice pays once, as Klarna does. */
+  async function initializePaymentSheet(saveCard = true): Promise<PaymentCard | undefined> {
+    const state = getState()
+    const isKlarna = !saveCard && selectIsKlarnaPayMethod(state)
+    // The new sheet forgets what was chosen in the last one.
+    dispatch(setUseStripePaymentSheet(false))
+    dispatch(forgetUnsavedCard())
+    try {
+      const setUp = await payments().setUpPaymentSheet({
+        ...selectPayment(state),
+        customerId: ssoIdSelector(state) ?? '',
+        method: isKlarna ? 'klarna' : 'card',
+        primaryColor: legacyTheme.colors.brandPrimary,
+      })
+      if (setUp.error) return report('StripeInitialization', setUp.error)
+      const { error, option } = await payments().presentPaymentSheet()
+      if (error || !option) {
+        return report('presentPaymentSheet', error, 'No payment option returned')
+      }
+      if (option.label === ApplePay || option.label === GooglePay) {
+        dispatch(setStripePaymentAnalytic(option.label))
+      }
+      const card = { id: NEW_CARD_ID, base64: option.image, last4: getPaymentLabel(option) }
+      if (saveCard) {
+        dispatch(saveProfileSelectedCreditCard(card))
+        dispatch(setUseStripePaymentSheet(true))
+      }
+      return card
+    } catch (error) {
+      reportFailure('initializePaymentSheet', error, 'An unknown error occurred')
+    }
+  }
+
+  /** Books with a payment method, unless the guest has left the checkout in the meantime. */
+  async function requestToBook(paymentMethodId = '') {
+    const fc_token = await getFraudDeviceId()
+    if (isOpen.current) dispatch(createBooking({ fc_token, paymentMethodId }))
+  }
+
+  async function payWithWallet() {
+    try {
+      const isTest = settings.ENVIRONMENT === DEV_ENVIRONMENT
+      const payment = { ...selectPayment(getState()), isTest }
+      const { error, methodId } = await payments().createWalletMethod(payment)
+      if (methodId) return await requestToBook(methodId)
+      const message = `Error creating Apple Pay payment method: ${error?.message}`
+      reportFailure('processPlatformPay', new Error(message))
+    } catch (error) {
+      reportFailure('processPlatformPay', error)
+    }
+  }
+
+  /** Pays with the wallet, with Klarna, or with what was chosen in the sheet. */
+  async function initiateStripeCheckout() {
+    const state = getState()
+    if (selectIsPlatformPayMethod(state)) return payWithWallet()
+    if (selectIsKlarnaPayMethod(state) && !(await initializePaymentSheet(false))) return
+    const { error, methodId } = await payments().confirmPaymentSheet()
+    if (methodId) return requestToBook(methodId)
+    report('processNewCCPay (alert)', error)
+    void showDialog('', localized('account_edit.payments.checkout.error_message'))
+  }
+
+  return { initializePaymentSheet, requestToBook, initiateStripeCheckout }
+}
+
+/** Whether the component still stands, for what was begun by a press. */
+function useIsOpen() {
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => void (isOpen.current = false)
+  }, [])
+  return isOpen
+}
+
+export const platformPaySelectionLabel = device.osName === 'android' ? GooglePay : ApplePay
+
+/** The ways to pay that are offered beside cards. */
+export function usePaymentOffers() {
+  const { country, prices } = useAppSelector(selectActiveListing)
+  const isKlarnaOn = useAppSelector(selectIsKlarnaPayMethodAvailable)
+  const isInExperiment = useKlarnaExperiment()
+  const currency = getCurrencyFromListing({ prices })
+  return {
+    showPlatformPayMethod: useAppSelector(selectIsPlatformPayMethodAvailable),
+    showKlarnaPayMethod:
+      isKlarnaOn && isInExperiment && checkIsKlarnaSupported(currency, country ?? ''),
+  }
+}

@@ -1,0 +1,85 @@
+import { Fragment } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { localized } from 'app/i18n/localized'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectAddOns, selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.components.addOnsBottomSheet
+
+/** The add-ons of the booking, each with its price and what comes on top of it. */
+export function CheckoutAddOnsBottomSheet() {
+  const { master } = useAppSelector(selectBookingInformation)
+  const addOns = useAppSelector(selectAddOns)
+  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
+  const locale = useAppSelector(preferredLangSelector)
+  const money = (amount?: number | string) => localizedCurrencyNative(amount, currency, locale)
+  const { add_ons_guest: beforeTaxes = 0, add_ons_guest_with_tax: total = beforeTaxes } =
+    master?.calculations ?? {}
+  const ordered = (master?.items ?? []).flatMap((item) => {
+    const addOn = item.type === 'ITEM' && addOns.find(({ _id }) => _id === item.info.item_id)
+    return addOn ? [{ addOn, count: item.info.count }] : []
+  })
+
+  return (
+    <View style={styles.sheet}>
+      {ordered.map(({ addOn, count }, index) => (
+        <Fragment key={addOn._id}>
+          {index > 0 && <Divider variant="extraSmall" />}
+          <View style={styles.row} testID={resolveTestID(ids.addOnItemContainer)}>
+            <Text style={styles.name}>{addOn.name}</Text>
+            <Text style={typography.body2}>x{count}</Text>
+            <Text style={typography.body2}>{money(addOn.unitCost * count)}</Text>
+          </View>
+          {addOn.additionalCharges?.map((charge, place) => (
+            <View
+              key={charge.charge_id ?? place}
+              style={[styles.row, { marginTop: place ? 2 : 4 }]}
+              testID={resolveTestID(ids.addOnItemFeeContainer)}
+            >
+              <Text style={[styles.name, styles.fee]}>
+                {`${charge.label} (${charge.cost_display_string})`}
+              </Text>
+              <Text style={styles.fee}>
+                {money(getChargeAmount(charge, addOn.unitCost * count))}
+              </Text>
+            </View>
+          ))}
+        </Fragment>
+      ))}
+      <Divider variant="extraSmall" />
+      {total > beforeTaxes && (
+        <View style={[styles.row, styles.taxes]}>
+          <Text style={styles.name}>{localized('manage_booking.booking_details.taxes')}</Text>
+          <Text style={typography.body2}>{money(total - beforeTaxes)}</Text>
+        </View>
+      )}
+      <View style={styles.row} testID={resolveTestID(ids.addOnsTotalContainer)}>
+        <Text style={[styles.name, typography.headline2M]}>
+          {localized('components.price_details.total_including_tax')}
+        </Text>
+        <Text style={typography.headline2M}>{money(total)}</Text>
+      </View>
+    </View>
+  )
+}
+
+/** A rate is one of the price, any other charge comes once. */
+const getChargeAmount = ({ charge_unit, amount = 0 }: AddOnCharge, price: number) =>
+  charge_unit === '%' ? amount * price : amount
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 6, paddingBottom: 24 },
+  row: { flexDirection: 'row', gap: 24 },
+  name: { ...typography.body2, flex: 1 },
+  taxes: { marginBottom: 12 },
+  fee: { ...typography.body1, color: colorTokens.gray600 },
+})

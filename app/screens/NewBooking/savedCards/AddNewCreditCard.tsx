@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Input } from 'app/components/fields/Input'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { CardField } from 'app/platform/payments/CardField'
+import { payments } from 'app/platform/payments/paymentService'
+import { showDialog } from 'app/platform/views/dialog'
+import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSubject'
+import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
+import { useSubject } from 'app/services/state/useSubject'
+import { addNewCreditCardRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { typography } from 'app/theme/typography'
+
+const ids = testIDs.screens.accountPaymentsCredits
+const label = (name: string) => localized(`account_payments.add_card_form.labels.${name}`)
+const outcome = (name: string) => localized(`account_payments.add_card_form.sca.${name}`)
+
+/** Saves a card. Its data stay with the payment service. */
+export function AddNewCreditCard() {
+  const dispatch = useDispatch()
+  const isForKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const [cardHolder, setCardHolder] = useState('')
+  const [entry, setEntry] = useState({ complete: false, postalCode: '' })
+  const [isSaving, setIsSaving] = useState(false)
+
+  async function save() {
+    setIsSaving(true)
+    const { tokenId } = await payments().createCardToken(cardHolder, entry.postalCode)
+    if (tokenId) return void dispatch(addNewCreditCardRequest({ cardToken: tokenId }))
+    setIsSaving(false)
+    const message = localized('account_edit.payments.credits.add_credit_card_add_failed')
+    void showDialog(outcome('failure_message'), message)
+  }
+
+  useSubject(AddNewCreditCardSubject$, ({ success, message }) => {
+    setIsSaving(false)
+    if (!success) return void showDialog(outcome('failure_message'), message)
+    void showDialog('', outcome('success_message'))
+    GoBack()
+  })
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {isForKlarna && <Text style={styles.hint}>{label('klarna_hint')}</Text>}
+        <CardFieldLabel labelText={label('card_holder_name')} />
+        <Input
+          aria-label={label('card_holder_name')}
+          value={cardHolder}
+          onChange={setCardHolder}
+          placeholder={label('card_holder_name')}
+          autoComplete="name"
+          textContentType="name"
+          textInputContainerStyle={styles.name}
+          testID={resolveTestID(ids.cardHolderNameInput)}
+        />
+        <CardFieldLabel labelText={label('number')} style={styles.second} />
+        <CardField
+          onChange={setEntry}
+          placeholders={{
+            number: label('number'),
+            expiration: label('expiration'),
+            cvc: label('cvc'),
+            postalCode: label('zip_code'),
+          }}
+        />
+        <PrimaryButton
+          disabled={!cardHolder || !entry.complete || isSaving}
+          onPress={save}
+          containerStyle={styles.save}
+          testID={resolveTestID(ids.saveCreditCard)}
+        >
+          {localized('account_edit.payments.credits.add_credit_card.confirm_button_title')}
+        </PrimaryButton>
+      </KeyboardAvoidingScrollView>
+      {isSaving && <ScreenLoader />}
+    </ScreenContainer>
+  )
+}
+
+const CardFieldLabel = ({ labelText, style }: { labelText: string; style?: object }) => (
+  <Text style={[styles.label, style]}>
+    {labelText}
+    <Text style={styles.required}> *</Text>
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 24, paddingHorizontal: 16 },
+  hint: { ...typography.body2, marginBottom: 8 },
+  label: { ...legacyTheme.corvantiaTypography.Medium, marginBottom: 6 },
+  name: { minHeight: 46 },
+  second: { marginTop: 28 },
+  required: { color: legacyTheme.colors.brandPrimary },
+  save: { marginTop: 16 },
+})

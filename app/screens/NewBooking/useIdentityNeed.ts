@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { updateGuestNeedsVerificationRequest } from './bookingDetailsSlice'
+import { selectBookingDetailsError, selectIsIdentityLoading } from './newBookingSelectors'
+import { useSubject } from 'app/services/state/useSubject'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { IdentityVerificationSubject$ } from './checkout/IdentityVerificationSubject'
+
+/** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
+export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isAsking = useAppSelector(selectIsIdentityLoading)
+  const error = useAppSelector(selectBookingDetailsError)
+  const isAwaited = useRef(false)
+
+  /** An answer is for the screen that has asked, while the guest is still there. */
+  function takeAnswer() {
+    const isOwn = isAwaited.current && navigation.isFocused()
+    isAwaited.current = false
+    return isOwn
+  }
+
+  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
+    if (takeAnswer()) onAnswer(guestNeedsVerification)
+  })
+  const handleFailure = useUnchangingHandler((failure: string) => {
+    if (failure && takeAnswer()) {
+      tellFailure()
+    }
+  })
+  useEffect(() => handleFailure(error), [error, handleFailure])
+
+  return {
+    isAsking,
+    askIdentityNeed(isOffer?: boolean) {
+      isAwaited.current = true
+      dispatch(updateGuestNeedsVerificationRequest(isOffer))
+    },
+  }
+}
