@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
@@ -30,7 +31,7 @@ export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }
   }, [dispatch])
 
   return (
-    <View style={styles.screen}>
+    <ScreenContainer edges={['bottom']}>
       <AccountPaymentCreditsView
         {...texts}
         comesFromBooking
@@ -51,11 +52,10 @@ export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }
           {buttonTitle}
         </PrimaryButton>
       </ScreenFooter>
-    </View>
+    </ScreenContainer>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   button: { backgroundColor: colorTokens.purple600 },
 })
