@@ -117,3 +117,28 @@ test('a booked hour is booked for everybody, while a change of it waits as well'
   expect(found).not.toContain(listing.id)
   expect(found.length).toBeGreaterThan(listings.length / 2)
 })
+
+test('a host learns whether there will be alcohol, and guests whether they may bring some', async () => {
+  const { listing } = booking()
+  const inquiry = bookingOf([someDay(10, 3, 6)])
+  Object.assign(inquiry.items[0].info, { inquiry_message: 'Hello' })
+  const { body } = await ask('guest-1', 'POST', 'v1/contracts/inquiry/guest', inquiry)
+  const bundle = `v1/bundles/bookings-inbox/${body.control_id}`
+  expect((await ask(listing.ownerId, 'GET', bundle)).body.details.alcohol_consumed).toBe(true)
+
+  for (const [from, path] of [
+    ['OFFER_SUBMITTED', 'offer/accept'],
+    ['HOST_UPDATE_REQUESTED', 'update/host/accept'],
+  ]) {
+    const offer = server.state.bookings.find(({ state }) => state === from)!
+    const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'card' }
+    offer.hasAlcohol = true
+    await ask(offer.guestId, 'POST', `v1/contracts/${offer.id}/${path}`, acceptance)
+    expect(offer).toMatchObject({ state: 'ACTIVE', hasAlcohol: false })
+  }
+
+  const bring_alcohol = 'no_alcohol_allowed'
+  await ask('host-1', 'PUT', 'app/spaces/space-10001/faqs/event', { bring_alcohol })
+  const page = await ask('guest-1', 'GET', 'v2/spaces-v2/listings/10001')
+  expect(page.body.event_faq_details).toMatchObject({ bring_alcohol })
+})

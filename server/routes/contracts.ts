@@ -105,6 +105,8 @@ export function contractRoutes(state: ServerState) {
           Object.assign(booking, booking.pending, { previous: termsOf(booking) })
           booking.credits = credits + pendingCredits
         } else spendCredits(state, booking.guestId, -pendingCredits)
+        // Guests say so when they accept what a host offers.
+        if (typeof body.alcohol_consumed === 'boolean') booking.hasAlcohol = body.alcohol_consumed
         booking.pendingCredits = undefined
         booking.pending = undefined
         booking.state = decision?.to ?? booking.state
