@@ -140,7 +140,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle':
     'Bitte sag deinem Gast, warum du diese Änderung ablehnst.',
   'manage_booking.decline_update_request.subtitle_variant':
-    'Bitte sag deinem Gastgeber, warum du dieses Angebot ablehnst.',
+    'Bitte sag deinem Gastgeber, warum du ablehnst.',
   'manage_booking.decline_update_request.title': 'Änderung ablehnen',
   'manage_booking.decline_update_request.title_variant': 'Angebot ablehnen',
   'manage_booking.guest_status.accepted_accepted': 'Angenommen',

@@ -138,7 +138,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle':
     'Please tell your guest why you are declining this update.',
   'manage_booking.decline_update_request.subtitle_variant':
-    'Please tell your host why you are declining this offer.',
+    'Please tell your host why you are declining.',
   'manage_booking.decline_update_request.title': 'Decline update',
   'manage_booking.decline_update_request.title_variant': 'Decline offer',
   'manage_booking.guest_status.accepted_accepted': 'Accepted',

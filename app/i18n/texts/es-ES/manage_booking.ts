@@ -139,7 +139,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle':
     'Explica a tu cliente por qué rechazas este cambio.',
   'manage_booking.decline_update_request.subtitle_variant':
-    'Explica a tu anfitrión por qué rechazas esta oferta.',
+    'Explica a tu anfitrión el motivo de tu rechazo.',
   'manage_booking.decline_update_request.title': 'Rechazar cambio',
   'manage_booking.decline_update_request.title_variant': 'Rechazar oferta',
   'manage_booking.guest_status.accepted_accepted': 'Aceptada',

@@ -142,7 +142,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.subtitle':
     'Veuillez dire à votre client pourquoi vous refusez cette modification.',
   'manage_booking.decline_update_request.subtitle_variant':
-    'Veuillez dire à votre hôte pourquoi vous refusez cette offre.',
+    'Veuillez dire à votre hôte pourquoi vous refusez.',
   'manage_booking.decline_update_request.title': 'Refuser la modification',
   'manage_booking.decline_update_request.title_variant': 'Refuser l’offre',
   'manage_booking.guest_status.accepted_accepted': 'Acceptée',
