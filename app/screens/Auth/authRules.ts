@@ -1,3 +1,5 @@
+import { localized } from 'app/i18n/localized'
+
 const VALID_EMAIL_PATTERN =
   /^[^\s@,;<>()"]+@[^\s@,;<>()".]+(\.[^\s@,;<>()".]+)*\.[^\s\d@,;<>()".]{2,}$/
 
@@ -8,3 +10,10 @@ export const isValidEmail = (text?: string) => Boolean(text) && VALID_EMAIL_PATT
 
 export const isValidPassword = (text?: string) =>
   Boolean(text) && VALID_PASSWORD_PATTERN.test(text ?? '')
+
+/** What is wrong with a new password; empty where nothing is. */
+export function getPasswordProblem(text: string) {
+  if (isValidPassword(text)) return ''
+  const problem = text ? 'invalid_password_error' : 'empty_password_error'
+  return localized(`account.sign_up.password_input.${problem}`)
+}

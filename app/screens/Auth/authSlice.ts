@@ -1,10 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { localized } from 'app/i18n/localized'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { Session } from 'app/services/session/session'
 import type { AuthProviderName } from './authProvider'
-import { isValidEmail, isValidPassword } from './authRules'
+import { getPasswordProblem, isValidEmail } from './authRules'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess } from './signUpSlice'
 
@@ -87,13 +86,8 @@ export const authSlice = createSlice({
       state.email = { value: payload, isValid: isValidEmail(payload) }
     },
     changePassword(state, { payload }: PayloadAction<string>) {
-      const isValid = isValidPassword(payload)
-      const error = payload ? 'invalid_password_error' : 'empty_password_error'
-      state.password = {
-        value: payload,
-        isValid,
-        errorMessage: isValid ? '' : localized(`account.sign_up.password_input.${error}`),
-      }
+      const errorMessage = getPasswordProblem(payload)
+      state.password = { value: payload, isValid: !errorMessage, errorMessage }
     },
     toggleUnsubscribeEmail(state) {
       state.unsubscribeEmail = !state.unsubscribeEmail

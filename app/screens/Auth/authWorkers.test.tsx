@@ -175,6 +175,15 @@ test('signing up by e-mail creates the account, with the referral that led there
   expect((await EncryptedSession.get()).accessToken).toBeTruthy()
 })
 
+test('a password that is refused for being too weak is told as such', async () => {
+  const store = createStore()
+  type(store, 'new@example.com', 'short1')
+  store.dispatch(signUpWithCorvantiaRequest())
+  await screen.findByText(/^Your password needs to be at least 8 characters/)
+  expect(answers).toEqual([])
+  await press('OK')
+})
+
 test.each([
   ['maya@example.com', null, 'guest-1'],
   ['priya@example.com', 'SignInScreen', null],

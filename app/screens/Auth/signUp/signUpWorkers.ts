@@ -10,6 +10,7 @@ import {
   changePhoneNumberCountry,
   verifyPhoneNumber,
 } from 'app/screens/Auth/authStepperSlice'
+import { getPasswordProblem } from 'app/screens/Auth/authRules'
 import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
 import {
@@ -57,7 +58,13 @@ export const signUpWithCorvantia = authWorker(
     const account = { username: email.value, password: password.value, provider }
     if (yield* enterExistingAccount(grants, { grantType: GrantTypes.Password, ...account })) return
     const grantType = GrantTypes.SignUp
-    yield* call(signUpSaga, { grantType, ...account, unsubscribe: unsubscribeEmail })
+    try {
+      yield* call(signUpSaga, { grantType, ...account, unsubscribe: unsubscribeEmail })
+    } catch (error) {
+      // The server only says that it refuses.
+      const problem = getPasswordProblem(password.value)
+      throw problem ? new Error(problem) : error
+    }
     yield* put(signUpSuccess({ username: email.value, provider }))
     SignUpSubject$.next('VerifyEmail')
   }),
