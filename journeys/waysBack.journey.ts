@@ -17,6 +17,15 @@ test('who looks at another booking or event in between comes back to their own',
   await page.goBack()
   await title.waitFor()
 
+  const host = await openPhone({ user: 'host-1', link: 'manage_booking/booking-1' })
+  const receipt = byId(host, 'receiptBtn').filter({ visible: true })
+  await receipt.click()
+  await host.getByText('Booking ID: booking-1').waitFor()
+  await followLink(host, 'manage_booking/booking-2')
+  await host.getByText('Maya requested to book your space').waitFor()
+  await host.goBack()
+  await host.getByText('Booking ID: booking-1').waitFor()
+
   const guest = await openPhone({ user: 'guest-3', link: 'invite/pid-booking-10' })
   await byId(guest, 'acceptBtn').click()
   await byId(guest, 'viewGuestListBtn').waitFor()

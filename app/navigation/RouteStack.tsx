@@ -14,6 +14,11 @@ import { OnceVisited, useIsStackDue } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
+const readParam =
+  (name: string) =>
+  ({ params }: { params?: object }) =>
+    (params as Record<string, string | undefined> | undefined)?.[name]
+
 type Props = {
   /** The first one is the initial route. */
   routes: ScreenRoutes
@@ -83,6 +88,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
+          getId={route.recordParam ? readParam(route.recordParam) : undefined}
         />
       ))}
     </Stack.Navigator>

@@ -9,6 +9,8 @@ export type ScreenRoute = {
   getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
+  /** The param that names the record of the screen, which can be open once for each. */
+  recordParam?: string
 }
 
 /** Routes by their names. */

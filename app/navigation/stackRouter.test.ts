@@ -32,3 +32,21 @@ test('a screen that was drawn ahead opens, also for those who would return to an
   expect(routes.at(-1)).toEqual(prepared.preloadedRoutes[0])
   expect(preloadedRoutes).toEqual([])
 })
+
+test('each record keeps the screens that it has opened, until another one opens their like', () => {
+  const original = StackRouter({})
+  const { getStateForAction } = { ...original, ...stackRouter(original) }
+  const getId = ({ params }: { params?: object }) => JSON.stringify(params)
+  const records = { ...options, routeGetIdList: { Form: getId } }
+  let state = original.getInitialState(records)
+  const open = (name: string, params?: object) => {
+    const action = CommonActions.navigate(name, params, { pop: true })
+    state = getStateForAction(state, action, records) as typeof state
+    return state.routes.map(({ name, params = {} }) => [name, ...Object.values(params)].join(' '))
+  }
+  open('Form', { id: 1 })
+  open('Picker')
+  expect(open('Form', { id: 2 }).slice(-3)).toEqual(['Form 1', 'Picker', 'Form 2'])
+  expect(open('Picker').slice(-3)).toEqual(['Form 1', 'Form 2', 'Picker'])
+  expect(open('Form', { id: 1 }).at(-1)).toBe('Form 1')
+})

@@ -3,6 +3,7 @@ import type {
   NavigationState,
   PartialState,
   Router,
+  RouterConfigOptions,
 } from '@react-navigation/native'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -19,6 +20,26 @@ function openDrawnAhead<Action extends NavigationAction>(state: State, action: A
 }
 
 /**
+ * An open screen is returned to. One that a former record has opened would show that record again, and
+ * makes way for its like.
+ */
+function closeFormer<S extends NavigationState>(
+  state: S,
+  { type, payload }: NavigationAction,
+  { routeGetIdList: records }: RouterConfigOptions,
+): S {
+  const { name } = (payload ?? {}) as { name?: string }
+  if (type !== 'NAVIGATE' || !name || records[name]) return state
+  const findRecord = (place: number) =>
+    state.routes.slice(0, place + 1).findLast((route) => records[route.name])
+  const place = state.routes.findLastIndex((route) => route.name === name)
+  const record = findRecord(place)
+  if (!record || record === findRecord(state.index)) return state
+  const routes = state.routes.filter((_route, index) => index !== place)
+  return { ...state, routes, index: state.index - 1 }
+}
+
+/**
  * A screen can be touched while it slides out. Whatever closes it there a second time would close the
  * screen below.
  */
@@ -29,8 +50,9 @@ const isSecondBack = (state: State, { type, source }: NavigationAction) =>
 export const stackRouter = <S extends NavigationState, Action extends NavigationAction>(
   original: Router<S, Action>,
 ): Partial<Router<S, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    isSecondBack(state, action)
-      ? state
-      : original.getStateForAction(state, openDrawnAhead(state, action), options),
+  getStateForAction(state, action, options) {
+    if (isSecondBack(state, action)) return state
+    const left = closeFormer(state, action, options)
+    return original.getStateForAction(left, openDrawnAhead(left, action), options)
+  },
 })

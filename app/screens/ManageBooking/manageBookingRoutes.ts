@@ -20,6 +20,7 @@ export const manageBookingRoutes = {
   ManageBooking: {
     getComponent: () => require('./hub/ManageBooking').ManageBooking,
     options: [defaults, header, emptyTitle],
+    recordParam: 'bookingId',
   },
   WithdrawBooking: {
     getComponent: () => require('./withdraw/WithdrawBooking').WithdrawBooking,
