@@ -21,3 +21,15 @@ test('the inbox shows what waits for an answer first, and new messages by itself
   await page.waitForTimeout(7000)
   assert.equal(await page.getByText('The door is open.').isVisible(), true)
 })
+
+test('the inbox of an app that stays open tells how old its messages are by now', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  await page.clock.install()
+  await page.goto(new URL('/inbox', page.url()).href)
+  const newest = byId(page, 'sentMessageDateLbl').filter({ hasText: /\d [ap]m$/ })
+  await newest.first().waitFor()
+  await page.clock.fastForward(25 * 3600_000)
+  await byId(page, 'sentMessageDateLbl').getByText('Yesterday').first().waitFor()
+  assert.equal(await newest.count(), 0)
+})

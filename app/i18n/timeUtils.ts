@@ -191,14 +191,16 @@ export function haveAnyTimesExpired(
   items: PartialSchedule[],
   kind?: 'schedule',
   timeZone?: string,
+  moment?: number,
 ): boolean
 export function haveAnyTimesExpired(items: ReviewDates[], kind: string, timeZone?: string): boolean
 export function haveAnyTimesExpired(
   items: (PartialSchedule | ReviewDates)[],
   kind = 'schedule',
   timeZone = '',
+  moment = Date.now(),
 ) {
-  const now = nowIn(timeZone)
+  const now = nowIn(timeZone, moment)
   return items.some((item) => {
     const start =
       'startTime' in item && kind !== 'schedule'

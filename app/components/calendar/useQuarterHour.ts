@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react'
 import { nowIn } from 'app/i18n/dates'
+import { useClock } from './useClock'
 
 const QUARTER = 15 * 60_000
-
-const getQuarter = () => Math.floor(Date.now() / QUARTER) * QUARTER
 
 /**
  * When the running quarter of an hour began. In every time zone slots begin with one, so whoever
@@ -11,12 +9,6 @@ const getQuarter = () => Math.floor(Date.now() / QUARTER) * QUARTER
  * without a zone off the phone's.
  */
 export function useQuarterHour(timeZone?: string) {
-  const [quarter, setQuarter] = useState(getQuarter)
-
-  useEffect(() => {
-    const timer = setTimeout(() => setQuarter(getQuarter()), quarter + QUARTER - Date.now())
-    return () => clearTimeout(timer)
-  }, [quarter])
-
+  const quarter = useClock(() => Math.floor(Date.now() / QUARTER) * QUARTER)
   return +nowIn(timeZone, quarter)
 }

@@ -41,16 +41,15 @@ const when = (condition: boolean | undefined, action: BookingAction) => (conditi
 export function getBookingActions(
   booking: BookingBundle | null,
   transactProblem: string[] | null,
+  now = Date.now(),
 ): { guestActions: ActionTable; hostActions: ActionTable } {
   const { schedule = [], timezone, listing, cancelled_by } = booking?.details ?? {}
   const hasPendingReview = isReviewTransactProblem(transactProblem?.[0])
   const isInTheUS = listing?.country === COUNTRY_US
-  const canStillChange = () => !haveAnyTimesExpired(schedule, 'schedule', timezone?.id)
+  const canStillChange = () => !haveAnyTimesExpired(schedule, 'schedule', timezone?.id, now)
   const hasSecondPaymentToCome = () => {
     const master = findContract(booking?.contracts, ContractTypes.Master)
-    return (
-      !!master?.split_payment_checkout && readDate(master.split_payment_charge_date) > new Date()
-    )
+    return !!master?.split_payment_checkout && +readDate(master.split_payment_charge_date) > now
   }
   const receipt = () => [Do.Receipt]
   const inviteToBook = () => [Do.InviteToBook]

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { TimeSide } from 'app/components/calendar/TimeWheels'
+import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges, type TimePair } from 'app/i18n/timeRanges'
 import { haveAnyTimesExpired, type ReviewDates } from 'app/i18n/timeUtils'
@@ -57,6 +58,7 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
   const isFSV = full_service?.active ?? false
   const fsvMinimumHours = full_service?.min_booking_duration_hours ?? 0
   const { view_as, space, listing, timezone } = activeBooking?.details ?? {}
+  const hasDayBegun = useClock(() => haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id))
   const start = findFree(pickerStartTimes, startIndex)
   const end = findFree(pickerEndTimes, endIndex)
 
@@ -101,9 +103,7 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
     areSelectedTimesFree: !!start && !!end,
     /** Until the change is accepted the space stays booked for the times before it. */
     dayTimesAllowList: getDayTimes(getReviewsDatesAddOnsFromActiveBooking(activeBooking).dates),
-    hasDateInPast:
-      offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST ||
-      haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id),
+    hasDateInPast: offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST || hasDayBegun,
     fsvMinimumHours,
     getNewDayTimes,
     onPressAddNew: () => openCalendar(),

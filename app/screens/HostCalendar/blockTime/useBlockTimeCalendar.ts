@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { nowIn, readDate, writeDate } from 'app/i18n/dates'
+import { readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
@@ -26,7 +26,7 @@ export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate:
   // Times that pass leave the wheel while it is open.
   const now = useQuarterHour(timeZone)
 
-  const isToday = (day: string) => checkDatesMatch(day, nowIn(timeZone))
+  const isToday = (day: string) => checkDatesMatch(day, now)
   const getFirstValidIndex = (isOfToday: boolean) =>
     isOfToday ? (sortValidTimes(slots, true, now).at(0)?.time_index ?? 0) : 0
 

@@ -6,6 +6,7 @@ import { TrackSyncedCalDisconnected } from 'app/analytics/hostCalendarEvents'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Spinner } from 'app/components/buttons/Spinner'
+import { useClock } from 'app/components/calendar/useClock'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -50,6 +51,7 @@ export function SyncedCalScreen() {
   const calendar = useAppSelector(selectSyncedCalendar)
   const isRefreshing = useAppSelector(selectIsRefreshing)
   const isDisconnecting = useAppSelector(selectIsDisconnectingCal)
+  const syncedAgo = useClock(() => (calendar ? timeAgo(calendar.syncedLast) : ''))
 
   useSubject(DisconnectSyncedCalResultSubject$, (result) => {
     if (result !== calSyncResult.success) return showSyncResult(result)
@@ -96,7 +98,7 @@ export function SyncedCalScreen() {
           </IconButton>
           <Text style={styles.name}>{calendar.calendarName || calendar.profileName}</Text>
           <View style={styles.row}>
-            <Text style={styles.time}>{timeAgo(calendar.syncedLast)}</Text>
+            <Text style={styles.time}>{syncedAgo}</Text>
             {isRefreshing ? (
               <Spinner style={styles.refreshing} />
             ) : (

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { useToday } from 'app/components/calendar/useToday'
 import { selectIsNudgesLoading, selectNudgeType } from 'app/screens/Landing/landingSelectors'
 import { getNudges } from 'app/screens/Landing/landingSlice'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
@@ -39,9 +40,11 @@ export function NudgesSection() {
   const type = useAppSelector(selectNudgeType)
   const isLoading = useAppSelector(selectIsNudgesLoading)
   const isFocused = useIsFocused()
+  const today = useToday()
   const shouldRefresh = useRef(false)
 
-  useEffect(() => void dispatch(getNudges(undefined)), [dispatch])
+  // What comes next may be another matter on another day.
+  useEffect(() => void dispatch(getNudges(undefined)), [dispatch, today])
 
   const refresh = useEffectEvent(() => {
     if (!shouldRefresh.current) return

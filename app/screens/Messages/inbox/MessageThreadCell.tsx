@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
+import { useClock } from 'app/components/calendar/useClock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SpokenPicture } from 'app/components/text/SpokenPicture'
@@ -27,6 +28,7 @@ type Props = { item: InboxThread }
 export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props) {
   const channel = item.channelId ?? item.threadChannelId ?? undefined
   const openThread = useNavigateToMessageThread(item.bookingId, channel)
+  const time = useClock(() => formatDate(item))
   if (!item.bookingId) return null
   // The server is still opening the chat.
   const isWaiting = item.streamEnabled && !channel
@@ -64,7 +66,7 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
           </Text>
           {isWaiting && <Spinner style={styles.spinner} />}
           <Text style={[small, styles.time]} testID={resolveTestID(ids.sentMessageDateLabel)}>
-            {formatDate(item)}
+            {time}
           </Text>
         </View>
         <Text numberOfLines={1} style={regular} testID={resolveTestID(ids.sentMessageLabel)}>

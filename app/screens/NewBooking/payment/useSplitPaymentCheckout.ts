@@ -1,3 +1,4 @@
+import { useToday } from 'app/components/calendar/useToday'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
@@ -16,6 +17,7 @@ export function useSplitPaymentCheckout() {
     children,
     guest_payment_method_details: details,
   } = useAppSelector(selectBookingInformation)
+  const today = useToday()
   const split = master?.calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment
   const meta = children?.[0]?.meta
   const currency = meta?.listing?.prices?.[0]?.currency ?? 'USD'
@@ -27,9 +29,9 @@ export function useSplitPaymentCheckout() {
     formattedFirstSumWithFee: format(split?.parts?.[0]),
     formattedFee: format(split?.fee),
     formattedSecondSum: format(split?.parts?.[1]),
-    formattedToday: localizeCommonDateString(new Date(), locale),
+    formattedToday: localizeCommonDateString(today, locale),
     formattedSplitPaymentChargeDate: localizeCommonDateString(
-      master?.split_payment_charge_date ?? new Date(),
+      master?.split_payment_charge_date ?? today,
       locale,
     ),
     hintLabel: meta?.is_instant_booking
