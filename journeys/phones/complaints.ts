@@ -6,6 +6,7 @@ const known = [
   /^\[SentrySessionReplay\] Mask component is not supported/,
   /^Couldn't find the scrollable node handle id/,
   /doesn't seem to be linked/,
+  /^forwardRef render functions accept exactly two parameters/,
   /Middleware took \d+ms/,
 ]
 

@@ -1,3 +1,8 @@
+// The phones' engine lacks these parts of node's.
+for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
+  delete Intl[name as keyof typeof Intl]
+}
+
 // The packages' own doubles.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('@react-native-async-storage/async-storage', () => ({
@@ -28,6 +33,7 @@ Object.assign(globalThis.expo.modules, {
     requestCalendarPermissionsAsync: async () => ({ granted: true }),
     createEventInCalendarAsync: jest.fn(async () => ({ action: 'saved' })),
   },
+  ExpoTrackingTransparency: { requestPermissionsAsync: async () => ({ granted: true }) },
 })
 const reactNative = require('react-native')
 Object.assign(reactNative.NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} })

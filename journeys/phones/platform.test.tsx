@@ -1,0 +1,122 @@
+import { render, screen } from '@testing-library/react-native'
+import { Alert, Linking, NativeModules, Platform } from 'react-native'
+
+const isIPhone = Platform.OS === 'ios'
+
+type Answer = (...answer: unknown[]) => void
+
+/** The native halves of packages that have no doubles, each as particular as the real one. */
+const halves = {
+  RNAppleAuthModule: {
+    isSupported: true,
+    addListener() {},
+    removeListeners() {},
+    performRequest: async () => ({ user: '1', identityToken: 'apple' }),
+    getCredentialStateForUser: async () => 1,
+  },
+  RNAppleAuthModuleAndroid: {
+    Scope: {},
+    ResponseType: {},
+    configure() {},
+    signIn: async () => ({ id_token: 'apple' }),
+  },
+  FBLoginManager: { logOut() {}, logInWithPermissions: async () => ({ isCancelled: false }) },
+  FBAccessToken: {
+    addListener() {},
+    removeListeners() {},
+    getCurrentAccessToken: (answer: Answer) => answer({ accessToken: 'facebook' }),
+  },
+  FBProfile: { getCurrentProfile: (answer: Answer) => answer({}) },
+  FBGraphRequest: {
+    start(
+      [{ config }]: { config: { parameters: { fields: { string: string } } } }[],
+      _timeout: number,
+      answer: Answer,
+    ) {
+      const unknown = config.parameters.fields.string.replace(/\b(id|email|name)\b,?/g, '')
+      const error = unknown && { message: `Tried accessing nonexisting field (${unknown})` }
+      answer(null, {}, [[error || null, { id: '1' }]])
+    },
+  },
+  RNGoogleSignin: { getConstants: () => ({}) },
+  ImagePicker: {
+    launchCamera({ mediaType }: { mediaType: string }, answer: Answer) {
+      const films = mediaType === 'video' || (isIPhone && mediaType === 'mixed')
+      answer({ assets: [{ type: films ? 'video/mp4' : 'image/jpeg' }] })
+    },
+  },
+  AnalyticsReactNative: {
+    addListener() {},
+    removeListeners() {},
+    getContextInfo: async () => ({}),
+  },
+  Sovran: { addListener() {}, removeListeners() {} },
+  StripeSdk: {
+    addListener() {},
+    removeListeners() {},
+    getConstants: () => ({ API_VERSIONS: {} }),
+    initialise: async () => {},
+    handleURLCallback: jest.fn(async () => true),
+  },
+}
+Object.assign(NativeModules, halves)
+
+test('Apple and Facebook hand over an account', async () => {
+  const { signInWithApple } = await import('app/platform/accounts/appleSignIn')
+  const { logInToFacebook } = await import('app/platform/accounts/facebook')
+  const accounts = await Promise.allSettled([signInWithApple(), logInToFacebook()])
+  expect(accounts).toMatchObject([
+    { value: { idToken: 'apple' } },
+    { value: { id: '1', accessToken: 'facebook' } },
+  ])
+})
+
+test('Google is offered only with all that its package needs', async () => {
+  const { hasGoogle } = await import('app/platform/accounts/googleSignIn')
+  // An iPhone has to know as well the address to which Google leads back.
+  expect(['', 'client'].map(hasGoogle)).toEqual([false, !isIPhone])
+})
+
+test('the camera films for a message', async () => {
+  jest
+    .spyOn(Alert, 'alert')
+    .mockImplementation((_title, _message, buttons) =>
+      buttons?.find(({ text }) => text === 'Record a video')?.onPress?.(),
+    )
+  const { captureMedia } = await import('app/platform/photos/photoLibrary')
+  expect(await captureMedia()).toEqual([{ type: 'video/mp4' }])
+})
+
+test("a bank's page leads back to the payment", async () => {
+  const { startStripe } = await import('app/platform/payments/stripePayments')
+  await startStripe({ publishableKey: 'key' } as Parameters<typeof startStripe>[0])
+  const url = 'corvantia://stripe-redirect'
+  for (const [, follow] of jest.mocked(Linking.addEventListener).mock.calls) follow({ url })
+  // Android's package takes the link by itself.
+  expect(halves.StripeSdk.handleURLCallback.mock.calls).toEqual(isIPhone ? [[url]] : [])
+})
+
+test('services without a key are asked nothing', async () => {
+  const ask = jest.spyOn(globalThis, 'fetch')
+  const { createAnalyticsClient } = await import('app/platform/reports/analyticsService')
+  const { startExperiments } = await import('app/platform/experiments/experimentsService')
+  createAnalyticsClient('').track('start')
+  await startExperiments('', { userID: '', customIDs: {} }, 'staging')
+  await new Promise((resolve) => setTimeout(resolve, 500))
+  expect(ask.mock.calls).toEqual([])
+})
+
+test("countries are named in the app's language, which phones can't do", async () => {
+  const { setSavedLocale } = await import('app/i18n/localized')
+  const { listPhoneCountries } = await import('app/components/phone/countries')
+  setSavedLocale('de-DE')
+  const names = listPhoneCountries().map(({ name }) => name)
+  expect(names).toEqual(expect.arrayContaining(['Österreich', 'Ascension', 'Kosovo']))
+})
+
+test('a swipe that begins on a list of check boxes moves the page', async () => {
+  const { CheckboxList } = await import('app/components/selection/CheckboxList')
+  await render(<CheckboxList items={[]} values={[]} onToggle={() => {}} />)
+  // An iPhone gives the swipe to the innermost list that scrolls or may bounce.
+  expect(screen.getByTestId(/checkboxListCnt/)).toHaveProp('alwaysBounceVertical', false)
+})
