@@ -53,7 +53,13 @@ export function TermsOfService() {
           <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>
         </View>
         <Divider style={styles.divider} />
-        <ScrollView nestedScrollEnabled style={styles.box} contentContainerStyle={styles.terms}>
+        <ScrollView
+          nestedScrollEnabled
+          // A swipe that short terms have no use for moves the sheet around them.
+          alwaysBounceVertical={false}
+          style={styles.box}
+          contentContainerStyle={styles.terms}
+        >
           {!!tosText && (
             <>
               <TermsMarkdown>{localized('screens.tos.body.intro_md')}</TermsMarkdown>
