@@ -9,9 +9,12 @@ import { after } from 'node:test'
 import { chromium, type Locator, type Page } from 'playwright-core'
 import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
-import { quiet } from '../scripts/run.mjs'
+import { forUsers, quiet } from '../scripts/run.mjs'
 
-const bundle = path.join(__dirname, '..', 'dist', 'web')
+/** The production bundles: one for developers, with all that is played there, and one as users get it. */
+const builds = { web: {}, users: forUsers }
+type Build = keyof typeof builds
+
 const types: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
@@ -22,10 +25,11 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 }
 
-/** Serves the production bundle; an address that is no file is a link into the app. */
-async function serveBundle() {
+/** Serves a production bundle; an address that is no file is a link into the app. */
+async function serveBundle(build: Build) {
+  const bundle = path.join(__dirname, '..', 'dist', build)
   if (!existsSync(bundle)) {
-    const env = { ...process.env, ...quiet }
+    const env = { ...process.env, ...quiet, ...builds[build] }
     execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
   }
   const site = createHttpServer(async (request, response) => {
@@ -42,8 +46,8 @@ async function serveBundle() {
 const usual = { width: 390, height: 844 }
 
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
-export async function openApp() {
-  const [site, server] = await Promise.all([serveBundle(), createServer()])
+export async function openApp(build: Build = 'web') {
+  const [site, server] = await Promise.all([serveBundle(build), createServer()])
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
   const browser = await chromium.launch({
@@ -96,8 +100,8 @@ export async function openApp() {
 }
 
 /** The same for a test file: it all ends with it. */
-export async function startApp() {
-  const app = await openApp()
+export async function startApp(build?: Build) {
+  const app = await openApp(build)
   after(app.close)
   return app
 }

@@ -23,6 +23,11 @@ const listLaterFiles = () => {
   return [...new Set(names)].filter((name) => name.startsWith(folder)).sort()
 }
 
+let laterFiles
+
+/** The place in the list: a build that people get names no file. */
+const numberOf = (name) => (laterFiles ??= listLaterFiles()).indexOf(name)
+
 const isForBrowsers = ({ caller, envName }) => caller?.platform === 'web' && envName !== 'test'
 const isForProduction = (options) => isForBrowsers(options) && !options.caller.isDev
 
@@ -56,13 +61,13 @@ const fetchLater = ({ template, types }) => {
         if (callee.type !== 'Import' || !isForProduction(file.opts)) return
         const name = fullName(filename, args[0].value)
         if (!filename.startsWith(path.join(root, folder)) || !name.startsWith(folder)) return
-        call.replaceWith(buildImport({ FILE: types.stringLiteral(name) }))
+        call.replaceWith(buildImport({ FILE: types.numericLiteral(numberOf(name)) }))
       },
       ObjectExpression({ node }, { filename, file }) {
         if (filename !== table || !isForProduction(file.opts)) return
         node.properties = listLaterFiles().map((name) => {
-          const FILE = types.stringLiteral(name)
-          return types.objectProperty(FILE, buildEntry({ FILE }))
+          const entry = buildEntry({ FILE: types.stringLiteral(name) })
+          return types.objectProperty(types.numericLiteral(numberOf(name)), entry)
         })
       },
     },

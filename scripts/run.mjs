@@ -9,6 +9,17 @@ export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 /** No question, no report to anybody, no look-up outside. */
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 
+/** A build as users get it, but for the local server. It has to leave out what leads to the test servers. */
+export const forUsers = {
+  EXPO_PUBLIC_ENVIRONMENT: 'PRODUCTION',
+  EXPO_PUBLIC_BASE_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_IMAGE_DELIVERY_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_GOOGLE_MAPS_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_ALPHA_URL: 'https://test-server.example/',
+  EXPO_PUBLIC_BETA_URL: 'https://test-server.example/',
+  EXPO_PUBLIC_CLOUDFLARE_CLIENT_SECRET: 'key-of-the-test-servers',
+}
+
 const port = process.env.SERVER_PORT ?? '4010'
 /** One setting tells the local server where to answer, and the app's build where to ask. */
 export const serverPort = { SERVER_PORT: port, EXPO_PUBLIC_SERVER_PORT: port }

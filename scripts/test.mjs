@@ -1,8 +1,8 @@
-// Everything: types, lint, unit tests, the journeys on phones, the three production bundles, the
+// Everything: types, lint, unit tests, the journeys on phones, the production bundles, the
 // journeys in a browser.
 import { readdirSync } from 'node:fs'
 import { findChromium } from './chromium.mjs'
-import { installPackages, quiet, run } from './run.mjs'
+import { forUsers, installPackages, quiet, run } from './run.mjs'
 
 installPackages()
 run('node', ['scripts/check.mjs'])
@@ -13,6 +13,7 @@ run('npx', phones)
 for (const platform of ['web', 'android', 'ios']) {
   run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
 }
+run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users'], { ...quiet, ...forUsers })
 findChromium()
 const journeys = readdirSync(new URL('../journeys', import.meta.url)).filter((name) =>
   name.endsWith('.journey.ts'),

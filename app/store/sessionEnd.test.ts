@@ -35,6 +35,7 @@ beforeAll(async () => {
 })
 beforeEach(async () => {
   await EncryptedSession.remove()
+  window.localStorage.clear()
   server.control.reset()
   clearReports()
 })
@@ -162,6 +163,21 @@ test('who signs out before the server has answered leaves no wish behind', async
   await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
   await later(100)
   expect(server.control.received('/v1/projects')).toEqual([])
+})
+
+test('what the device keeps for a user waits for their return under keys that name nobody', async () => {
+  const own = { 'recentlyViewedListings-guest-1': '["10000"]', 'nux:guest-1:tip': '"true"' }
+  const others = { 'recentlyViewedListings-guest-10': '["10007"]', 'nux:tip': '"true"' }
+  const store = await startAsMaya()
+  Object.assign(window.localStorage, own, others)
+  store.dispatch(logoutRequest())
+  const keys = () => Object.keys(window.localStorage)
+  await waitFor(() => expect(keys()).not.toContain('nux:guest-1:tip'))
+  expect(keys().filter((key) => key.includes('guest-1'))).toEqual([
+    'recentlyViewedListings-guest-10',
+  ])
+  await server.signIn('guest-1')
+  expect(window.localStorage).toMatchObject({ ...own, ...others })
 })
 
 test('a failure is reported as that of its user', async () => {

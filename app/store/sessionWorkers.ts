@@ -36,6 +36,7 @@ import {
   storedSession,
   type Session,
 } from 'app/services/session/session'
+import { hideUserKeys } from 'app/services/session/userKeys'
 import { getEnvRequest } from 'app/session/envSlice'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
@@ -114,6 +115,7 @@ export function* watcherUserSaga() {
         yield* spawn(offerSignIn)
       } else if (userId && userId !== session.ssoid) {
         yield* put(sessionEnded())
+        yield* spawn(hideUserKeys, userId)
         StartOver()
         dropQuestions()
         ToastsOverSubject$.next('others')

@@ -6,3 +6,5 @@ export const plainStore: TextStore = {
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: (key) => AsyncStorage.removeItem(key),
 }
+
+export const readPlainKeys = () => AsyncStorage.getAllKeys()

@@ -1,3 +1,12 @@
 import { fromBrowserStore } from './textStore'
 
 export const plainStore = fromBrowserStore(() => window.localStorage)
+
+export async function readPlainKeys(): Promise<readonly string[]> {
+  try {
+    return Object.keys(window.localStorage)
+  } catch {
+    // Where the store is forbidden nothing outlasts the page.
+    return []
+  }
+}

@@ -1,13 +1,11 @@
+import { fingerprint } from 'app/services/values/fingerprint'
+
 /**
  * Each tab holds a session of its own, which a duplicated or reopened tab brings along. Whoever
  * signs out means all of them, so that leaves a mark which every tab sees. It outlasts the session, and
  * so carries only a sum over the user's id, by which nobody is found again.
  */
-function keyOf(userId: string) {
-  let sum = 5381
-  for (const letter of userId) sum = (Math.imul(sum, 33) ^ letter.codePointAt(0)!) >>> 0
-  return `signedOut-${sum.toString(36)}`
-}
+const keyOf = (userId: string) => `signedOut-${fingerprint(userId)}`
 
 /** Where a browser forbids the store, the tabs know nothing of each other. */
 function attempt<Result>(run: (store: Storage) => Result) {

@@ -7,12 +7,12 @@ export const selectIsFetching = (state: RootState) => state.fees.billingAddress.
 /** The last load has failed, so that there may be an address after all. */
 export const selectHasBillingFailed = (state: RootState) =>
   state.fees.billingAddress.fetchError !== null
+export const NOT_LOADED = 'account_edit.payments.billing_fetch_error'
+
 /** The key of the text why nothing can be paid; none with a full address. One that isn't known may be there. */
 export function selectAddressProblem(state: RootState) {
   if (selectHasFullBillingAddressFlag(state)) return undefined
-  return selectHasBillingFailed(state)
-    ? 'account_edit.payments.billing_fetch_error'
-    : 'screens.checkout.errors.full_billing_address'
+  return selectHasBillingFailed(state) ? NOT_LOADED : 'screens.checkout.errors.full_billing_address'
 }
 /** The billing address is being saved. */
 export const selectIsPosting = (state: RootState) => state.fees.billingAddress.isPosting

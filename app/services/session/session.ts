@@ -9,6 +9,7 @@ import {
 } from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
+import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
 export type Session = {
@@ -70,7 +71,9 @@ export const EncryptedSession = {
   },
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
-    unmarkSignedOut(session.ssoid ?? '')
+    const userId = session.ssoid ?? ''
+    unmarkSignedOut(userId)
+    await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
     changes.next(session)
   },

@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
-import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
-import { showDialog } from 'app/platform/views/dialog'
 import {
   selectActiveBookingId,
   selectActiveBookingStatus,
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
+import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
 import {
   selectOfferAlcoholConsumed,
   selectOfferCreditsState,
@@ -46,7 +45,7 @@ export function useCustomOfferRequest() {
       return void store.dispatch(triggerHostRulesAcceptanceError())
     }
     const addressProblem = total > 0 && selectAddressProblem(state)
-    if (addressProblem) return void showDialog('', localized(addressProblem))
+    if (addressProblem) return tellAddressProblem(addressProblem, store.dispatch)
     const { applyCredits, suggestedCredits } = selectOfferCreditsState(state)
     setIsRequesting(true)
     const fc_token = await getFraudDeviceId()

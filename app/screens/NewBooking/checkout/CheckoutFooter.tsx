@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { usePressLock } from 'app/components/buttons/usePressLock'
@@ -11,7 +12,6 @@ import { localized } from 'app/i18n/localized'
 import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
-import { showDialog } from 'app/platform/views/dialog'
 import { selectAddressProblem, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import {
   selectBookingUseMessage,
@@ -36,6 +36,7 @@ import {
   useStripeProvider,
 } from 'app/screens/NewBooking/payment/useStripeProvider'
 import { selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
 import { NEW_CARD_ID } from './paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
@@ -43,6 +44,7 @@ const ids = testIDs.screens.checkout
 
 /** The button that pays, or leads to what is still missing. */
 export function CheckoutFooter() {
+  const dispatch = useDispatch()
   const { requestToBook, initiateStripeCheckout } = useStripeProvider()
   const [hasAgreed, setHasAgreed] = useState(true)
   const isAgreementAsked = useTermsExperiment()
@@ -68,7 +70,7 @@ export function CheckoutFooter() {
       return Navigate('PaymentMethodSelectionScreen')
     }
     if (problem?.length) return showTransactProblem()
-    if (addressProblem) return showDialog('', localized(addressProblem))
+    if (addressProblem) return tellAddressProblem(addressProblem, dispatch)
     // Neither wallets nor Klarna take a payment of nothing.
     const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
     return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()

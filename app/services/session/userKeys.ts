@@ -1,0 +1,32 @@
+import { reportFailure } from 'app/analytics/reportFailure'
+import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
+import { fingerprint } from 'app/services/values/fingerprint'
+
+const hidden = (userId: string) => `~${fingerprint(userId)}`
+
+/** A user's own keys end in "-" and the id, or hold it between colons. */
+const rename = (key: string, from: string, to: string) =>
+  key.endsWith(`-${from}`)
+    ? key.slice(0, -from.length) + to
+    : key.replace(`:${from}:`, () => `:${to}:`)
+
+async function renameAll(from: string, to: string) {
+  try {
+    for (const key of await readPlainKeys()) {
+      const renamed = rename(key, from, to)
+      if (renamed === key) continue
+      await plainStore.setItem(renamed, (await plainStore.getItem(key)) ?? '')
+      await plainStore.removeItem(key)
+    }
+  } catch (error) {
+    reportFailure('renameUserKeys', error)
+  }
+}
+
+/**
+ * What the device keeps for a user, as the spaces seen last, waits for their return. Meanwhile its keys
+ * don't tell who that was.
+ */
+export const hideUserKeys = (userId: string) => renameAll(userId, hidden(userId))
+
+export const restoreUserKeys = (userId: string) => renameAll(hidden(userId), userId)
