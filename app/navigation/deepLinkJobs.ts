@@ -2,7 +2,6 @@ import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { isReload } from 'app/platform/links/incomingLinks'
 import { takeCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
-import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { selectShowCalendarTab } from 'app/session/profileSelectors'
 import {
@@ -11,38 +10,8 @@ import {
   getProfileSpacesSuccess,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { DeeplinkNavigationSubject$, type LinkRoute } from './deepLinkSubject'
+import { DeeplinkNavigationSubject$, type DeepLinkJobs, type LinkRoute } from './deepLinkSubject'
 import { TabRoutes, untilRouteExists } from './navigationService'
-
-/** What links ask of the features, with what each job is given. */
-type FeatureJobs = {
-  /** Loads the booking; with `deeplink` it also publishes the route of the booking's chat. */
-  getActiveBookingRequest: { bookingId: string; deeplink?: boolean }
-  getAllRSVPsRequest: { offset: number; count: number }
-  getUgcEligibleBookingsWorker: undefined
-  /** Publishes the way to the photo itself. */
-  updateNavHistory: { imageId: string }
-}
-
-type Job<Payload> = (action: { payload: Payload }) => Generator
-
-const featureJobs: { [Name in keyof FeatureJobs]?: Job<FeatureJobs[Name]> } = {}
-
-/** A feature hands in the work that links to it need, where its watchers are listed: before any link is read. */
-export function registerDeepLinkJob<Name extends keyof FeatureJobs>(
-  name: Name,
-  job: Job<FeatureJobs[Name]>,
-) {
-  Object.assign(featureJobs, { [name]: job })
-}
-
-/** Runs a feature's job. Like the jobs themselves it reports a failure and never fails its caller. */
-export const featureJob = <Name extends keyof FeatureJobs>(name: Name): Job<FeatureJobs[Name]> =>
-  function* (action) {
-    const job: Job<FeatureJobs[Name]> | undefined = featureJobs[name]
-    if (job) yield* job(action)
-    else reportFailure(name, new Error('No feature follows this link'))
-  }
 
 /** Whoever follows the link is asked about the coming dates; whoever only loads the page again is not. */
 export const hostCalendarRoute = (): LinkRoute => [
@@ -51,7 +20,7 @@ export const hostCalendarRoute = (): LinkRoute => [
 ]
 
 /** The Calendar tab exists only once the host's spaces are known. */
-export function* calendarDeepLinkWorker() {
+function* showCalendarTab() {
   try {
     if (!(yield* select(selectShowCalendarTab))) {
       yield* put(getProfileSpacesRequest({ ssoId: yield* select(ssoIdSelector) }))
@@ -67,13 +36,9 @@ export function* calendarDeepLinkWorker() {
  * Anyone can send a link with an authorisation code, and so connect a calendar of theirs to the
  * host's space. The code is handed on only when this app had asked for it.
  */
-export function* calendarCodeWorker({
-  payload,
-}: {
-  payload: { spaceId: string; cronofyAuthCode: string }
-}) {
+function* openCalendarCode({ payload }: { payload: DeepLinkJobs['handleCalendarCode'] }) {
   const isExpected = yield* call(takeCalendarAuthorization, payload.spaceId)
-  yield* call(calendarDeepLinkWorker)
+  yield* call(showCalendarTab)
   DeeplinkNavigationSubject$.next({
     route: isExpected
       ? [TabRoutes.Calendar, { screen: 'SyncCalScreen', params: payload, initial: false }]
@@ -81,10 +46,30 @@ export function* calendarCodeWorker({
   })
 }
 
-export function* sortIdeasActivityScreen({ payload }: { payload: IdeasSortTypes }) {
-  try {
+type Job<Payload> = (action: { payload: Payload }) => Generator
+
+const jobs: { [Name in keyof DeepLinkJobs]?: Job<DeepLinkJobs[Name]> } = {
+  handleCalendarDeeplink: showCalendarTab,
+  handleCalendarCode: openCalendarCode,
+  *sortIdeasActivityScreen({ payload }) {
     yield* put(setIdeasSortType(payload))
-  } catch (error) {
-    reportFailure('sortIdeasActivityScreen', error)
-  }
+  },
+}
+
+/** A feature hands in the work that links to it need, where its watchers are listed: before any link is read. */
+export function registerDeepLinkJob<Name extends keyof DeepLinkJobs>(
+  name: Name,
+  job: Job<DeepLinkJobs[Name]>,
+) {
+  Object.assign(jobs, { [name]: job })
+}
+
+/** Like the jobs themselves it reports a failure and never fails its caller. */
+export function* runDeepLinkJob<Name extends keyof DeepLinkJobs>(
+  name: Name,
+  payload: DeepLinkJobs[Name],
+) {
+  const job: Job<DeepLinkJobs[Name]> | undefined = jobs[name]
+  if (job) yield* job({ payload })
+  else reportFailure(name, new Error('No feature follows this link'))
 }

@@ -1,11 +1,27 @@
 import type { NavigationAction } from '@react-navigation/native'
+import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { createRememberingSubject } from 'app/services/state/createSubject'
 
 export type LinkRoute = [name: string, params?: object]
 
+/** The work that links ask for, with what each job is given. */
+export type DeepLinkJobs = {
+  /** Loads the booking; with `deeplink` it also publishes the route of the booking's chat. */
+  getActiveBookingRequest: { bookingId: string; deeplink?: boolean }
+  getAllRSVPsRequest: { offset: number; count: number }
+  getUgcEligibleBookingsWorker: undefined
+  /** Publishes the way to the photo itself. */
+  updateNavHistory: { imageId: string }
+  handleCalendarDeeplink: undefined
+  /** Publishes the way to the calendar itself. */
+  handleCalendarCode: { spaceId: string; cronofyAuthCode: string }
+  sortIdeasActivityScreen: IdeasSortTypes
+}
+
 /** Work that must be done before the app can follow a link. */
 export type AsyncDeepLinkPayload = {
-  action: (action: { payload: never }) => Generator
+  /** The name of the job. */
+  action: keyof DeepLinkJobs
   actionPayload?: unknown
   /** Followed after the work. */
   route?: LinkRoute

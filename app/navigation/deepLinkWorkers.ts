@@ -4,17 +4,15 @@ import { worker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import type { Watchers } from 'app/session/watchers'
-import { DeeplinkNavigationSubject$, type AsyncDeepLinkPayload } from './deepLinkSubject'
+import { runDeepLinkJob } from './deepLinkJobs'
+import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import { visitSignIn } from './navigationService'
-
-type Run = (action: { payload: unknown }) => Generator
 
 /** Does the work that a link waits for, then publishes where the link leads. */
 const handleAsyncDeepLinkWorker = worker(
   'handleAsyncDeepLink',
-  function* (action: ReturnType<typeof handleAsyncDeepLink>) {
-    const { action: run, actionPayload, ...link } = action.payload as AsyncDeepLinkPayload
-    const { route, dispatchAction, needsAuth, unauthenticatedAction } = link
+  function* ({ payload }: ReturnType<typeof handleAsyncDeepLink>) {
+    const { route, dispatchAction, needsAuth, unauthenticatedAction } = payload
 
     if (needsAuth && !(yield* select(selectIsAuthorized))) {
       if (unauthenticatedAction) {
@@ -24,7 +22,7 @@ const handleAsyncDeepLinkWorker = worker(
       yield* call(visitSignIn)
       if (!(yield* select(selectIsAuthorized))) return
     }
-    yield* call(run as Run, { payload: actionPayload })
+    yield* runDeepLinkJob(payload.action, payload.actionPayload as never)
     if (route || dispatchAction) DeeplinkNavigationSubject$.next({ route, dispatchAction })
   },
 )

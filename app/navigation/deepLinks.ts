@@ -1,22 +1,16 @@
 import { localized } from 'app/i18n/localized'
 import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
-import {
-  calendarCodeWorker,
-  calendarDeepLinkWorker,
-  featureJob,
-  hostCalendarRoute,
-  sortIdeasActivityScreen,
-} from './deepLinkJobs'
-import type { AsyncDeepLinkPayload, DeepLinkMessage } from './deepLinkSubject'
+import { hostCalendarRoute } from './deepLinkJobs'
+import type { AsyncDeepLinkPayload, DeepLinkJobs, DeepLinkMessage } from './deepLinkSubject'
 import { parseUrl } from './parseUrl'
 import { resetSearchTab, type PlainRoute } from './resetSearchTab'
 
 type Query = Record<string, string | undefined>
 type Handler = (segments: string[], query: Query) => DeepLinkMessage | undefined
 
-const job = <Payload>(
-  action: (action: { payload: Payload }) => Generator,
-  actionPayload: Payload,
+const job = <Name extends keyof DeepLinkJobs>(
+  action: Name,
+  actionPayload: DeepLinkJobs[Name],
   rest?: Omit<AsyncDeepLinkPayload, 'action' | 'actionPayload'>,
 ): DeepLinkMessage => ({ isAsync: true, payload: { action, actionPayload, ...rest } })
 
@@ -24,7 +18,7 @@ const ideas: PlainRoute[] = [{ name: 'LandingScreen' }, { name: 'IdeasScreen' }]
 const uploadSheet = 'IdeasUploadSheetScreen'
 
 const openUpload = () =>
-  job(featureJob('getUgcEligibleBookingsWorker'), undefined, {
+  job('getUgcEligibleBookingsWorker', undefined, {
     needsAuth: true,
     unauthenticatedAction: resetSearchTab(ideas, [
       {
@@ -50,7 +44,9 @@ function openIdeasActivity(activityId: string, query: Query): DeepLinkMessage {
     { name: 'IdeasActivityScreen', params: { activityId, ...(hasQuery && filters) } },
   ])
   const sortType = Object.values(IdeasSortTypes).find((type) => type === query.sort)
-  return sortType ? job(sortIdeasActivityScreen, sortType, { dispatchAction }) : { dispatchAction }
+  return sortType
+    ? job('sortIdeasActivityScreen', sortType, { dispatchAction })
+    : { dispatchAction }
 }
 
 const handleReferralDeeplink: Handler = ([referralId = '']) => ({
@@ -68,13 +64,13 @@ const handleBoardsDeeplink: Handler = (
 
 const handleInboxDeeplink: Handler = ([bookingId]) =>
   bookingId
-    ? job(featureJob('getActiveBookingRequest'), { bookingId, deeplink: true }, { needsAuth: true })
+    ? job('getActiveBookingRequest', { bookingId, deeplink: true }, { needsAuth: true })
     : { route: ['MessageThreadsScreen'] }
 
 const handleManageBookingDeeplink: Handler = ([bookingId]) =>
   bookingId
     ? job(
-        featureJob('getActiveBookingRequest'),
+        'getActiveBookingRequest',
         { bookingId },
         { needsAuth: true, route: ['ManageBooking', { bookingId }] },
       )
@@ -83,7 +79,7 @@ const handleManageBookingDeeplink: Handler = ([bookingId]) =>
 const handleBookingDetailsDeeplink: Handler = ([bookingId]) =>
   bookingId
     ? job(
-        featureJob('getAllRSVPsRequest'),
+        'getAllRSVPsRequest',
         { offset: 0, count: 5 },
         { needsAuth: true, route: ['BookDetailsScreen', { bookingId }] },
       )
@@ -106,7 +102,7 @@ const handleIdeasDeeplink: Handler = ([place, activityId], query) => {
   if (place === 'activity' || place === 'featured') {
     return { route: ['IdeasScreen', { defaultToActivityTab: place === 'activity' }] }
   }
-  return job(featureJob('updateNavHistory'), { imageId: place })
+  return job('updateNavHistory', { imageId: place })
 }
 
 const handleCalendarDeeplink: Handler = (
@@ -115,8 +111,8 @@ const handleCalendarDeeplink: Handler = (
 ) => ({
   requiresHost: true,
   ...(spaceId && cronofyAuthCode
-    ? job(calendarCodeWorker, { spaceId, cronofyAuthCode })
-    : job(calendarDeepLinkWorker, undefined, { route: hostCalendarRoute() })),
+    ? job('handleCalendarCode', { spaceId, cronofyAuthCode })
+    : job('handleCalendarDeeplink', undefined, { route: hostCalendarRoute() })),
 })
 
 const handleMyListingsDeeplink: Handler = () => ({

@@ -97,10 +97,10 @@ const finish = (state: ProfilesState) => {
   state.message = ''
 }
 
-type ReviewSteps = {
+type ReviewStep = {
   isLastReview?: boolean
-  goToNextScreen: () => void
-  reopenReviewScreen: () => void
+  /** The id of the screen that goes on once the review is done. */
+  askedBy: string
 }
 
 export type ProfileChanges = {
@@ -115,7 +115,8 @@ export type ProfileChanges = {
   phoneCountryCode?: string
   profession?: string
   organization?: string
-  getNextScreen?: () => void
+  /** The step of a screen that leads on once they are stored, and whose user hears of a failure. */
+  askedBy?: string
 }
 
 export const profilesSlice = createSlice({
@@ -289,13 +290,13 @@ export const profilesSlice = createSlice({
         review_text: string
         stars: number
         would_you_book_again: boolean
-      } & ReviewSteps
+      } & ReviewStep
     >(),
     submitProfileReviewRequestSuccess: finish,
     submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
       finish(state)
     },
-    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number | null } & ReviewSteps>(),
+    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number | null } & ReviewStep>(),
     snoozeProfileReviewRequestSuccess: finish,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false

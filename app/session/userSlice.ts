@@ -106,9 +106,10 @@ export const userSlice = createSlice({
     resetProfileCodeCheckVerification(state) {
       state.verifyProfileCodeCheckResponse = notVerified
     },
+    /** `askedBy` is the step of the screen that takes the code. */
     verifyProfile(
       _state,
-      _action: PayloadAction<{ method: VerificationMethod; onException?: () => void }>,
+      _action: PayloadAction<{ method: VerificationMethod; askedBy: string }>,
     ) {},
     verifyProfileSuccess(
       state,
@@ -126,7 +127,7 @@ export const userSlice = createSlice({
         method: VerificationMethod
         code: string
         updateProfile?: boolean
-        getNextScreen?: () => void
+        askedBy: string
         showNotification?: boolean
         showErrorMessage?: boolean
       }>,

@@ -11,17 +11,6 @@ import { root } from './rootSaga'
 import { createWaitingChannel } from './waitingChannel'
 import type { RootState } from 'app/session/rootState'
 
-/** Their payloads carry what to do next: a step of the screen, or a whole worker. */
-const actionsWithFunctions = [
-  'fees/updateBillingForm',
-  'profiles/handleAsyncDeepLink',
-  'profiles/updateProfileRequest',
-  'profiles/submitProfileReview',
-  'profiles/snoozeProfileReview',
-  'user/verifyProfile',
-  'user/verifyProfileCode',
-]
-
 /** Creates the store and starts the app's background work. Called once. */
 export function configureStore(preloadedState: Partial<RootState> = {}) {
   const channel = createWaitingChannel()
@@ -33,12 +22,12 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
     reducer: rootReducer,
     preloadedState,
     middleware: (standard) =>
-      standard({
-        serializableCheck: {
-          ignoredActions: actionsWithFunctions,
-          ignoredPaths: ['fees.billingForm.onSubmit'],
-        },
-      }).concat(sagas, corvantiaApi.middleware, ...editListingListeners, ...newBookingListeners),
+      standard().concat(
+        sagas,
+        corvantiaApi.middleware,
+        ...editListingListeners,
+        ...newBookingListeners,
+      ),
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
   followQuerySignals(store.dispatch)

@@ -23,6 +23,8 @@ import {
 import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
+import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
 import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -68,7 +70,13 @@ test('only the right code confirms a phone', async () => {
   const { store, me } = await signedInAs('guest-2')
   const check = (code: string) =>
     store.dispatch(
-      verifyProfileCode({ method: 'phone', code, updateProfile: true, showErrorMessage: true }),
+      verifyProfileCode({
+        method: 'phone',
+        code,
+        updateProfile: true,
+        showErrorMessage: true,
+        askedBy: 'phone',
+      }),
     )
   check('0000')
   await waitFor(() => expect(store.getState().user.verifyCodeFailCounter).toBe(1))
@@ -103,16 +111,18 @@ test('a new language holds at once and is kept in the profile, or taken back', a
 
 test('a changed profile is stored; a name of one letter is not sent', async () => {
   const { store, me } = await signedInAs('guest-1')
-  const getNextScreen = jest.fn()
+  const leadOn = jest.fn()
+  const stop = StepDoneSubject$.subscribe(leadOn)
   store.dispatch(
     updateProfileRequest({
       firstName: 'M',
       profession: 'Painter',
       phoneCountry: 'GB',
-      getNextScreen,
+      askedBy: 'form',
     }),
   )
-  await waitFor(() => expect(getNextScreen).toHaveBeenCalled())
+  await waitFor(() => expect(leadOn).toHaveBeenCalledWith('form'))
+  stop()
   expect(me()).toMatchObject({ first_name: 'Maya', profession: 'Painter', phone_country: 'gb' })
 })
 
@@ -121,8 +131,8 @@ test('the review flow goes on to the next review, starts anew while one is owed,
   const reviews = () => store.getState().profiles.profileReviews['guest-3'] ?? []
   store.dispatch(getProfileReviews({ reviewType: 'user' }))
   await waitFor(() => expect(reviews().length).toBeGreaterThan(0))
-  const goToNextScreen = jest.fn()
-  const reopenReviewScreen = jest.fn()
+  const steps: string[] = []
+  const stop = ReviewDoneSubject$.subscribe(({ leadTo }) => void steps.push(leadTo))
   const submit = (review_id: string) =>
     store.dispatch(
       submitProfileReview({
@@ -131,8 +141,7 @@ test('the review flow goes on to the next review, starts anew while one is owed,
         stars: 5,
         would_you_book_again: true,
         isLastReview: true,
-        goToNextScreen,
-        reopenReviewScreen,
+        askedBy: 'review',
       }),
     )
   const isBusy = () => store.getState().profiles.isLoading
@@ -141,7 +150,7 @@ test('the review flow goes on to the next review, starts anew while one is owed,
   server.control.failNext(path)
   submit(reviews()[0]._id)
   await waitFor(() => expect(isBusy()).toBe(false))
-  expect([goToNextScreen, reopenReviewScreen].flatMap(({ mock }) => mock.calls)).toEqual([])
+  expect(steps).toEqual([])
 
   // The server stores it, but its answer is lost.
   server.control.rewrite(path, () => {
@@ -151,5 +160,6 @@ test('the review flow goes on to the next review, starts anew while one is owed,
     submit(_id)
     await waitFor(() => expect(isBusy()).toBe(false))
   }
-  expect(goToNextScreen).toHaveBeenCalledTimes(1)
+  expect(steps.filter((step) => step !== 'first')).toEqual(['end'])
+  stop()
 })

@@ -14,6 +14,7 @@ import {
   type updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
+import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
 
 function* uploadAvatar(url: string, name = 'avatar') {
   yield* put(changeAvatarLoading(true))
@@ -32,7 +33,7 @@ const isPhoneRefused = (error: unknown) =>
 export const updateProfileWorker = worker(
   'updateProfileRequest',
   function* ({ payload }: ReturnType<typeof updateProfileRequest>) {
-    const { image, getNextScreen, phoneCountry, ...changes } = payload
+    const { image, askedBy, phoneCountry, ...changes } = payload
     const failed = localized('common.exceptions.something_went_wrong')
     try {
       const imageURL =
@@ -47,11 +48,11 @@ export const updateProfileWorker = worker(
     } catch (error) {
       if (isPhoneRefused(error)) yield* put(setPhoneErrorMessage(failed))
       // Nobody waits for a picture that came along with a sign-in.
-      else if (getNextScreen) tellFailure(failed)
+      else if (askedBy) tellFailure(failed)
       throw error
     }
     yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
-    getNextScreen?.()
+    if (askedBy) StepDoneSubject$.next(askedBy)
   },
   (message) => updateProfileFailure({ message }),
 )

@@ -17,6 +17,7 @@ import {
   type submitProfileReview,
 } from 'app/session/profilesSlice'
 import { getProfileTransactWorker } from './profileWorkers'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 
 /** The reviews that the user still owes. */
 export function* getProfileReviewsWorker({
@@ -32,13 +33,14 @@ export function* getProfileReviewsWorker({
   }
 }
 
-type Steps = { isLastReview?: boolean; goToNextScreen: () => void; reopenReviewScreen: () => void }
+type Step = { isLastReview?: boolean; askedBy: string }
 
 /** Who has answered the last review and still owes one sees the new list from its start. */
-function* goOn({ isLastReview, goToNextScreen, reopenReviewScreen }: Steps, owesReview = false) {
-  if (!isLastReview || !owesReview) return goToNextScreen()
+function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
+  if (!isLastReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'next' })
+  if (!owesReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'end' })
   yield* call(getProfileReviewsWorker, getProfileReviews({ reviewType: 'user' }))
-  reopenReviewScreen()
+  ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
 }
 
 /** A try whose answer was lost, or another device, may have handed the review in. */
@@ -82,6 +84,6 @@ export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfile
     const message = reportFailure('snoozeProfileReviewRequest', error)
     NotifyUser(localized('common.actions.alerts.snooze_review_failed'), 'danger', 2000)
     yield* put(snoozeProfileReviewRequestFailure(message))
-    payload.goToNextScreen()
+    yield* call(goOn, payload)
   }
 }

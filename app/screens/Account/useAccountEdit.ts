@@ -16,6 +16,7 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AccountParams } from './accountParams'
 import { selectImage } from 'app/components/photos/selectImage'
+import { useStepId } from 'app/session/useStepId'
 
 const MIN_NAME_LENGTH = 2
 
@@ -85,9 +86,10 @@ export function useAccountEdit() {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
     } else GoBack()
   }
+  const askedBy = useStepId(getNextScreen)
 
   const send = (photo = imageURL) =>
-    void dispatch(updateProfileRequest({ ...form, imageURL: photo, getNextScreen }))
+    void dispatch(updateProfileRequest({ ...form, imageURL: photo, askedBy }))
 
   /** Waits for a photo that is on its way; without it the form stays open. */
   async function sendWithPhoto(sending: Promise<string | undefined>) {

@@ -4,11 +4,11 @@ import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvent
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import { GoBack } from 'app/navigation/navigationService'
 import { profileApi } from 'app/services/profile/profileApi'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
+import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
 import {
   PhoneVerificationTriggerVariant,
   setShouldContactSupportShow,
@@ -21,7 +21,7 @@ import {
 
 /** Has a code sent to the user's e-mail address or phone. */
 export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>) {
-  const { method, onException } = payload
+  const { method, askedBy } = payload
   try {
     const { data } = yield* call(profileApi.verifyProfileApi, method)
     if (data?.errorId === 'exceeded_phone_confirmation') {
@@ -30,7 +30,8 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
     yield* put(verifyProfileSuccess({ method }))
   } catch (error) {
     reportFailure('verifyProfileRequest', error)
-    onException?.()
+    // The address or the number can be confirmed later.
+    StepDoneSubject$.next(askedBy)
   }
 }
 
@@ -43,7 +44,7 @@ function* announcePhone() {
 }
 
 export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCode>) {
-  const { method, code, updateProfile, getNextScreen, showNotification = true } = payload
+  const { method, code, updateProfile, askedBy, showNotification = true } = payload
   try {
     yield* call(profileApi.verifyProfileCodeApi, { method, code })
     yield* put(verifyProfileCodeSuccess({ method }))
@@ -52,14 +53,13 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
       yield* put(getProfileRequest({ ssoId: (yield* select(ssoIdSelector)) ?? '' }))
       yield* call(getProfileTransactWorker)
     }
-    if (getNextScreen) getNextScreen()
-    else GoBack()
+    StepDoneSubject$.next(askedBy)
     if (method === 'phone' && showNotification) yield* call(announcePhone)
   } catch (error) {
     const answer = isAxiosError(error) ? error.response?.data?.error : ''
     const errorMessage = typeof answer === 'string' ? answer : ''
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))
     reportFailure('verifyProfileCodeCheckRequest', error)
-    if (!payload.showErrorMessage) getNextScreen?.()
+    if (!payload.showErrorMessage) StepDoneSubject$.next(askedBy)
   }
 }

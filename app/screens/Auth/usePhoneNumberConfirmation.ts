@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
 import { hidePhoneNumber } from 'app/components/phone/phoneNumbers'
+import { useStepId } from 'app/session/useStepId'
 import {
   resetProfileCodeCheckVerification,
   resetProfileVerification,
@@ -41,9 +42,9 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
   useEffect(() => () => void dispatch(setPhoneErrorMessage('')), [dispatch])
 
   /** A late answer must not call the user away from another screen. */
-  const getNextScreen = () => {
+  const askedBy = useStepId(() => {
     if (navigation.isFocused()) leadOn?.()
-  }
+  })
 
   function setPhoneCountry({ cca2, callingCode }: { cca2: string; callingCode: string[] }) {
     dispatch(setPhoneErrorMessage(''))
@@ -65,7 +66,7 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
         phoneNumber: phoneNumber.value,
         phoneCountry: phoneNumber.country,
         phoneCountryCode,
-        getNextScreen,
+        askedBy,
       }),
     )
   }
@@ -76,7 +77,7 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
         updateProfile: true,
         method: 'phone',
         code: typed,
-        getNextScreen,
+        askedBy,
         showErrorMessage: true,
       }),
     )
@@ -89,7 +90,7 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
 
   // Screens ask for a code when they open: another function would send another text message.
   const resendCode = useUnchangingHandler<void>(
-    () => void dispatch(verifyProfile({ method: 'phone', onException: getNextScreen })),
+    () => void dispatch(verifyProfile({ method: 'phone', askedBy })),
   )
 
   const clearFields = useUnchangingHandler<void>(() => {

@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/dom'
-import { call } from 'redux-saga/effects'
-import { featureJob } from 'app/navigation/deepLinkJobs'
+import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
@@ -40,8 +39,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
   const stop = DeeplinkNavigationSubject$.subscribe((message) => (followed = message))
   const follow = (bookingId: string) =>
     run(function* () {
-      const payload = { bookingId, deeplink: true }
-      yield call(featureJob('getActiveBookingRequest'), { payload })
+      yield* runDeepLinkJob('getActiveBookingRequest', { bookingId, deeplink: true })
     }).toPromise()
 
   await follow('booking-4')

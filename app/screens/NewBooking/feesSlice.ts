@@ -22,7 +22,7 @@ const notFetched = {
 }
 
 /** What the open form lends to its Save button in the header. */
-const noForm = { isFormDirty: false, onSubmit: null as (() => void) | null }
+const noForm = { isFormDirty: false }
 
 const initialState = {
   billingAddress: notFetched,

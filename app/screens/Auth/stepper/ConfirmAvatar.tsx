@@ -3,6 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { useStepId } from 'app/session/useStepId'
 import { authStepperAvatarSelector } from 'app/screens/Auth/authSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -17,6 +18,7 @@ export function ConfirmAvatar() {
   const { isGoogleProvider } = useSignUpDetails()
   const { image, isLoading } = useAppSelector(authStepperAvatarSelector)
   const completeSignUp = useCompleteSignUp()
+  const askedBy = useStepId(completeSignUp)
   return (
     <StepScreen
       title={localized('sign_up_stepper.profile_picture.title')}
@@ -30,7 +32,7 @@ export function ConfirmAvatar() {
       </ReplayMask>
       <StepButton
         disabled={!image || isLoading}
-        onPress={() => dispatch(updateProfileRequest({ image, getNextScreen: completeSignUp }))}
+        onPress={() => dispatch(updateProfileRequest({ image, askedBy }))}
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.finishButton)}
       >
         {localized('sign_up_stepper.buttons.titles.finish')}

@@ -3,6 +3,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useStepId } from 'app/session/useStepId'
 import { changeFirstName, changeLastName } from 'app/screens/Auth/authStepperSlice'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { StepButton, StepScreen } from './StepScreen'
@@ -24,6 +25,7 @@ export function ConfirmName() {
     else if (signUp.image) signUp.finishSignUpFlow()
     else signUp.replaceStep('ConfirmAvatar')
   }
+  const askedBy = useStepId(getNextScreen)
 
   return (
     <StepScreen
@@ -55,7 +57,7 @@ export function ConfirmName() {
       />
       <StepButton
         disabled={!signUp.isValidFullName}
-        onPress={() => dispatch(updateProfileRequest({ firstName, lastName, getNextScreen }))}
+        onPress={() => dispatch(updateProfileRequest({ firstName, lastName, askedBy }))}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

@@ -3,6 +3,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useStepId } from 'app/session/useStepId'
 import {
   authStepperOrganizationSelector,
   authStepperProfessionSelector,
@@ -24,6 +25,7 @@ export function ConfirmProfession() {
   const professionPlaceholder = localized('sign_up_stepper.name.profession')
   const organizationPlaceholder = localized('sign_up_stepper.name.organization')
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
+  const askedBy = useStepId(getNextScreen)
 
   return (
     <StepScreen
@@ -60,7 +62,7 @@ export function ConfirmProfession() {
             updateProfileRequest({
               profession: profession.value,
               organization: organization.value,
-              getNextScreen,
+              askedBy,
             }),
           )
         }

@@ -7,6 +7,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useStepId } from 'app/session/useStepId'
 import {
   resetProfileCodeCheckVerification,
   verifyProfile,
@@ -41,9 +42,10 @@ export function VerifyMethod() {
     if (params?.useBackBehavior) signUp.finishSignUpFlow()
     else signUp.replaceStep(isEmail ? 'ConfirmName' : 'ConfirmAvatar')
   }
+  const askedBy = useStepId(getNextScreen)
 
   const onRequestCode = useUnchangingHandler<void>(
-    () => void dispatch(verifyProfile({ method, onException: getNextScreen })),
+    () => void dispatch(verifyProfile({ method, askedBy })),
   )
   useFocusEffect(useCallback(() => onRequestCode(), [onRequestCode]))
 
@@ -66,7 +68,7 @@ export function VerifyMethod() {
         updateProfile: params?.updateProfile,
         method,
         code: code.value,
-        getNextScreen,
+        askedBy,
         showNotification: false,
         // A wrong e-mail code is no reason to stay: the address can be confirmed later.
         showErrorMessage: !isEmail,

@@ -16,9 +16,9 @@ import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarS
 import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { useSubject } from 'app/services/state/useSubject'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { SubmitBillingFormSubject$ } from './SubmitBillingFormSubject'
 import { validateForm, type BillingValues } from './validateBillingForm'
 
 const fields = ['street', 'unit', 'city', 'state', 'country', 'zip'] as const
@@ -51,7 +51,7 @@ export function useBillingForm() {
     if (params?.reviewCustomOffer) dispatch(updateGuestBillingForOfferReview())
   })
 
-  const onSubmit = useUnchangingHandler<void>(() => {
+  useSubject(SubmitBillingFormSubject$, () => {
     if (!validateForm(values, getFormattedCountry('en', values.country))) return
     const billingPayload = { ...values, obj_state: 'ACTIVE', type: 'BILLING' }
     if (profile._id) {
@@ -63,8 +63,8 @@ export function useBillingForm() {
     }
   })
   useEffect(() => {
-    dispatch(updateBillingForm({ isFormDirty, onSubmit }))
-  }, [dispatch, isFormDirty, onSubmit])
+    dispatch(updateBillingForm({ isFormDirty }))
+  }, [dispatch, isFormDirty])
 
   return {
     values,

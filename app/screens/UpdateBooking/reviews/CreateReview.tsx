@@ -37,8 +37,8 @@ type Props = {
   isCloseButtonHidden: boolean
   handleDataUpdates: <Name extends keyof Answers>(name: Name, value: Answers[Name]) => void
   onSubmitReview: () => void
-  /** Where the user goes when the review is done. */
-  steps: { isLastReview: boolean; goToNextScreen: () => void; reopenReviewScreen: () => void }
+  /** What leads the user on when the review is done. */
+  step: { isLastReview: boolean; askedBy: string }
 }
 
 /** Asks how it was with the other side of a past booking. */
@@ -54,7 +54,7 @@ export function CreateReview({
   isCloseButtonHidden,
   handleDataUpdates,
   onSubmitReview,
-  steps,
+  step,
 }: Props) {
   const dispatch = useDispatch()
   const isBusy = useAppSelector(selectIsReviewLoading)
@@ -62,7 +62,7 @@ export function CreateReview({
   const reviewee = reviewForGuest ? reviewObject.guest : reviewObject.host
 
   const snooze = () =>
-    dispatch(snoozeProfileReview({ reviewId, timesSkipped: times_skipped, ...steps }))
+    dispatch(snoozeProfileReview({ reviewId, timesSkipped: times_skipped, ...step }))
 
   return (
     <KeyboardAvoidingScrollView

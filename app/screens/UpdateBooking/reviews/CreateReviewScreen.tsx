@@ -6,7 +6,7 @@ import {
   type NavigationAction,
   type RouteProp,
 } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackTransactableBlockerViewed } from 'app/analytics/bookingEvents'
@@ -16,7 +16,9 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
+import { useSubject } from 'app/services/state/useSubject'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import {
   profilesSsoIdSelector,
@@ -98,17 +100,19 @@ export function CreateReviewScreen() {
   }
   const open = (index: number) =>
     leave(StackActions.replace('CreateReviewScreen', { ...params, activeReviewIndex: index }))
-  const steps = {
-    isLastReview,
-    goToNextScreen: () => (isLastReview ? leave(StackActions.pop()) : open(activeReviewIndex + 1)),
-    reopenReviewScreen: () => open(0),
-  }
+  const askedBy = useId()
+  useSubject(ReviewDoneSubject$, (done) => {
+    if (done.askedBy !== askedBy) return
+    if (done.leadTo === 'end') leave(StackActions.pop())
+    else open(done.leadTo === 'first' ? 0 : activeReviewIndex + 1)
+  })
+  const step = { isLastReview, askedBy }
 
   function submit() {
     const isValid = answers.review_text.trim() !== ''
     setIsTextValid(isValid)
     if (isValid && reviewId) {
-      dispatch(submitProfileReview({ ...answers, review_id: reviewId, ...steps }))
+      dispatch(submitProfileReview({ ...answers, review_id: reviewId, ...step }))
     }
   }
 
@@ -138,7 +142,7 @@ export function CreateReviewScreen() {
       isCloseButtonHidden={isCloseButtonHidden}
       handleDataUpdates={(name, value) => setAnswers({ ...answers, [name]: value })}
       onSubmitReview={submit}
-      steps={steps}
+      step={step}
     />
   )
 }

@@ -1,0 +1,7 @@
+import { createSubject } from 'app/services/state/createSubject'
+
+/** Tells the screen that has sent or put off a review where to go on in the list of those still owed. */
+export const ReviewDoneSubject$ = createSubject<{
+  askedBy: string
+  leadTo: 'next' | 'first' | 'end'
+}>()
