@@ -80,7 +80,7 @@ export function BookingCalendarScreen() {
   }
 
   return (
-    <ScreenContainer>
+    <ScreenContainer edges={['top', 'left', 'right']}>
       <CalendarHeader />
       <CalendarDateAndTime
         calendarSelectedDay={selectedDate.date ?? ''}

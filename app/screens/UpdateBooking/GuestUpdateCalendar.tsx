@@ -43,7 +43,7 @@ export function GuestUpdateCalendar() {
   }
 
   return (
-    <ScreenContainer edges={['bottom']}>
+    <ScreenContainer edges={[]}>
       <CalendarDateAndTime
         calendarSelectedDay={selectedDay}
         disabledMonthDays={Object.fromEntries(takenDays)}

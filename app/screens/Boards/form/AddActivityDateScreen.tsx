@@ -18,7 +18,7 @@ export function AddActivityDateScreen() {
   const bookedTimes = useAppSelector(selectBookedTimes)
   const isLoading = useAppSelector(selectIsLoadingState)
   return (
-    <ScreenContainer edges={['bottom']}>
+    <ScreenContainer edges={[]}>
       <DaysOfWeek />
       <Divider style={styles.line} />
       <CalendarDateAndTime
