@@ -39,14 +39,11 @@ export const selectReferralEarnings = (state: RootState) => state.profiles.profi
 export const selectShowCalendarTab = (state: RootState) =>
   profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
 
-type OpenListing = { activeListing?: { ownerId?: string; parentSpaceId?: string } | null }
-
-/** The space that holds the open listing, when its owner's spaces are loaded. */
-export const selectActiveSpace = (state: RootState) => {
-  const { activeListing }: OpenListing = state.listings
-  const spaces = selectProfileSpaces(state)[activeListing?.ownerId ?? '']
-  return spaces?.find(({ _id }) => _id === activeListing?.parentSpaceId)
-}
+/** The space that holds a listing, when its owner's spaces are loaded. */
+export const selectSpaceOfListing = (
+  state: RootState,
+  { ownerId, parentSpaceId }: { ownerId: string; parentSpaceId: string },
+) => selectProfileSpaces(state)[ownerId]?.find(({ _id }) => _id === parentSpaceId)
 
 export const selectPushPermissions = createSelector(
   [

@@ -99,7 +99,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   const { corvantiaApi: _cache, ...state } = store.getState()
   expect(JSON.stringify(state)).not.toMatch(/guest-1|Maya|4242|Okafor/)
   expect(state.boards.allBoards.boards).toEqual([])
-  expect(state.bookings.activeBooking).toBeFalsy()
+  expect(state.bookings.records).toEqual({})
   expect(state.env.env).toEqual(env.env)
   expect(state.user.getLocation).toEqual(user.getLocation)
   expect(await question).toBeUndefined()

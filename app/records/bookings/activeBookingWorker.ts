@@ -30,7 +30,7 @@ export const getActiveBookingWorker = worker(
       throw error
     }
   },
-  (message) => getActiveBookingFailure({ message }),
+  (message, { payload: { bookingId } }) => getActiveBookingFailure({ bookingId, message }),
 )
 
 /** What a link to a booking waits for. */

@@ -35,7 +35,7 @@ export const bookingDecision = <A extends Action>(
 ) =>
   worker<A>(location, function* (action) {
     const bookingId = yield* select((state: RootState) => findBookingId(state, action))
-    yield* put(setActiveBookingLoading())
+    yield* put(setActiveBookingLoading(bookingId))
     try {
       yield* decide(action, bookingId)
     } catch (error) {

@@ -1,18 +1,28 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
-import { FAILURE } from 'app/services/values/constants'
+import { FAILURE, IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
 import type { BookingListType } from './bookingsSlice'
 
-export const selectActiveBooking = (state: RootState) => state.bookings.activeBooking
-export const selectGetActiveBookingStatus = (state: RootState) =>
-  state.bookings.getActiveBooking.status
+const selectRecord = (state: RootState, bookingId: string | null) =>
+  bookingId === null ? undefined : state.bookings.records[bookingId]
+
+/** What was read last of a booking; null before the first answer. */
+export const selectBooking = (state: RootState, bookingId: string) =>
+  selectRecord(state, bookingId)?.booking ?? null
+export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
+  selectRecord(state, bookingId)?.status ?? IDLE
+/** Whether the last load of this booking has failed. */
+export const selectHasBookingFailed = (state: RootState, bookingId: string) =>
+  selectBookingLoadStatus(state, bookingId) === FAILURE
+
+export const selectActiveBooking = (state: RootState) =>
+  selectRecord(state, state.bookings.activeBookingId)?.booking ?? null
 /** The booking that was last asked for. The one before it is open until the answer comes. */
 export const selectAskedBookingId = (state: RootState) => state.bookings.askedBookingId
-/** Whether the last load of this booking has failed. What became of another one's says nothing. */
-export const selectHasBookingFailed = (state: RootState, bookingId: string) =>
-  state.bookings.askedBookingId === bookingId && selectGetActiveBookingStatus(state) === FAILURE
+export const selectGetActiveBookingStatus = (state: RootState) =>
+  selectBookingLoadStatus(state, selectAskedBookingId(state) ?? '')
 
 const selectDetails = (state: RootState) => selectActiveBooking(state)?.details
 export const selectActiveBookingStatus = (state: RootState) => selectDetails(state)?.obj_state ?? ''
@@ -29,12 +39,15 @@ export const selectSortedBookings = createSelector(
   (bookings) => Object.values(bookings).sort((a, b) => (a.order ?? 0) - (b.order ?? 0)),
 )
 
-/** What is known of a booking: the open one, or as the Bookings tab lists it. */
+/** What is known of a booking: as it was read by itself, or as the Bookings tab lists it. */
 export function selectKnownBooking(state: RootState, bookingId: string) {
   const { lists } = state.bookings
-  return selectActiveBookingId(state) === bookingId
-    ? selectActiveBooking(state)
-    : (lists.upcoming.bookings[bookingId] ?? lists.past.bookings[bookingId] ?? null)
+  return (
+    selectBooking(state, bookingId) ??
+    lists.upcoming.bookings[bookingId] ??
+    lists.past.bookings[bookingId] ??
+    null
+  )
 }
 
 /** The booked add-ons, with what the listing says of them when it is the open one. */

@@ -34,11 +34,23 @@ const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
 
 type DaySlots = { date: string; data: PickerTime[] }
 
+type BookingRecord = {
+  /** What was read last; it stays while it is read again, and when that fails. */
+  booking: BookingBundle | null
+  status: RequestStatus
+  message: string
+  /** How many screens show it. */
+  screens: number
+}
+
+const unread: BookingRecord = { booking: null, status: IDLE, message: '', screens: 0 }
+
 const initialState = {
-  /** The booking that is open; it stays until another one is loaded. */
-  activeBooking: null as BookingBundle | null,
-  getActiveBooking: { message: '', status: IDLE as RequestStatus },
-  /** The booking that was last asked for, which may not be the open one. */
+  /** Every booking that a screen works on, by its id. */
+  records: {} as Record<string, BookingRecord | undefined>,
+  /** The booking that was opened last. */
+  activeBookingId: null as string | null,
+  /** The booking that was last asked for, which becomes the active one once it is there. */
   askedBookingId: null as string | null,
   /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
   lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
@@ -51,26 +63,47 @@ const initialState = {
   bookingListForDayError: null as true | null,
 }
 
+const getRecord = (state: typeof initialState, bookingId: string) =>
+  (state.records[bookingId] ??= { ...unread })
+
 export const bookingsSlice = createSlice({
   name: 'bookings',
   initialState,
   reducers: {
-    getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
-      state.askedBookingId = payload.bookingId
-      if (!payload.isUpdate) state.getActiveBooking = { message: '', status: LOADING }
+    /** A screen shows this booking, until it drops it. */
+    holdBooking(state, { payload: bookingId }: PayloadAction<string>) {
+      getRecord(state, bookingId).screens++
     },
-    setActiveBookingLoading(state) {
-      state.getActiveBooking.status = LOADING
+    dropBooking(state, { payload: bookingId }: PayloadAction<string>) {
+      const record = state.records[bookingId]
+      if (!record || --record.screens > 0) return
+      record.screens = 0
+      if (bookingId !== state.activeBookingId) delete state.records[bookingId]
+    },
+    getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
+      const record = getRecord(state, payload.bookingId)
+      state.askedBookingId = payload.bookingId
+      record.message = ''
+      if (!payload.isUpdate) record.status = LOADING
+    },
+    setActiveBookingLoading(state, { payload: bookingId }: PayloadAction<string>) {
+      getRecord(state, bookingId).status = LOADING
     },
     getActiveBookingSuccess(
       state,
       { payload: { data, message } }: PayloadAction<{ data: BookingBundle } & Message>,
     ) {
-      state.activeBooking = data
-      state.getActiveBooking = { message, status: SUCCESS }
+      const bookingId = data.details?.booking_id ?? ''
+      Object.assign(getRecord(state, bookingId), { booking: data, message, status: SUCCESS })
+      if (!state.askedBookingId || state.askedBookingId === bookingId) {
+        state.activeBookingId = bookingId
+      }
     },
-    getActiveBookingFailure(state, { payload: { message } }: PayloadAction<Message>) {
-      state.getActiveBooking = { message, status: FAILURE }
+    getActiveBookingFailure(
+      state,
+      { payload: { bookingId, message } }: PayloadAction<{ bookingId: string } & Message>,
+    ) {
+      Object.assign(getRecord(state, bookingId), { message, status: FAILURE })
     },
 
     getBookingListsRequest(
@@ -165,6 +198,8 @@ export const bookingsSlice = createSlice({
 })
 
 export const {
+  holdBooking,
+  dropBooking,
   getActiveBookingRequest,
   setActiveBookingLoading,
   getActiveBookingSuccess,

@@ -1,9 +1,21 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
+import { selectSpaceOfListing } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
+import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
-export const selectActiveListing = (state: RootState) => state.listings.activeListing
+/** What was read last of a listing; an empty one before the first answer. */
+export const selectListing = (state: RootState, listingId: string) =>
+  state.listings.records[listingId]?.listing ?? DEFAULT_LISTING
+export const selectIsListingLoading = (state: RootState, listingId: string) =>
+  state.listings.records[listingId]?.isLoading ?? false
+/** Why a listing could not be loaded. */
+export const selectListingFailure = (state: RootState, listingId: string) =>
+  state.listings.records[listingId]?.errorMessage ?? ''
+
+export const selectActiveListing = (state: RootState) =>
+  selectListing(state, state.listings.activeListingId)
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
 export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
 export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
@@ -11,8 +23,11 @@ export const selectActiveListingType = (state: RootState) => selectActiveListing
 /** What its clocks go by; empty when nobody knows. */
 export const selectActiveListingTimeZone = createSelector([selectActiveListing], getZoneOfPlace)
 /** Why the listing that was asked for last could not be loaded. */
-export const selectListingError = ({ listings }: RootState) =>
-  listings.isLoading ? '' : listings.errorMessage
+export const selectListingError = (state: RootState) =>
+  selectListingFailure(state, state.listings.activeListingId)
+/** The space that holds the open listing, when its owner's spaces are loaded. */
+export const selectActiveSpace = (state: RootState) =>
+  selectSpaceOfListing(state, selectActiveListing(state))
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }
@@ -26,8 +41,8 @@ export const selectActiveReviews = (state: RootState) =>
 const fits = (held: string, shown?: string) => !held || !shown || held === shown
 
 export const selectPriceEstimate = (state: RootState) => {
-  const { priceEstimate, priceEstimateListingId, activeListing } = state.listings
-  return fits(priceEstimateListingId.held, activeListing._id) ? priceEstimate : null
+  const { priceEstimate, priceEstimateListingId } = state.listings
+  return fits(priceEstimateListingId.held, selectActiveListingId(state)) ? priceEstimate : null
 }
 export const selectIsPriceEstimateLoading = (state: RootState) =>
   state.listings.isPriceEstimateLoading

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
 export enum ImageViewMode {
@@ -20,15 +20,26 @@ type ListingRequest = {
   saveRecentlyViewed?: boolean
 }
 
+type ListingRecord = {
+  /** What was read last; it stays while it is read again, and when that fails. */
+  listing: ListingDetails | null
+  isLoading: boolean
+  errorMessage: string
+  /** How many screens show it. */
+  screens: number
+}
+
+const unread: ListingRecord = { listing: null, isLoading: false, errorMessage: '', screens: 0 }
+
 const initialState = {
-  isLoading: true,
-  message: '',
-  activeListing: DEFAULT_LISTING,
+  /** Every listing that a screen works on, by its id. */
+  records: {} as Record<string, ListingRecord | undefined>,
+  /** The listing that was opened last. */
+  activeListingId: '',
   /** Outlives the active listing. */
   listingCountry: '',
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
-  errorMessage: '',
   priceEstimate: null as PriceEstimate | null,
   isPriceEstimateLoading: false,
   /** The listing whose estimate was asked for last, and the one whose estimate is held. */
@@ -36,25 +47,48 @@ const initialState = {
   imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
 }
 
+const getRecord = (state: typeof initialState, listingId: string) =>
+  (state.records[listingId] ??= { ...unread })
+
+function store(state: typeof initialState, listing: ListingDetails) {
+  Object.assign(getRecord(state, listing._id), { listing, isLoading: false, errorMessage: '' })
+}
+
 export const listingsSlice = createSlice({
   name: 'listings',
   initialState,
   reducers: {
+    /** A screen shows this listing, until it drops it. */
+    holdListing(state, { payload: listingId }: PayloadAction<string>) {
+      getRecord(state, listingId).screens++
+    },
+    dropListing(state, { payload: listingId }: PayloadAction<string>) {
+      const record = state.records[listingId]
+      if (!record || --record.screens > 0) return
+      record.screens = 0
+      if (listingId !== state.activeListingId) delete state.records[listingId]
+    },
     getListing(state, { payload }: PayloadAction<ListingRequest>) {
-      state.isLoading = true
-      // Whoever opens a listing must not find another one in its place, should the load fail or last.
-      if (payload.listingId !== state.activeListing._id) state.activeListing = DEFAULT_LISTING
+      Object.assign(getRecord(state, payload.listingId), { isLoading: true, errorMessage: '' })
+      state.activeListingId = payload.listingId
     },
     getListingSuccess(state, { payload }: PayloadAction<ListingDetails>) {
-      state.activeListing = payload
-      state.listingCountry = payload.country
-      state.message = ''
-      state.errorMessage = ''
-      state.isLoading = false
+      store(state, payload)
+      // Whoever has opened another one meanwhile stays with that.
+      state.activeListingId ||= payload._id
+      if (state.activeListingId === payload._id) state.listingCountry = payload.country
     },
-    getListingFailure(state, { payload }: PayloadAction<{ message: string }>) {
-      state.errorMessage = payload.message
-      state.isLoading = false
+    /** A listing that is known already comes to the front. */
+    openListing(state, { payload }: PayloadAction<ListingDetails>) {
+      store(state, payload)
+      state.activeListingId = payload._id
+      state.listingCountry = payload.country
+    },
+    getListingFailure(
+      state,
+      { payload: { listingId, message } }: PayloadAction<{ listingId: string; message: string }>,
+    ) {
+      Object.assign(getRecord(state, listingId), { isLoading: false, errorMessage: message })
     },
     getListingReviews(state, { payload }: PayloadAction<{ parentSpaceId: string }>) {
       const { list = [], hasFailed = false } = state.reviews[payload.parentSpaceId] ?? {}
@@ -66,8 +100,6 @@ export const listingsSlice = createSlice({
     ) {
       const { parentSpaceId, data: list } = payload
       state.reviews[parentSpaceId] = { list, hasFailed: false, isLoading: false }
-      state.message = ''
-      state.isLoading = false
     },
     getListingReviewsFailure(
       state,
@@ -75,11 +107,9 @@ export const listingsSlice = createSlice({
     ) {
       const { list = [] } = state.reviews[payload.parentSpaceId] ?? {}
       state.reviews[payload.parentSpaceId] = { list, hasFailed: true, isLoading: false }
-      state.message = payload.message
-      state.isLoading = false
     },
     resetActiveListing(state) {
-      state.activeListing = DEFAULT_LISTING
+      state.activeListingId = ''
     },
     /** The token of a partner whose link brought the guest. */
     setRwgToken(_state, _action: PayloadAction<string>) {},
@@ -117,9 +147,12 @@ export const listingsSlice = createSlice({
 })
 
 export const {
+  holdListing,
+  dropListing,
   getListing,
   getListingSuccess,
   getListingFailure,
+  openListing,
   getListingReviews,
   getListingReviewsSuccess,
   getListingReviewsFailure,

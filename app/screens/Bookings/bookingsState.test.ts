@@ -59,7 +59,7 @@ test('a booking that fails to load leaves the open one, whose add-ons show what 
   expect(read(selectActiveBookingStatus)).toBe('')
   dispatch(getActiveBookingSuccess({ data: booking, message: '' }))
   dispatch(getActiveBookingRequest({ bookingId: 'b2' }))
-  dispatch(getActiveBookingFailure({ message: 'No' }))
+  dispatch(getActiveBookingFailure({ bookingId: 'b2', message: 'No' }))
   expect(read(selectGetActiveBookingStatus)).toBe('STATUS_FAILURE')
   expect(read(selectActiveBookingStatus)).toBe('ACTIVE')
 

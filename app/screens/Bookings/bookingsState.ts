@@ -1,5 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
@@ -47,7 +48,11 @@ export const rsvpWatchers: Watchers = [
 
 export const bookingsWatchers: Watchers = [
   takeLatest(getBookingListsRequest, getBookingsWorker),
-  takeLatest(getActiveBookingRequest, getActiveBookingWorker),
+  takeLatestOf(
+    getActiveBookingRequest,
+    ({ payload }) => payload.bookingId,
+    (action) => getActiveBookingWorker(action),
+  ),
   takeEvery(getBookingsListForMonthRequest, getBookingsForMonthWorker),
   takeLatest(getBookingListForDayRequest, getBookingsForDayWorker),
   takeEvery(getBookingsListForYearRequest, getBookingsForYearWorker),

@@ -19,11 +19,11 @@ test('a booking is never told by the state of another one, nor left before it ha
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   const arrive = (data: BookingBundle) =>
     act(async () => void store.dispatch(getActiveBookingSuccess({ data, message: '' })))
-  const fail = () =>
-    act(async () => void store.dispatch(getActiveBookingFailure({ message: 'No' })))
+  const fail = (bookingId: string) =>
+    act(async () => void store.dispatch(getActiveBookingFailure({ bookingId, message: 'No' })))
 
   await arrive(booking('a', 'REQUESTED'))
-  await fail()
+  await fail('a')
   const { result, rerender } = renderHook(({ id }) => useManageBookingStrings(id), {
     wrapper,
     initialProps: { id: 'b' },
@@ -35,6 +35,6 @@ test('a booking is never told by the state of another one, nor left before it ha
 
   rerender({ id: 'c' })
   expect(result.current).toMatchObject({ ...nothing, loading: true, useWebviewBooking: false })
-  await fail()
+  await fail('c')
   expect(result.current).toMatchObject({ ...nothing, loading: false, useWebviewBooking: true })
 })

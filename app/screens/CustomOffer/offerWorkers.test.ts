@@ -1,3 +1,4 @@
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
@@ -29,7 +30,7 @@ afterAll(() => server.close())
 const { dispatch, getState, stop } = startTestStore([...bookingsWatchers, ...customOfferWatchers])
 afterAll(stop)
 
-const bookingState = () => getState().bookings.activeBooking?.details?.obj_state
+const bookingState = () => selectActiveBooking(getState())?.details?.obj_state
 
 const find = (state: string) =>
   server.state.bookings.find((other) => other.guestId === 'guest-4' && other.state === state)!
@@ -39,7 +40,7 @@ async function open(userId: string, { id, state } = find('ACTIVE')) {
   dispatch(postContextToState({ credentials: { ssoId: userId } }))
   dispatch(getActiveBookingRequest({ bookingId: id }))
   await waitFor(() =>
-    expect(getState().bookings.activeBooking?.details).toMatchObject({
+    expect(selectActiveBooking(getState())?.details).toMatchObject({
       booking_id: id,
       obj_state: state,
       view_as: userId === 'guest-4' ? 'GUEST' : 'HOST',
@@ -104,7 +105,7 @@ test.each([
   const price = priceOf(booking).total
   const acceptance = {
     total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
-    terms: describeTerms(getState().bookings.activeBooking!),
+    terms: describeTerms(selectActiveBooking(getState())!),
     ...card,
     alcohol_consumed: false,
     fc_token: '',
@@ -149,7 +150,7 @@ test.each([
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() => expect(bookingState()).toBe('ACTIVE'))
   expect(outcomes.at(-1)).toEqual({ success: true, id })
-  expect(getState().bookings.activeBooking?.details?.list_price?.total).toBe(100.5)
+  expect(selectActiveBooking(getState())?.details?.list_price?.total).toBe(100.5)
   stop()
 })
 

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
@@ -35,7 +36,7 @@ afterAll(() => server.close())
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
   store.dispatch(getListing({ listingId }))
-  const listing = () => store.getState().listings.activeListing
+  const listing = () => selectActiveListing(store.getState())
   await waitFor(() => expect(listing()._id).toBe(listingId))
   /** Saves an editor, and tells why it was refused. */
   async function save(key: ContentKey) {

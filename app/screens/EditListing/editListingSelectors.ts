@@ -1,4 +1,4 @@
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace, selectIsListingLoading } from 'app/records/listings/listingSelectors'
 import { envSelector } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { COUNTRY_US } from 'app/services/values/constants'
@@ -50,7 +50,8 @@ export const editListingMinimumHoursSelector = (state: RootState) =>
   state.editListing.rules.minimumHours
 
 export const selectIsSaving = (state: RootState) => state.editListing.api.isLoading
-export const selectIsActiveListingLoading = (state: RootState) => state.listings.isLoading
+export const selectIsActiveListingLoading = (state: RootState) =>
+  selectIsListingLoading(state, state.listings.activeListingId)
 
 /** The unit in which the country of the open listing's space measures. */
 export function selectActiveSpaceUnitsOfMeasurement(state: RootState) {

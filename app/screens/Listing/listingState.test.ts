@@ -13,7 +13,7 @@ import {
   getListingReviews,
   getListingReviewsFailure,
   getListingReviewsSuccess,
-  getListingSuccess,
+  openListing,
   getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
@@ -46,10 +46,10 @@ test('reviews and estimate of one listing never show under another', () => {
   dispatch(getPriceEstimate({ listingId: 'a', country: 'US' }))
   dispatch(resetPriceEstimate())
   dispatch(getPriceEstimateSuccess(estimate))
-  dispatch(getListingSuccess(listing('a')))
+  dispatch(openListing(listing('a')))
   expect(shown()).toEqual([reviews, estimate])
 
-  dispatch(getListingSuccess(listing('b')))
+  dispatch(openListing(listing('b')))
   dispatch(getListingReviews({ parentSpaceId: 'space-b' }))
   dispatch(getListingReviewsFailure({ parentSpaceId: 'space-b', message: 'No' }))
   dispatch(getPriceEstimate({ listingId: 'b', country: 'US' }))
@@ -57,13 +57,13 @@ test('reviews and estimate of one listing never show under another', () => {
   expect(shown()).toEqual([[], null])
   expect(read(selectActiveReviews)).toBe(read(selectActiveReviews))
 
-  dispatch(getListingSuccess(listing('a')))
+  dispatch(openListing(listing('a')))
   expect(shown()).toEqual([reviews, estimate])
 })
 
 test("the country of the last listing outlives the listing's reset", () => {
   const { dispatch, read } = createStore()
-  dispatch(getListingSuccess({ ...listing('a'), country: 'CA' }))
+  dispatch(openListing({ ...listing('a'), country: 'CA' }))
   dispatch(resetActiveListing())
   expect(read(selectListingCountry)).toBe('CA')
 })

@@ -7,8 +7,12 @@ import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { selectActiveListingId, selectPriceEstimate } from 'app/records/listings/listingSelectors'
-import { getListing, getListingSuccess, setRwgToken } from 'app/records/listings/listingsSlice'
+import {
+  selectActiveListingId,
+  selectListingError,
+  selectPriceEstimate,
+} from 'app/records/listings/listingSelectors'
+import { getListing, openListing, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -43,7 +47,7 @@ test('a listing becomes the active one; while another loads, or when it fails, t
   expect(getState().ideas.ideasListing).toMatchObject({ _id: fullService.id })
 
   dispatch(getListing({ listingId: 'nowhere' }))
-  await waitFor(() => expect(getState().listings.errorMessage).not.toBe(''))
+  await waitFor(() => expect(selectListingError(getState())).not.toBe(''))
   expect(selectActiveListingId(getState())).toBe('')
   expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
     'getListingWorker',
@@ -59,7 +63,7 @@ test('the listing asked for last is the active one, also when another answer com
   await waitFor(() => expect(selectActiveListingId(getState())).toBe(asked.id))
 
   dispatch(getListing({ listingId: late.id, forIdeas: true }))
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: opened.id }))
+  dispatch(openListing({ ...DEFAULT_LISTING, _id: opened.id }))
   await new Promise((resolve) => setTimeout(resolve, 600))
   expect(server.control.received(PATH)).toHaveLength(3)
   expect(selectActiveListingId(getState())).toBe(opened.id)

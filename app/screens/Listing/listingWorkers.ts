@@ -1,5 +1,4 @@
-import type { Action } from '@reduxjs/toolkit'
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -26,10 +25,6 @@ import {
 } from 'app/records/listings/listingsSlice'
 import { listingParts } from 'app/records/listings/shapeListing'
 
-/** The listing asked for last is the active one, whichever answer comes last. */
-const opensAnother = (listingId: string) => (action: Action) =>
-  getListing.match(action) || (getListingSuccess.match(action) && action.payload._id !== listingId)
-
 export const getListingWorker = worker(
   'getListingWorker',
   function* ({ payload }: ReturnType<typeof getListing>) {
@@ -39,11 +34,9 @@ export const getListingWorker = worker(
     const showTotal = !hasDate && payload.userShouldSeeTotalPrice
 
     const query = { listingId, subresources: listingParts }
-    const { listing } = yield* race({
-      listing: call(getListingDataRequest, query),
-      outdated: take(opensAnother(listingId)),
-    })
-    if (!listing) return
+    const listing = yield* call(getListingDataRequest, query)
+    const isOpen = yield* select((state) => state.listings.activeListingId === listingId)
+    if (!isOpen) return yield* put(getListingSuccess(listing))
     if (payload.fetchPriceEstimate && (listing.full_service?.active || showTotal)) {
       yield* put(getPriceEstimate({ listingId, country: listing.country }))
     }
@@ -51,7 +44,7 @@ export const getListingWorker = worker(
     if (forIdeas) yield* put(setIdeasListing({ data: listing }))
     if (saveRecentlyViewed) yield* put(addRecentlyViewedListing({ id: listing._id }))
   },
-  (message) => getListingFailure({ message }),
+  (message, { payload: { listingId } }) => getListingFailure({ listingId, message }),
 )
 
 export const getPriceEstimateWorker = worker(

@@ -35,7 +35,7 @@ import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import type { ListingParams } from './listingParams'
 import { useGetListing } from 'app/records/listings/listingsApi'
 import {
-  getListingSuccess,
+  openListing,
   getPriceEstimate,
   resetPriceEstimate,
   setRwgToken,
@@ -119,7 +119,7 @@ export function useListingPage() {
     useCallback(() => {
       const { _id: listingId, country, full_service } = listing
       if (!listingId || !isBookingReady) return
-      dispatch(getListingSuccess(listing))
+      dispatch(openListing(listing))
       if (full_service?.active || showTotalWithoutDate) {
         dispatch(getPriceEstimate({ listingId, country }))
       }

@@ -6,7 +6,7 @@ import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectActiveListing, selectActiveListingId } from 'app/records/listings/listingSelectors'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { openListing } from 'app/records/listings/listingsSlice'
 
 /**
  * Keeps a screen with the listing that was open when it was, and with its chosen add-ons: a message that
@@ -27,7 +27,7 @@ export function useOwnListing() {
     useCallback(() => {
       const own = held.current
       if (!own.listing._id || own.listing._id === selectActiveListingId(getState())) return
-      dispatch(getListingSuccess(own.listing))
+      dispatch(openListing(own.listing))
       dispatch(replaceAddOns(own.addOns))
     }, [dispatch, getState]),
   )

@@ -1,3 +1,4 @@
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
@@ -45,9 +46,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     const found = server.state.bookings.find((b) => b.guestId === 'guest-4' && b.state === state)!
     await server.signIn(userId)
     dispatch(getActiveBookingRequest({ bookingId: found.id }))
-    await waitFor(() =>
-      expect(getState().bookings.activeBooking?.details?.booking_id).toBe(found.id),
-    )
+    await waitFor(() => expect(selectActiveBooking(getState())?.details?.booking_id).toBe(found.id))
     return found
   }
   async function expectNothingSent(path: string) {

@@ -1,3 +1,4 @@
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { act, screen, waitFor } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -32,7 +33,7 @@ test('a conversation finds its booking again after another one was open above it
   const { dispatch, getState } = await drawNavigator({ watchers })
   await act(async () => void dispatch(setSession(session)))
   const waitForBooking = (id: string) =>
-    waitFor(() => expect(getState().bookings.activeBooking?.details?.booking_id).toBe(id))
+    waitFor(() => expect(selectActiveBooking(getState())?.details?.booking_id).toBe(id))
 
   await go('MessageChatScreen', { bookingId: 'booking-4' })
   await waitForBooking('booking-4')

@@ -1,3 +1,4 @@
+import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
@@ -30,8 +31,8 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   ])
   const update = () => getState().updateBooking
   dispatch(getActiveBookingRequest({ bookingId }))
-  await waitFor(() => expect(getState().bookings.activeBooking).toBeTruthy())
-  const active = getState().bookings.activeBooking!
+  await waitFor(() => expect(selectActiveBooking(getState())).toBeTruthy())
+  const active = selectActiveBooking(getState())!
   const { dates } = getReviewsDatesAddOnsFromActiveBooking(active)
 
   // The booking's own hours are free for itself.
@@ -120,7 +121,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))
   expect(booking.pending).toMatchObject({ attendees: 5, hasAlcohol: true })
   await waitFor(() =>
-    expect(getState().bookings.activeBooking?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
+    expect(selectActiveBooking(getState())?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
   expect(update()).toMatchObject({ isUpdateComplete: false, updateErrorMessage: '' })
 

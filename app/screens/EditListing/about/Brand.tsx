@@ -1,7 +1,7 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectEditListingBrandName, selectEditListingBrandNameValidityError } from './brandName'
 import { updateBrandName } from './titleSlice'

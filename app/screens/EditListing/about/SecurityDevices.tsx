@@ -12,7 +12,7 @@ import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
 import { useSaveGuard } from 'app/screens/EditListing/editor/useSaveGuard'
 import { useLinking } from 'app/services/links/useLinking'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { changeDevicesDescription, toggleHasCamerasRecordingDevices } from './aboutSlice'
 

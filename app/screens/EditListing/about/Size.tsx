@@ -6,7 +6,7 @@ import {
 } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { changeSize, type AreaUnit } from './sizeSlice'
 

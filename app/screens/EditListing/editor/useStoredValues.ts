@@ -8,7 +8,8 @@ import {
 import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { isOfSpace } from 'app/screens/EditListing/isOfSpace'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { selectActiveSpace, selectHaveSpacesFailed } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
+import { selectHaveSpacesFailed } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Switcher } from 'app/components/selection/Switcher'
 import { localized } from 'app/i18n/localized'
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { FaqDescription, FaqFlag } from './faqDescription'
 

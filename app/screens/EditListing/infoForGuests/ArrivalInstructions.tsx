@@ -3,7 +3,7 @@ import { selectEditListingArrival } from 'app/screens/EditListing/editListingSel
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { changeArrival } from './arrivalSlice'
 
 export const ArrivalInstructions = () => (

@@ -10,7 +10,7 @@ import { selectEditListingParking } from 'app/screens/EditListing/editListingSel
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   changeDescription,

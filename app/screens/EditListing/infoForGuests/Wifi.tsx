@@ -3,7 +3,7 @@ import { useScreenMask } from 'app/components/layout/privacyMask'
 import { selectEditListingWifi } from 'app/screens/EditListing/editListingSelectors'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { changeWifi } from './wifiSlice'
 
 export function Wifi() {

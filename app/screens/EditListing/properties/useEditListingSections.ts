@@ -9,7 +9,7 @@ import {
 } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'

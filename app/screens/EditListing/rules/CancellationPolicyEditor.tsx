@@ -3,7 +3,7 @@ import { selectCancellationPolicy } from 'app/screens/EditListing/editListingSel
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { CancellationPolicyIds } from 'app/screens/ManageBooking/refunds'
-import { selectActiveSpace } from 'app/session/profileSelectors'
+import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { changeCancellationPolicy } from './cancellationPolicySlice'
 
 const texts = 'screens.edit_listing.rules.cancellation_policy.radio_buttons'

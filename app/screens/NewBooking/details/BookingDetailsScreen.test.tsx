@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
@@ -19,6 +20,6 @@ test('an answer about drinks outlives a look at another booking', async () => {
   await act(async () => Navigate('LanguageSelectScreen'))
   await open('loft', false)
   await act(async () => GoBack())
-  expect(store.getState().listings.activeListing._id).toBe('venue')
+  expect(selectActiveListingId(store.getState())).toBe('venue')
   expect(selectAlcoholConsumed(store.getState())).toBe(false)
 })
