@@ -12,7 +12,7 @@ import {
   getListingReviewsApi,
 } from 'app/records/listings/listingRequests'
 import {
-  getListing,
+  type getListing,
   getListingFailure,
   getListingReviewsFailure,
   getListingReviewsSuccess,

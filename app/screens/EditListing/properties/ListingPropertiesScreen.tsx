@@ -12,10 +12,13 @@ import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListin
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { clearEventFaqFields } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
-import { selectActiveListingId, selectListingError } from 'app/records/listings/listingSelectors'
+import {
+  selectActiveListingId,
+  selectListingError,
+  selectActiveSpace,
+} from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import type { Space } from 'app/services/profile/profile'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { selectHaveSpacesFailed } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'

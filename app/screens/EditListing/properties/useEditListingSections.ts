@@ -8,8 +8,7 @@ import {
   selectEventFaq,
 } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
+import { selectActiveListing, selectActiveSpace } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'
