@@ -17,7 +17,7 @@ test.each([
   [ellipseText('123456789012345'), '123456789012345'],
   [ellipseText('1234567890123456'), '123456789012345...'],
   [ellipseText(null), null],
-  [getRequiredFieldLabel('Name'), 'Name *'],
+  [getRequiredFieldLabel('Name'), 'Name\u00a0*'],
   [getRequiredFieldLabel(''), ''],
   [placeText('SAN FRANCISCO', 'CA'), 'San Francisco, CA'],
   [placeText('Aix-en-Provence', null), 'Aix-en-Provence'],

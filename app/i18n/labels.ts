@@ -14,9 +14,9 @@ export const capitalizeWords = (text: string) =>
 export const ellipseText = <T extends string | null | undefined>(text: T, limit = 15) =>
   (text && text.length > limit ? `${text.slice(0, limit)}...` : text) as T
 
-/** Marks the title of a field that has to be filled in. */
+/** Marks the title of a field that has to be filled in. The mark never stands in a line alone. */
 export const getRequiredFieldLabel = (title?: string | null) =>
-  title ? `${title} ${StringVariant.Star}` : ''
+  title ? `${title}\u00a0${StringVariant.Star}` : ''
 
 /** A label in the middle of a sentence. German nouns keep their capital. */
 export const lowerCaseInSentence = (label: string) =>

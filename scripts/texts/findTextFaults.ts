@@ -118,9 +118,9 @@ const isNamedByServer = (key: string) => key.startsWith('search.keywords.')
 const sharedWords = new Set(
   `30 minutes, Active, Alpha, Amphitheater, Apple TV, April, Auditorium, August, Bar lounge,
    Beta, Bistro, Brasserie, Casino, Coffee shop, Comedy club, Darts, Date, Dates, Description,
-   Details, Diner, Event, Events, Flexible, Gastropub, Global, HoneyBook, Inactive, Karaoke,
-   Kitchenette, Maximum, Menu, Message, Message, Minimum, Monitor, Notifications, November,
-   Optional, Party, Photo {0}, Photos, Pizzeria, Podcast, Production, Productions, Profession,
+   Details, Diner, Event, Events, Flexible, Gastropub, Global, Grill, HoneyBook, Inactive, Karaoke,
+   Kitchenette, Loft, Maximum, Menu, Message, Message, Minimum, Monitor, Notifications, November,
+   Optional, Party, Photo {0}, Photos, Pizzeria, Podcast, Pool, Production, Productions, Profession,
    Restaurant, Restaurant lounge, Rooftop, Saloon, September, Shuffleboard, Speakeasy, Style,
    Subtotal, Tables, Taproom, Taxes, Theater, Total, Tripleseat, Video {0}, Whiteboard, Wifi,
    exp., https://, ideas, {0} minutes, {0}/{1} photos`.split(/,\s+/),

@@ -1,7 +1,8 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
 import { metros } from '../seed/metros'
+import { speak } from '../seed/translations'
 import { noSession, signedInId } from '../session'
 import type { PhotoSubmission, ServerState } from '../state'
 
@@ -35,6 +36,18 @@ function hasTags({ tags_filters }: GuestPhoto, chosen: string[]) {
   )
 }
 
+/** Tags are named in the language of whoever asks. */
+function tagNamer(c: Context) {
+  const say = speak(c.req.header('accept-language') ?? '')
+  return (tags: typeof photoTags) =>
+    tags.map((tag) => ({ ...tag, title: say(tag.title), typeTitle: say(tag.typeTitle) }))
+}
+
+function tellPhotos(c: Context, photos: GuestPhoto[]) {
+  const nameTags = tagNamer(c)
+  return photos.map((photo) => ({ ...photo, tags_filters: nameTags(photo.tags_filters) }))
+}
+
 /** The photos that guests sent of their bookings. */
 export function guestPhotoRoutes(state: ServerState) {
   const app = new Hono()
@@ -50,7 +63,7 @@ export function guestPhotoRoutes(state: ServerState) {
     const rank = (photo: GuestPhoto) =>
       guestPhotos.filter(({ category_id }) => category_id === photo.category_id).indexOf(photo)
     const best = [...guestPhotos].sort((a, b) => rank(a) - rank(b))
-    return c.json({ top_images: pageOf(best, c.req.query()) })
+    return c.json({ top_images: tellPhotos(c, pageOf(best, c.req.query())) })
   })
 
   app.post('/v1/reviews/structured/images/activity-category/:id', async (c) => {
@@ -65,7 +78,7 @@ export function guestPhotoRoutes(state: ServerState) {
     if (c.req.query('sort') === 'recent') {
       found.sort((a, b) => b.activatedAt.localeCompare(a.activatedAt))
     }
-    return c.json({ category_id, images: pageOf(found, c.req.query()) })
+    return c.json({ category_id, images: tellPhotos(c, pageOf(found, c.req.query())) })
   })
 
   app.get('/v1/reviews/structured/images/filters/:id', (c) => {
@@ -73,8 +86,10 @@ export function guestPhotoRoutes(state: ServerState) {
     const places = new Set(photos.map(metroOf))
     return c.json({
       filters: {
-        tags: photoTags.filter(({ id }) =>
-          photos.some(({ tags_filters }) => tags_filters.some((tag) => tag.id === id)),
+        tags: tagNamer(c)(
+          photoTags.filter(({ id }) =>
+            photos.some(({ tags_filters }) => tags_filters.some((tag) => tag.id === id)),
+          ),
         ),
         metros: metros
           .filter(({ place_id }) => places.has(place_id))
@@ -88,7 +103,7 @@ export function guestPhotoRoutes(state: ServerState) {
     if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
     const { booking_id, category_id, listing_id } = photo
     const images = guestPhotos.filter((other) => other.booking_id === booking_id)
-    return c.json({ category_id, listing_id, images })
+    return c.json({ category_id, listing_id, images: tellPhotos(c, images) })
   })
 
   app.get('/v1/reviews/structured/bookings/user/:id', (c) => {

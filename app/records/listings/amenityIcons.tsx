@@ -3,6 +3,11 @@ import { Icon } from 'app/icons/Icon'
 import type { IconProperties } from 'app/icons/iconProperties'
 import * as icons from 'app/icons/namedIcons'
 
+const draw = (name: string) =>
+  function AmenityIcon({ color, style }: IconProperties) {
+    return <Icon name={name} color={color} style={style} />
+  }
+
 /** By the ids of the server's catalogue. */
 export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefined> = {
   'Apple TV': icons.AppleTVIcon,
@@ -50,15 +55,6 @@ export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefi
   Whiteboard: icons.WhiteboardIcon,
   'Wheelchair Accessible': icons.HandicapAccessIcon,
   WiFi: icons.WifiIcon,
-}
-
-const draw = (name: string) =>
-  function AmenityIcon({ color, style }: IconProperties) {
-    return <Icon name={name} color={color} style={style} />
-  }
-
-/** Amenities that have a drawing, but no text in the app. */
-const others: typeof AMENITY_ICON = {
   Bar: draw('CocktailBar24'),
   Fireplace: draw('Fire24'),
   Grill: draw('BBQ24'),
@@ -69,5 +65,4 @@ const others: typeof AMENITY_ICON = {
 }
 
 /** Every amenity has one, so that their names stand below one another. */
-export const getAmenityIcon = (id: string | null) =>
-  AMENITY_ICON[id ?? ''] ?? others[id ?? ''] ?? icons.NewIcon
+export const getAmenityIcon = (id: string | null) => AMENITY_ICON[id ?? ''] ?? icons.NewIcon

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
+import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
@@ -24,6 +24,9 @@ type ActivityImagesQuery = {
 
 type FeaturedQuery = { page?: number; pageSize?: number; imagesAfter?: string }
 
+/** The server names the tags of the photos in this language. */
+const language = () => ({ 'Accept-Language': getDeviceLocale() })
+
 /** The guest photos that anybody may read. An encoded id is that of a photo in base 64. */
 export const guestPhotosApi = {
   /** Those of one category, the best first. */
@@ -34,6 +37,7 @@ export const guestPhotosApi = {
         path`v1/reviews/structured/images/activity-category/${activityId}`,
         body,
         {
+          headers: language(),
           params: {
             categoriesMapping,
             page: query.page || undefined,
@@ -51,6 +55,7 @@ export const guestPhotosApi = {
     shapedAnswer(
       featuredGallery,
       apiClients.corvantiaAnonymousApi.get('v1/reviews/structured/images/top-quality', {
+        headers: language(),
         params: {
           categoriesMapping,
           page: page || undefined,
@@ -65,6 +70,7 @@ export const guestPhotosApi = {
       galleryFilters,
       apiClients.corvantiaAnonymousApi.get(
         path`v1/reviews/structured/images/filters/${activityId}`,
+        { headers: language() },
       ),
     ),
 
@@ -74,6 +80,7 @@ export const guestPhotosApi = {
       ideasGallery,
       apiClients.corvantiaAnonymousApi.get(
         `v1/reviews/structured/images/booking/${encodedId}?categoriesMapping=${categoriesMapping}`,
+        { headers: language() },
       ),
     ),
 }

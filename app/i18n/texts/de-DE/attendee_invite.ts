@@ -2,7 +2,7 @@ export const attendeeInvite = {
   'attendee_invite.avatar_panel.accept_the_invite': 'Nimm die Einladung an und sieh:',
   'attendee_invite.avatar_panel.notes':
     'Sieh dir den Raum an, den ich auf Corvantia gebucht habe. Sag mir, ob du kommen kannst!',
-  'attendee_invite.avatar_panel.organizer': 'Organisiert von',
+  'attendee_invite.avatar_panel.organizer': 'Organisiert das Event',
   'attendee_invite.button_component.accept': 'Annehmen',
   'attendee_invite.button_component.decline': 'Ablehnen',
   'attendee_invite.invite_amenity.arrival_info': 'Infos zur Ankunft',

@@ -90,7 +90,7 @@ export const hostCalendar = {
   'host_calendar.text.offer': 'Angebot',
   'host_calendar.text.offer_from': 'Angebot von {0}',
   'host_calendar.text.refreshing': 'Wird aktualisiert...',
-  'host_calendar.text.request': 'Buchungsanfrage',
+  'host_calendar.text.request': 'Angefragt',
   'host_calendar.text.request_from': 'Buchungsanfrage von {0}',
   'host_calendar.text.requested': 'Angefragt',
   'host_calendar.text.start_date': 'Startdatum:',

@@ -457,6 +457,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.input_error':
     'Die Höchstzahl muss mindestens 2 betragen.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Maximale Gästezahl',
+  'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'Keiner',
   'screens.edit_listing.pricing.attendee_pricing.title': 'Teilnehmerpreise',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Neuen Preis hinzufügen',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':

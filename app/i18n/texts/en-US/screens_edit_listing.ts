@@ -460,6 +460,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.input_error':
     'Maximum amount should be at least 2.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Maximum guests',
+  'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'N/A',
   'screens.edit_listing.pricing.attendee_pricing.title': 'Attendee pricing',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Add new rate',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':

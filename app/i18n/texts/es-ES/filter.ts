@@ -3,7 +3,7 @@ export const filter = {
   'filter.button.no_spaces': 'Sin resultados exactos',
   'filter.button.view_space': 'Ver {0} espacio',
   'filter.button.view_spaces': 'Ver {0} espacios',
-  'filter.keywords.placeholder': 'Busca espacios por palabra clave',
+  'filter.keywords.placeholder': 'Busca por palabra clave',
   'filter.title.amenities': 'Equipamiento',
   'filter.title.attendees': 'Asistentes',
   'filter.title.interior_spaces': 'Espacios interiores',

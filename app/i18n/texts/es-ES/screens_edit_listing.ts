@@ -473,6 +473,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.input_error':
     'El máximo debe ser de al menos 2.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Máximo de asistentes',
+  'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'Ninguno',
   'screens.edit_listing.pricing.attendee_pricing.title': 'Precio por asistentes',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Añadir tarifa nueva',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':

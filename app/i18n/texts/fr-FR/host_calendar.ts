@@ -89,7 +89,7 @@ export const hostCalendar = {
   'host_calendar.text.accepted': 'Acceptée',
   'host_calendar.text.booking': 'Réservation',
   'host_calendar.text.booking_from': 'Réservation de {0}',
-  'host_calendar.text.inquiry': 'Demande d’infos',
+  'host_calendar.text.inquiry': 'Infos',
   'host_calendar.text.inquiry_from': 'Demande d’infos de {0}',
   'host_calendar.text.offer': 'Offre',
   'host_calendar.text.offer_from': 'Offre de {0}',

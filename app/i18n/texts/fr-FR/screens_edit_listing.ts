@@ -471,6 +471,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.input_error':
     'Le nombre maximum doit être d’au moins 2.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Participants maximum',
+  'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'Aucun',
   'screens.edit_listing.pricing.attendee_pricing.title': 'Prix par participant',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Ajouter un tarif',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':

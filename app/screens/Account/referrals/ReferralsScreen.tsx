@@ -84,12 +84,12 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     backgroundColor: colorTokens.gray200,
   },
-  // Small phones keep room for the offer beside it.
+  // It leaves room for the offer beside it.
   picture: {
     position: 'absolute',
     top: 30,
     right: 16,
-    width: Math.min(windowWidth * 0.46, 180),
+    width: Math.min(windowWidth - 210, 180),
     height: 153,
   },
   offer: { ...corvantiaHeadlines.H3, maxWidth: 180 },

@@ -46,7 +46,10 @@ export function AttendeeTiers() {
           />
           <Range tier={tier} />
           <View style={styles.price}>
-            <AttendeeTierItem text={tier.price} testID={ids.attendeeTiersItemDisabledLabel} />
+            <AttendeeTierItem
+              text={localized(`${texts}.no_extra_charge`)}
+              testID={ids.attendeeTiersItemDisabledLabel}
+            />
           </View>
         </>
       ) : (

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -11,6 +11,7 @@ import {
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/navigation/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
+import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -18,9 +19,6 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 const ids = testIDs.screens.inbox.messageChat
-
-/** A browser would drop plain blanks at the edge of a line. */
-const DOT = '\u00a0·\u00a0'
 
 const Summary = ({ summary }: { summary: BookingChatSummary }) => (
   <View style={styles.summary} testID={resolveTestID(ids.bookingHeaderInfoContainer)}>
@@ -33,17 +31,21 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
       />
     </View>
     <View style={styles.column}>
-      <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.date} testID={resolveTestID(ids.bookingDate)}>
-          {summary.eventDate}
-        </Text>
-        <Text numberOfLines={1} style={styles.part} testID={resolveTestID(ids.eventDescription)}>
-          {DOT + localizeEventDescriptionPlaceholder(summary.eventDescription)}
-        </Text>
-        <Text numberOfLines={1} style={styles.part} testID={resolveTestID(ids.numOfAttendees)}>
-          {DOT + localizeEventAttendancePlaceholder(summary.numOfAttendance)}
-        </Text>
-      </View>
+      <DottedFacts
+        facts={[
+          { text: summary.eventDate, style: styles.date, testID: ids.bookingDate },
+          {
+            text: localizeEventDescriptionPlaceholder(summary.eventDescription),
+            style: styles.part,
+            testID: ids.eventDescription,
+          },
+          {
+            text: localizeEventAttendancePlaceholder(summary.numOfAttendance),
+            style: styles.part,
+            testID: ids.numOfAttendees,
+          },
+        ]}
+      />
       <BookingStatusPill
         bookingType={summary.objState}
         status={summary.bookingStatus}
@@ -97,8 +99,6 @@ const styles = StyleSheet.create({
   summary: { flex: 1, flexDirection: 'row', gap: 12 },
   image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
   column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  // A browser would cut it together with the others.
-  date: { ...corvantiaTypography.SmallBold, maxWidth: '50%', flexShrink: 0 },
-  part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs, flexShrink: 1, maxWidth: '50%' },
+  date: corvantiaTypography.SmallBold,
+  part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs },
 })

@@ -9,6 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -18,9 +19,6 @@ import { DoubleImageView } from './DoubleImageView'
 import { formatDate } from './formatDate'
 
 const ids = testIDs.screens.inbox
-
-/** A browser would drop plain blanks at the edge of a line. */
-const DOT = '\u00a0\u00a0·\u00a0\u00a0'
 
 type Props = { item: InboxThread }
 
@@ -72,21 +70,21 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
         <Text numberOfLines={1} style={regular} testID={resolveTestID(ids.sentMessageLabel)}>
           {item.lastMessage}
         </Text>
-        <View style={[styles.line, styles.event]}>
-          <Text
-            numberOfLines={1}
-            style={styles.quiet}
-            testID={resolveTestID(ids.bookingEventTypeLabel)}
-          >
-            {`${localizeEventDescriptionPlaceholder(item.useType)}${DOT}`}
-          </Text>
-          <Text
-            numberOfLines={1}
-            style={styles.quiet}
-            testID={resolveTestID(ids.bookingEventTimeLabel)}
-          >
-            {item.bookingDatesStr}
-          </Text>
+        <View style={styles.event}>
+          <DottedFacts
+            facts={[
+              {
+                text: localizeEventDescriptionPlaceholder(item.useType),
+                style: styles.quiet,
+                testID: ids.bookingEventTypeLabel,
+              },
+              {
+                text: item.bookingDatesStr,
+                style: styles.quiet,
+                testID: ids.bookingEventTimeLabel,
+              },
+            ]}
+          />
         </View>
         <BookingStatusPill
           bookingType={item.bookingEnumType}
@@ -116,7 +114,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   spinner: { marginLeft: 8 },
   time: { flexGrow: 1, marginLeft: 8, textAlign: 'right' },
-  // On small phones a long date takes a line of its own.
-  event: { flexWrap: 'wrap', marginTop: 1, marginBottom: 4 },
+  event: { marginTop: 1, marginBottom: 4 },
   quiet: { ...typography.body2, color: colorTokens.gray600 },
 })
