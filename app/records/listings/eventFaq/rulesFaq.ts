@@ -109,7 +109,7 @@ export function getRelatedRuleItems() {
     eventRulesTranslationKeys,
   ).map((option) =>
     option.value === 'are_ticketed_events_allowed'
-      ? { ...option, label: `${option.label} *` }
+      ? { ...option, label: `${option.label}\u00a0*` }
       : option,
   )
 }

@@ -3,6 +3,7 @@ import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { convertHMtoTimeString } from 'app/i18n/timeUtils'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { OptionPicker } from 'app/platform/views/optionPicker'
@@ -34,7 +35,7 @@ export function QuietHours() {
   return (
     <>
       <SettingsScreenSection
-        title={`${faqText('rules.quiet_hours.title')} *`}
+        title={getRequiredFieldLabel(faqText('rules.quiet_hours.title'))}
         testID={resolveTestID(testIDs.screens.eventRules.quietHoursContainer)}
       >
         <RadioButtonList

@@ -125,8 +125,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: 56,
     minHeight: 48,
+    paddingHorizontal: 8,
   },
-  picker: { width: 72, alignItems: 'stretch' },
+  picker: { width: 72, alignItems: 'stretch', paddingHorizontal: 0 },
   dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },
   price: {
     flexGrow: 1,

@@ -4,6 +4,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
@@ -49,7 +50,9 @@ export function ListingMessageHostScreen() {
         <Divider style={styles.line} />
         <YesNoControl
           showIcon
-          title={`${localized('screens.booking_details.label.alcohol_consumption')} *`}
+          title={getRequiredFieldLabel(
+            localized('screens.booking_details.label.alcohol_consumption'),
+          )}
           value={inquiry.alcoholConsumed}
           onChange={inquiry.updateAlcohol}
         />

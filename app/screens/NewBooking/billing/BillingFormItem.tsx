@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'r
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -32,7 +33,7 @@ export function BillingTextField({ isOptional = false, onChangeText, ...item }: 
   const caption = getCaption(item)
   return (
     <Input
-      title={isOptional ? caption : `${caption} *`}
+      title={isOptional ? caption : getRequiredFieldLabel(caption)}
       aria-label={caption}
       aria-required={!isOptional}
       value={item.value}
@@ -53,7 +54,7 @@ export function BillingPicker({ disabled = false, onPress, valueTestID, ...item 
   const caption = getCaption(item)
   return (
     <View style={styles.item}>
-      <Text style={typography.body2M}>{`${caption} *`}</Text>
+      <Text style={typography.body2M}>{getRequiredFieldLabel(caption)}</Text>
       <TouchableOpacity
         role="button"
         aria-label={[caption, item.value].filter(Boolean).join(' ')}
