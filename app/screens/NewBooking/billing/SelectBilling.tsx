@@ -5,8 +5,10 @@ import { RadioButton } from 'app/components/selection/RadioButton'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import type { BillingCountry } from 'app/screens/NewBooking/billingSlice'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
+import { COUNTRY_CA } from 'app/services/values/constants'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -35,7 +37,7 @@ export function SelectBilling() {
         keyExtractor={({ code }) => code}
         initialNumToRender={20}
         stickyHeaderIndices={[0]}
-        ListHeaderComponent={<SelectBillingHeader isCountry={isCountry} />}
+        ListHeaderComponent={<SelectBillingHeader title={getTitle(isCountry, country)} />}
         renderItem={({ item }) => (
           <RadioButton
             value={item.name}
@@ -50,10 +52,17 @@ export function SelectBilling() {
   )
 }
 
-const SelectBillingHeader = ({ isCountry }: { isCountry: boolean }) => (
+function getTitle(isCountry: boolean, country?: BillingCountry | null) {
+  if (isCountry) return localized('select_billing_screen.header.country_title')
+  // Only Canada has territories beside its provinces.
+  const zone = country?.code === COUNTRY_CA ? undefined : country?.labels?.zone
+  return zone ?? localized('select_billing_screen.header.province_title')
+}
+
+const SelectBillingHeader = ({ title }: { title: string }) => (
   <View style={styles.header}>
     <Text role="heading" aria-level={1} style={typography.headline3M}>
-      {localized(`select_billing_screen.header.${isCountry ? 'country' : 'province'}_title`)}
+      {title}
     </Text>
     <Text style={styles.description}>{localized('select_billing_screen.header.description')}</Text>
   </View>

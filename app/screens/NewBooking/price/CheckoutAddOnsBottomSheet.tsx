@@ -24,6 +24,7 @@ export function CheckoutAddOnsBottomSheet() {
   const money = (amount?: number | string) => localizedCurrencyNative(amount, currency, locale)
   const { add_ons_guest: beforeTaxes = 0, add_ons_guest_with_tax: total = beforeTaxes } =
     master?.calculations ?? {}
+  const hasTaxes = total > beforeTaxes
   const ordered = (master?.items ?? []).flatMap((item) => {
     const addOn = item.type === 'ITEM' && addOns.find(({ _id }) => _id === item.info.item_id)
     return addOn ? [{ addOn, count: item.info.count }] : []
@@ -56,7 +57,7 @@ export function CheckoutAddOnsBottomSheet() {
         </Fragment>
       ))}
       <Divider variant="extraSmall" />
-      {total > beforeTaxes && (
+      {hasTaxes && (
         <View style={[styles.row, styles.taxes]}>
           <Text style={styles.name}>{localized('manage_booking.booking_details.taxes')}</Text>
           <Text style={typography.body2}>{money(total - beforeTaxes)}</Text>
@@ -64,7 +65,9 @@ export function CheckoutAddOnsBottomSheet() {
       )}
       <View style={styles.row} testID={resolveTestID(ids.addOnsTotalContainer)}>
         <Text style={[styles.name, typography.headline2M]}>
-          {localized('components.price_details.total_including_tax')}
+          {localized(
+            hasTaxes ? 'components.price_details.total_including_tax' : 'common.labels.total',
+          )}
         </Text>
         <Text style={typography.headline2M}>{money(total)}</Text>
       </View>
