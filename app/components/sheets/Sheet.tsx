@@ -20,7 +20,7 @@ import { useBottomSheet } from './useBottomSheet'
 export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   /** The name under which the registry reaches the sheet. */
   name?: BottomSheetName
-  /** Moves a sheet that has no name. */
+  /** Moves the sheet for the component that draws it. */
   handle?: SheetHandle
   backdropShown?: boolean
   backdropPressBehavior?: BackdropPressBehavior

@@ -16,6 +16,7 @@ export const BottomSheetNames = {
   BottomSheetPicker: 'BOTTOM_SHEET_PICKER',
   SearchExperimentValues: 'SEARCH_EXPERIMENT_VALUES',
   InviteTimePicker: 'INVITE_TIME_PICKER',
+  SearchList: 'SEARCH_LIST',
   IdeasActivityExperimentValues: 'IDEAS_ACTIVITY_EXPERIMENT_VALUES',
 } as const
 

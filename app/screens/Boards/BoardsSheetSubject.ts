@@ -1,5 +1,9 @@
-import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
+import { BottomSheetNames, type BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { createSubject } from 'app/services/state/createSubject'
 
 /** Moves the sheet of that name to one of its points. */
 export const BoardsSheetSubject$ = createSubject<{ id: BottomSheetName; index: number }>()
+
+/** Shows the user's boards above every screen. */
+export const openBoardsSheet = () =>
+  BoardsSheetSubject$.next({ id: BottomSheetNames.Boards, index: 0 })

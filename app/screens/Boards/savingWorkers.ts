@@ -1,6 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
-import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { localized } from 'app/i18n/localized'
 import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -29,7 +28,7 @@ import {
   selectBoardsToBeModified,
 } from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
-import { BoardsSheetSubject$ } from './BoardsSheetSubject'
+import { openBoardsSheet } from './BoardsSheetSubject'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { updateListingInBoardsRequest } from './boardsRequests'
 import { getSelectedBoardsWorker } from './boardsWorkers'
@@ -69,7 +68,7 @@ export const changeListingWorker = worker(
       }
     }
     yield* put(updateSelectedListings(listing))
-    BoardsSheetSubject$.next({ id: BottomSheetNames.Boards, index: 0 })
+    openBoardsSheet()
   },
 )
 

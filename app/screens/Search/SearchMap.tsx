@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
+import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { SpokenText } from 'app/components/text/SpokenText'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
@@ -17,8 +19,8 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
 import { HoveringButtonContainer } from './HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
+import { COLLAPSED } from './searchListPlaces'
 import { SearchExperimentButton } from './SearchExperimentButton'
-import { closeSearchListBottomSheet, collapseSearchListBottomSheet } from './searchListBottomSheet'
 import { getStartRegion } from './searchRegion'
 import {
   filterSelector,
@@ -56,6 +58,7 @@ export function SearchMap() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { bottom } = useSafeAreaInsets()
+  const { closeBottomSheet, snapToIndexBottomSheet } = useBottomSheet()
   const listings = usePinnedListings()
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
@@ -86,8 +89,8 @@ export function SearchMap() {
 
   const handleSelection = (isSelected: boolean) => {
     dispatch(setIsListingCardShowing(isSelected))
-    if (isSelected) closeSearchListBottomSheet()
-    else collapseSearchListBottomSheet()
+    if (isSelected) closeBottomSheet(BottomSheetNames.SearchList)
+    else snapToIndexBottomSheet(BottomSheetNames.SearchList, COLLAPSED)
   }
 
   const handleListingOpened = (listing: MapListing) => {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
@@ -9,7 +8,7 @@ import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
 import { resetBoardForm } from 'app/records/boards/boardFormSlice'
 import { selectSelectedBoardsByListing } from 'app/records/boards/boardsSelectors'
-import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
+import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -26,7 +25,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
     navigation.goBack()
     if (!selected.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
     dispatch(resetBoardForm())
-    setTimeout(() => BoardsSheetSubject$.next({ id: BottomSheetNames.Boards, index: 0 }), LEAVING)
+    setTimeout(openBoardsSheet, LEAVING)
   }
 
   return (

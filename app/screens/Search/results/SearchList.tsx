@@ -7,6 +7,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { scheduleOnRN } from 'react-native-worklets'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { Later } from 'app/components/layout/Later'
+import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
 import { createSheetHandle } from 'app/components/sheets/sheetHandle'
@@ -21,11 +22,8 @@ import { CoveredReach } from 'app/platform/views/reach'
 import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
+import { COLLAPSED, FULL } from 'app/screens/Search/searchListPlaces'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
-import {
-  collapseSearchListBottomSheet,
-  SearchListBottomSheetSubject$,
-} from 'app/screens/Search/searchListBottomSheet'
 import {
   maxResultsSelector,
   selectFilterKeyword,
@@ -36,7 +34,6 @@ import {
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
 import { setShowSearchMap } from 'app/records/search/searchSlice'
-import { useSubject } from 'app/services/state/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -44,10 +41,6 @@ import { typography } from 'app/theme/typography'
 import { ResultsList } from './ResultsList'
 import { SearchMapButton } from './SearchMapButton'
 import { useSearchListAnimations } from './useSearchListAnimations'
-
-/** The sheet's places: a band at the lower edge, and the whole height. */
-const COLLAPSED = 1
-const FULL = 2
 
 const TAB_BAR_DELAY = 50
 
@@ -105,11 +98,6 @@ export function SearchList() {
     animatedPosition,
   )
 
-  useSubject(SearchListBottomSheetSubject$, ({ action }) => {
-    if (action === 'collapse') sheet.snapToIndex(COLLAPSED)
-    else sheet.close()
-  })
-
   const setIsMapShown = (isShown: boolean) => dispatch(setShowSearchMap(isShown))
   useAnimatedReaction(
     () => animatedIndex.get(),
@@ -136,7 +124,7 @@ export function SearchList() {
   }, [isFocused, isTabBarHidden, dispatch])
 
   const showMap = () => {
-    collapseSearchListBottomSheet()
+    sheet.snapToIndex(COLLAPSED)
     list.current?.scrollToOffset({ offset: 0, animated: true })
     dispatch(setTabBarVisibility(false))
     const state = getState()
@@ -154,6 +142,7 @@ export function SearchList() {
   return (
     <>
       <Sheet
+        name={BottomSheetNames.SearchList}
         handle={sheet}
         index={FULL}
         snapPoints={[band - 1, band, '100%']}
