@@ -32,8 +32,14 @@ const back = {
   ),
   importNames: ['Modal', 'BackHandler'],
 }
+const sheets = ban('Sheets are drawn with app/components/sheets.', '@gorhom/bottom-sheet')
+const sheetState = {
+  ...ban('Only sheetPackageState.ts knows the private state of the package.', ...sheets.group),
+  importNames: ['useBottomSheetInternal'],
+}
 const outside = [
   back,
+  sheets,
   ban(
     'Outside services are reached through app/platform.',
     '@sentry/*',
@@ -59,6 +65,7 @@ const outside = [
     'expo-device',
   ),
 ]
+const outsideSheets = outside.filter((rule) => rule !== sheets)
 
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
@@ -107,6 +114,8 @@ export default defineConfig([
     outside,
     upward,
   ),
+  imports(['app/components/sheets/**'], parent, outsideSheets, sheetState, upward),
+  imports(['app/components/sheets/sheetPackageState.ts'], parent, outsideSheets, upward),
   imports(['app/screens/**'], parent, outside, assembly, inner),
   imports(['app/App.tsx'], parent, outside),
 ])
