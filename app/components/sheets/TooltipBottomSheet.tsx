@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
+import type { AppSheetContent } from './appSheets'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { Sheet } from './Sheet'
 import { createSheetHandle } from './sheetHandle'
@@ -9,12 +10,10 @@ import { SheetView } from './SheetView'
 import {
   closeTooltipSheet,
   TooltipBottomSheetSubject$,
-  type TooltipSheetMessage,
+  type TooltipSheetOptions,
 } from './tooltipSheet'
 
-type Content = Pick<Extract<TooltipSheetMessage, { action: 'open' }>, 'component' | 'options'>
-
-const nothing: Content = { component: null, options: {} }
+const nothing: AppSheetContent<TooltipSheetOptions> = { component: null, options: {} }
 
 /** The sheet above every screen that explains a price, a fee or a policy. */
 export function TooltipBottomSheet() {

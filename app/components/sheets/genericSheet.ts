@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { createSubject } from 'app/services/state/createSubject'
+import { createAppSheet } from './appSheets'
 
 export type GenericSheetOptions = {
   title?: string
@@ -20,16 +19,10 @@ export type GenericSheetOptions = {
   onDismiss?: () => void
 }
 
-export type GenericSheetMessage =
-  | { action: 'open'; component: ReactNode; options: GenericSheetOptions }
-  | { action: 'close'; then?: () => void }
+const sheet = createAppSheet<GenericSheetOptions>()
 
-export const GenericBottomSheetSubject$ = createSubject<GenericSheetMessage>()
+export const GenericBottomSheetSubject$ = sheet.subject
 
 /** Shows an element in the sheet above every screen. */
-export const openGenericSheet = (component: ReactNode, options: GenericSheetOptions = {}) =>
-  GenericBottomSheetSubject$.next({ action: 'open', component, options })
-
-/** `then` runs when the sheet is out of sight: the moment to navigate or to open another one. */
-export const closeGenericSheet = (then?: () => void) =>
-  GenericBottomSheetSubject$.next({ action: 'close', then })
+export const openGenericSheet = sheet.open
+export const closeGenericSheet = sheet.close

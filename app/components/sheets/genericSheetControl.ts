@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import type { GenericSheetMessage, GenericSheetOptions } from './genericSheet'
+import type { AppSheetContent, AppSheetMessage } from './appSheets'
+import type { GenericSheetOptions } from './genericSheet'
 import type { SheetHandle } from './sheetHandle'
 
 /** How long a sheet that is replaced stays away before the next one rises. */
@@ -17,7 +17,7 @@ export const defaultOptions: GenericSheetOptions = {
   backdropPressBehavior: 'close',
 }
 
-export type SheetContent = { component: ReactNode; options: GenericSheetOptions }
+export type SheetContent = AppSheetContent<GenericSheetOptions>
 
 /** Decides when the app-wide sheet shows what. `draw` is told what stands in the sheet. */
 export function createGenericSheetControl(
@@ -45,7 +45,7 @@ export function createGenericSheetControl(
   }
 
   return {
-    receive(message: GenericSheetMessage) {
+    receive(message: AppSheetMessage<GenericSheetOptions>) {
       if (message.action === 'close') {
         close(message.then)
         return

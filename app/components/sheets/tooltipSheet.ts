@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { createSubject } from 'app/services/state/createSubject'
+import { createAppSheet } from './appSheets'
 
 export type TooltipSheetOptions = {
   title?: string
@@ -11,16 +10,10 @@ export type TooltipSheetOptions = {
   titleStyle?: StyleProp<TextStyle>
 }
 
-export type TooltipSheetMessage =
-  | { action: 'open'; component: ReactNode; options: TooltipSheetOptions }
-  | { action: 'close'; then?: () => void }
+const sheet = createAppSheet<TooltipSheetOptions>()
 
-export const TooltipBottomSheetSubject$ = createSubject<TooltipSheetMessage>()
+export const TooltipBottomSheetSubject$ = sheet.subject
 
 /** Shows an explanation above every screen, under a title and a close button. */
-export const openTooltipSheet = (component: ReactNode, options: TooltipSheetOptions = {}) =>
-  TooltipBottomSheetSubject$.next({ action: 'open', component, options })
-
-/** `then` runs when the sheet is out of sight: the moment to navigate or to open another one. */
-export const closeTooltipSheet = (then?: () => void) =>
-  TooltipBottomSheetSubject$.next({ action: 'close', then })
+export const openTooltipSheet = sheet.open
+export const closeTooltipSheet = sheet.close
