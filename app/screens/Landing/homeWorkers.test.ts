@@ -1,3 +1,5 @@
+import { searchMade } from 'app/records/search/searchMade'
+import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { postContextToState } from 'app/session/userSlice'
@@ -7,12 +9,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
-import {
-  addRecentlyViewedListing,
-  getInitialUseTypeSuccess,
-  getPopularListings,
-  setIsReturningUser,
-} from './landingSlice'
+import { getInitialUseTypeSuccess, getPopularListings, setIsReturningUser } from './landingSlice'
 import { landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 import { saveRecentSearch } from './recentSearchWorkers'
@@ -78,7 +75,7 @@ test('a place whose name can be decoded only once is taken as it is', async () =
 test("what the server tells of this phone's own search leaves the place alone", async () => {
   const { run, dispatch, signIn, getState, getLanding } = createHome()
   dispatch(postFiltersRequest({ location: 'Oakland' }))
-  await run(saveRecentSearch, { activityId: 'dinner' }).toPromise()
+  await run(saveRecentSearch, searchMade({ activityId: 'dinner' })).toPromise()
   const metadata = { keyword: 'dinner', location: 'San%20Francisco', place_id: 'p1' }
   const timestamp = new Date(Date.now() + 500).toISOString()
   server.state.history.set('guest-2', [{ name: 'search', timestamp, metadata }])

@@ -71,7 +71,6 @@ export const landingSlice = createSlice({
     getRecommendedListingsForIDSuccess(state, { payload }: PayloadAction<ListingCardModel[]>) {
       state.recommendedListings = payload
     },
-    addRecentlyViewedListing(_state, _action: PayloadAction<{ id: string }>) {},
     setRecentlyViewedListings(state, { payload }: PayloadAction<ListingCardModel[]>) {
       state.recentlyViewedListings = payload.slice(0, MAX_RECENTLY_VIEWED)
     },
@@ -129,7 +128,6 @@ export const landingSlice = createSlice({
 
 export const {
   getRecommendedListingsForIDSuccess,
-  addRecentlyViewedListing,
   setRecentlyViewedListings,
   failLoadingPopularListings,
   getPopularListings,

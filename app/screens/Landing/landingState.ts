@@ -1,12 +1,13 @@
+import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { call, put } from 'typed-redux-saga'
 import { onUserChanged } from 'app/screens/Auth/authSlice'
+import { searchMade } from 'app/records/search/searchMade'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import { getMiCImagesWorker } from './guestPhotosWorker'
 import {
-  addRecentlyViewedListing,
   getMiCImages,
   getNudges,
   getPopularListings,
@@ -23,7 +24,7 @@ import {
   addRecentlyViewedListing as addRecentlyViewedListingWorker,
   getInitialRecentlyViewedListings,
 } from './recentlyViewedWorkers'
-import { forgetRecentSearch, getInitialUseType } from './recentSearchWorkers'
+import { forgetRecentSearch, getInitialUseType, saveRecentSearch } from './recentSearchWorkers'
 
 export const landingReducers = {
   landing: landingReducer,
@@ -31,6 +32,7 @@ export const landingReducers = {
 
 export const landingWatchers: Watchers = [
   takeLatest(addRecentlyViewedListing, addRecentlyViewedListingWorker),
+  takeEvery(searchMade, saveRecentSearch),
   takeLatest(initializeLandingScreen, initializeLandingScreenWorker),
   takeLatest(getEnvUserSettingsSuccess, getInitialUseType),
   takeLatest(getMiCImages, getMiCImagesWorker),

@@ -1,5 +1,5 @@
 import type { BoardRecord } from 'app/records/boards/boardRecord'
-import type { SearchFilter } from 'app/records/search/searchFilter'
+import type { MadeSearch } from 'app/records/search/searchMade'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { convertListingDto } from 'app/services/listings/convertListingDto'
 import {
@@ -14,20 +14,7 @@ import {
 } from 'app/services/values/shape'
 
 /** The guest's last real search, as the phone keeps it. */
-export type RecentSearch = Partial<
-  Pick<
-    SearchFilter,
-    | 'dates'
-    | 'dows'
-    | 'months'
-    | 'startTime'
-    | 'endTime'
-    | 'startIndex'
-    | 'endIndex'
-    | 'calendarType'
-  >
-> & {
-  activityId?: string
+export type RecentSearch = MadeSearch & {
   /** Milliseconds since 1970. */
   searchDate?: number
 }

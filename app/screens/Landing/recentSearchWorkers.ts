@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectFilterKeyword } from 'app/records/search/searchSelectors'
 import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search/searchSlice'
+import type { searchMade } from 'app/records/search/searchMade'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
 import { LocalStorage } from 'app/services/state/LocalStorage'
@@ -92,8 +93,7 @@ function* becomeReturningUser() {
 }
 
 /** Remembers a search on the phone. The first one makes a new guest a returning one. */
-export function* saveRecentSearch(record?: RecentSearch) {
-  if (!record) return
+export function* saveRecentSearch({ payload: record }: ReturnType<typeof searchMade>) {
   try {
     const search = { ...record, searchDate: Date.now() }
     yield* call(LocalStorage.setItem, SAVED_ACTIVITY, record.activityId ?? '')

@@ -1,3 +1,4 @@
+import type { addRecentlyViewedListing as addRecentlyViewedListingAction } from 'app/records/listings/recentlyViewed'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getRecommendedListings } from 'app/records/listings/listingRequests'
@@ -14,7 +15,6 @@ import {
   getRecommendedListingsForIDSuccess,
   MAX_RECENTLY_VIEWED,
   setRecentlyViewedListings,
-  type addRecentlyViewedListing as addRecentlyViewedListingAction,
 } from './landingSlice'
 import { readHistory } from './readHistory'
 

@@ -1,9 +1,9 @@
+import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { call, put, select } from 'typed-redux-saga'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
 import { setIdeasListing } from 'app/screens/IdeasPages/ideasSlice'
-import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { worker } from 'app/services/state/worker'
 import {

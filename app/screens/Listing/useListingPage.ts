@@ -1,3 +1,4 @@
+import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import {
   CommonActions,
   useFocusEffect,
@@ -16,7 +17,6 @@ import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
-import { addRecentlyViewedListing } from 'app/screens/Landing/landingSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'

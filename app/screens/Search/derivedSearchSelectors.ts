@@ -1,7 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/records/boards/boardsSelectors'
-import { UseType } from 'app/records/listings/useTypes'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
 import {
   convertListingItemProps,
@@ -25,7 +24,6 @@ import {
   selectFilterEndIndex,
   selectFilterFeatures,
   selectFilterIndoors,
-  selectFilterKeyword,
   selectFilterOutdoors,
   selectFilterSpaceTypes,
   selectFilterStartIndex,
@@ -178,21 +176,6 @@ export const selectCarouselFilters = createSelector([selectCarousel], (options) 
 export const selectCarouselFiltersIncludesFullService = createSelector(
   [selectCarouselFilters],
   (options) => options.some(({ name }) => name === FULL_SERVICE),
-)
-
-export const selectEnteredActivity = createSelector(
-  [selectEnvSearchActivities, selectFilterKeyword],
-  (activities, keyword) => activities?.find(({ dropdown }) => dropdown === keyword),
-)
-
-export const selectSearchUseType = createSelector(
-  [selectEnteredActivity],
-  (activity) => activity?.use_type ?? '',
-)
-
-export const selectDisplayBadging = createSelector(
-  [selectSearchUseType],
-  (useType) => useType.toLowerCase() === UseType.Event.toLowerCase(),
 )
 
 export const selectSearchFilteredActivities =

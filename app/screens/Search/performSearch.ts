@@ -1,16 +1,16 @@
-import { call, join, put, select } from 'typed-redux-saga'
+import { selectDisplayBadging } from 'app/records/search/searchedActivity'
+import { call, put, select } from 'typed-redux-saga'
 import { getSearchExperimentVariant, SEARCH_VARIANTS, updateUser } from 'app/analytics/experiments'
 import { getSearchExperiments } from 'app/analytics/remoteConfig'
 import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
 import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
-import { saveRecentSearch } from 'app/screens/Landing/recentSearchWorkers'
+import { searchMade } from 'app/records/search/searchMade'
 import { convertToBuffer } from 'app/services/values/converters'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
-import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
-import { selectDisplayBadging, selectEndTime, selectStartTime } from './derivedSearchSelectors'
+import { selectEndTime, selectStartTime } from './derivedSearchSelectors'
 import { selectPlacesLocation } from './placesSelectors'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
@@ -174,8 +174,7 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
   }
   const query = buildSearchParams(context)
   if (activity && !isSuggested) {
-    // A task of its own: a search that is given up is still remembered.
-    yield* join(yield* spawnForSession(saveRecentSearch, recentSearch(stored, activity.id)))
+    yield* put(searchMade(recentSearch(stored, activity.id)))
   }
   yield* call(updatePrices, query, context)
   return yield* call(getSearchRequestWorker, query, context)

@@ -1,3 +1,4 @@
+import { selectEnteredActivity } from 'app/records/search/searchedActivity'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
@@ -6,7 +7,7 @@ import { stringifyError } from 'app/services/server/corvantiaApi'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { selectEnteredActivity, toListingCard } from './derivedSearchSelectors'
+import { toListingCard } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
 import {
   getPlacesFailure,

@@ -1,3 +1,4 @@
+import { selectEnteredActivity } from 'app/records/search/searchedActivity'
 import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
@@ -8,7 +9,6 @@ import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
-import { selectEnteredActivity } from 'app/screens/Search/derivedSearchSelectors'
 import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   selectAllSpaceTypeFilters,

@@ -1,0 +1,6 @@
+import { createAction } from '@reduxjs/toolkit'
+
+/** A guest has looked at a listing. */
+export const addRecentlyViewedListing = createAction<{ id: string }>(
+  'landing/addRecentlyViewedListing',
+)
