@@ -1,5 +1,3 @@
-const { fetchLater } = require('./scripts/laterFiles')
-
 const COMPILER_CACHE = 'react/compiler-runtime'
 const ownCache = require.resolve('./app/i18n/compilerRuntime.ts')
 
@@ -45,27 +43,17 @@ const readWorkersLate = ({ template }) => {
   }
 }
 
-/** Tests know no `import()`. */
-const requireInTests = ({ template }) => {
-  const build = template.expression('Promise.resolve().then(() => require(FILE))')
-  return {
-    visitor: {
-      CallExpression(path, { file }) {
-        const { callee, arguments: args } = path.node
-        if (callee.type === 'Import' && file.opts.envName === 'test') {
-          path.replaceWith(build({ FILE: args[0] }))
-        }
-      },
-    },
-  }
-}
+/** Lets Babel make a `require()` of `import()` too, which tests don't know. */
+const requireLater = () => ({
+  pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
+})
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web')
   // Functions for the phones' second thread carry their own source text, which a browser never needs.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }]
   return {
-    plugins: [followLanguage, fetchLater, readWorkersLate, requireInTests],
+    plugins: [followLanguage, readWorkersLate, ...(api.env('test') ? [requireLater] : [])],
     // The later preset runs first.
     presets: [
       () => ({ plugins: [worklets] }),

@@ -74,7 +74,11 @@ export default defineConfig([
     files: ['**/*.{ts,tsx}'],
     settings: { 'import/ignore': ['node_modules'] },
     rules: {
-      'import/no-cycle': ['error', { ignoreExternal: true }],
+      // What is imported later is not needed while the files of a circle are read.
+      'import/no-cycle': [
+        'error',
+        { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true },
+      ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': [
@@ -102,7 +106,13 @@ export default defineConfig([
   },
   {
     // Screens are read when they are first opened.
-    files: ['**/*Routes.ts', '**/*Routes.tsx', 'app/platform/**', '**/nativeHalves.ts', '**/*.js'],
+    files: [
+      '**/*Routes.ts',
+      'app/navigation/lazyScreen.tsx',
+      'app/platform/**',
+      '**/nativeHalves.ts',
+      '**/*.js',
+    ],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   imports(['app/**'], parent, outside, assembly),

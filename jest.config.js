@@ -37,6 +37,8 @@ module.exports = {
   moduleNameMapper: {
     // Tests have the texts of every language at hand, as phones do.
     '^\\./loadTexts$': '<rootDir>/app/i18n/loadTexts.ts',
+    // And every screen.
+    '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.
     '^ws$': '<rootDir>/node_modules/ws/index.js',
     '^markdown-to-jsx/native$': '<rootDir>/node_modules/markdown-to-jsx/dist/native.js',

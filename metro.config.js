@@ -1,8 +1,7 @@
 const { createHash } = require('crypto')
-const { readdirSync, readFileSync } = require('fs')
+const { readdirSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
-const { listLaterFiles } = require('./scripts/laterFiles')
 
 const config = getDefaultConfig(__dirname)
 
@@ -57,14 +56,12 @@ if (isForUsers) {
   config.transformer.allowOptionalDependencies = { exclude: [...names, 'typed-redux-saga'] }
 }
 
-// The build settings and the list of files that come later are written into the modules, so each set of them, and
-// each way to write the list, has modules of its own.
+// The build settings are written into the modules, so each set of them has modules of its own.
 const buildSettings = Object.entries(process.env).filter(([name]) =>
   name.startsWith('EXPO_PUBLIC_'),
 )
 config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify([buildSettings.sort(), listLaterFiles()]))
-  .update(readFileSync(require.resolve('./scripts/laterFiles')))
+  .update(JSON.stringify(buildSettings.sort()))
   .digest('hex')
 
 module.exports = config

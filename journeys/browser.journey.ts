@@ -107,7 +107,7 @@ test('what a lost connection has left out comes with the next one', async () => 
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   // The other screens come a moment after the first one.
   await page.waitForFunction(() =>
-    performance.getEntriesByType('resource').some(({ name }) => name.includes('laterFiles')),
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('laterScreens')),
   )
   await page.context().setOffline(true)
   await page.getByText('Birthday Party').first().click()

@@ -1,14 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react'
-import { Text } from 'react-native'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
-import { lazyScreen } from './lazyScreen'
+import { lazyScreen } from './lazyScreen.web'
 
-test('a screen whose file is out of reach is fetched again when the connection returns', async () => {
-  const load = jest
-    .fn(() => Promise.resolve({ BoardsScreen: () => <Text>Boards</Text> }))
-    .mockRejectedValueOnce(new Error('Offline'))
-  const Screen = lazyScreen(load, 'BoardsScreen')()
+let mockIsOffline = true
+jest.mock('./laterScreens', () => {
+  if (mockIsOffline) throw new Error('Offline')
+  return { BoardsScreen: () => 'Boards' }
+})
+
+test('screens that are out of reach are fetched again when the connection returns', async () => {
+  const Screen = lazyScreen('BoardsScreen')()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const app = (
     <NavigationContainer>
@@ -19,7 +21,7 @@ test('a screen whose file is out of reach is fetched again when the connection r
   )
   await act(async () => void render(app))
   screen.getByText('Something went wrong')
-  expect(load).toHaveBeenCalledTimes(1)
+  mockIsOffline = false
   await act(async () => void window.dispatchEvent(new Event('online')))
   await screen.findByText('Boards')
   jest.restoreAllMocks()

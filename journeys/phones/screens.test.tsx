@@ -1,5 +1,5 @@
-import { listLaterFiles } from '../../scripts/laterFiles'
-
 test('phones can read every screen', async () => {
-  for (const file of listLaterFiles()) expect(await import(file)).toBeTruthy()
+  const screens = await import('app/navigation/laterScreens')
+  for (const [name, screen] of Object.entries(screens))
+    expect([name, screen]).not.toContain(undefined)
 })

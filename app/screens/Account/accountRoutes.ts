@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   darkTint,
   defaultScreenOptions as defaults,
@@ -30,19 +31,19 @@ const noWayBackToBooking: ScreenPreset = ({ route }) =>
 
 export const accountRoutes = {
   AccountHelpScreen: {
-    getComponent: () => require('./help/AccountHelpScreen').AccountHelpScreen,
+    getComponent: lazyScreen('AccountHelpScreen'),
     options: [defaults, header, title('navigation.account_stack.titles.AccountHelp')],
   },
   AccountEditScreen: {
-    getComponent: () => require('./AccountEditScreen').AccountEditScreen,
+    getComponent: lazyScreen('AccountEditScreen'),
     options: [modalSlide, overlay, headerHidden, whiteCard],
   },
   NotificationSettings: {
-    getComponent: () => require('./notifications/NotificationSettings').NotificationSettings,
+    getComponent: lazyScreen('NotificationSettings'),
     options: [modalSlide, overlay, headerHidden, whiteCard],
   },
   LanguageSelectScreen: {
-    getComponent: () => require('./LanguageSelect').LanguageSelect,
+    getComponent: lazyScreen('LanguageSelect'),
     options: [
       defaults,
       title('languages_screen.title'),
@@ -52,7 +53,7 @@ export const accountRoutes = {
     ],
   },
   ReferralsScreen: {
-    getComponent: () => require('./referrals/ReferralsScreen').ReferralsScreen,
+    getComponent: lazyScreen('ReferralsScreen'),
     options: [
       defaults,
       header,
@@ -64,15 +65,15 @@ export const accountRoutes = {
   },
 
   AccountScreen: {
-    getComponent: () => require('./AccountScreen').AccountScreen,
+    getComponent: lazyScreen('AccountScreen'),
     options: [defaults],
   },
   ViewProfileDetailsScreen: {
-    getComponent: () => require('./publicProfile/ViewProfileScreen').ViewProfileScreen,
+    getComponent: lazyScreen('ViewProfileScreen'),
     options: [defaults, header, emptyTitle, minimalBack],
   },
   AdminDebugScreen: {
-    getComponent: () => require('./adminDebug/AdminDebugScreen').AdminDebugScreen,
+    getComponent: lazyScreen('AdminDebugScreen'),
     options: [defaults, header, emptyTitle, flatHeader],
   },
 } satisfies ScreenRoutes

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -51,7 +52,7 @@ const phoneCheck = [
 
 export const authRoutes = {
   ReferralCompleteScreen: {
-    getComponent: () => require('./stepper/ReferralCompleteScreen').ReferralCompleteScreen,
+    getComponent: lazyScreen('ReferralCompleteScreen'),
     options: [defaults],
   },
   FirstLaunchScreen: {
@@ -60,66 +61,66 @@ export const authRoutes = {
   },
 
   SignUpScreen: {
-    getComponent: () => require('./SignUpScreen').SignUpScreen,
+    getComponent: lazyScreen('SignUpScreen'),
     options: signIn,
   },
   SignInScreen: {
-    getComponent: () => require('./SignInScreen').SignInScreen,
+    getComponent: lazyScreen('SignInScreen'),
     options: signIn,
   },
   ConfirmEmail: {
-    getComponent: () => require('./stepper/ConfirmEmail').ConfirmEmail,
+    getComponent: lazyScreen('ConfirmEmail'),
     options: signUpStep,
   },
   VerifyEmail: {
-    getComponent: () => require('./stepper/VerifyMethod').VerifyMethod,
+    getComponent: lazyScreen('VerifyMethod'),
     options: signUpStep,
     initialParams: { isEmailMethod: true },
   },
   ConfirmName: {
-    getComponent: () => require('./stepper/ConfirmName').ConfirmName,
+    getComponent: lazyScreen('ConfirmName'),
     options: signUpStep,
   },
   ConfirmAvatar: {
-    getComponent: () => require('./stepper/ConfirmAvatar').ConfirmAvatar,
+    getComponent: lazyScreen('ConfirmAvatar'),
     options: signUpStep,
   },
   ConfirmPhone: {
-    getComponent: () => require('./stepper/ConfirmPhone').ConfirmPhone,
+    getComponent: lazyScreen('ConfirmPhone'),
     options: signUpStep,
   },
   VerifyPhone: {
-    getComponent: () => require('./stepper/VerifyMethod').VerifyMethod,
+    getComponent: lazyScreen('VerifyMethod'),
     options: signUpStep,
     initialParams: { isEmailMethod: false },
   },
   ConfirmProfession: {
-    getComponent: () => require('./stepper/ConfirmProfession').ConfirmProfession,
+    getComponent: lazyScreen('ConfirmProfession'),
     options: signUpStep,
   },
   TosScreen: {
-    getComponent: () => require('./terms/TermsOfService').TermsOfService,
+    getComponent: lazyScreen('TermsOfService'),
     options: [defaults, headerHidden, noSwipe],
   },
 
   AccountEditVerifyPhone: {
-    getComponent: () => require('./phonePrompt/AccountEditVerifyPhone').AccountEditVerifyPhone,
+    getComponent: lazyScreen('AccountEditVerifyPhone'),
     options: phoneEdit,
   },
   AccountEditConfirmPhone: {
-    getComponent: () => require('./phonePrompt/AccountEditConfirmPhone').AccountEditConfirmPhone,
+    getComponent: lazyScreen('AccountEditConfirmPhone'),
     options: phoneEdit,
   },
   ConfirmPhoneScreen: {
-    getComponent: () => require('./phonePrompt/ConfirmPhoneScreen').ConfirmPhoneScreen,
+    getComponent: lazyScreen('ConfirmPhoneScreen'),
     options: [defaults, modalSlide, overlay, noSwipe, flatHeader],
   },
   VerifyPhoneScreen: {
-    getComponent: () => require('./phonePrompt/VerifyPhoneScreen').VerifyPhoneScreen,
+    getComponent: lazyScreen('VerifyPhoneScreen'),
     options: phoneCheck,
   },
   ContactSupportScreen: {
-    getComponent: () => require('./phonePrompt/ContactSupportScreen').ContactSupportScreen,
+    getComponent: lazyScreen('ContactSupportScreen'),
     options: [...phoneCheck, noLeftButton],
   },
 } satisfies ScreenRoutes

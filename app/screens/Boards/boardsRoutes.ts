@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -25,49 +26,49 @@ const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
 /** The forms, and what sets their details in the same stack. */
 const forms = {
   CreateBoardScreen: {
-    getComponent: () => require('./form/CreateBoardScreen').CreateBoardScreen,
+    getComponent: lazyScreen('CreateBoardScreen'),
     options: [...form, closeForm, rightButton(getFormButton)],
   },
   EditBoardScreen: {
-    getComponent: () => require('./form/EditBoardScreen').EditBoardScreen,
+    getComponent: lazyScreen('EditBoardScreen'),
     options: [...form, closeForm, rightButton(getFormButton, { isCreate: false })],
   },
   AddActivityScreen: {
-    getComponent: () => require('./form/AddActivityScreen').AddActivityScreen,
+    getComponent: lazyScreen('AddActivityScreen'),
     options: form,
   },
   AddActivityDateScreen: {
-    getComponent: () => require('./form/AddActivityDateScreen').AddActivityDateScreen,
+    getComponent: lazyScreen('AddActivityDateScreen'),
     options: [...form, title('date_time.navigation_header.title'), closeBack, headerShadow],
   },
   AddDescriptionScreen: {
-    getComponent: () => require('./form/AddDescriptionScreen').AddDescriptionScreen,
+    getComponent: lazyScreen('AddDescriptionScreen'),
     options: form,
   },
   AddLocationScreen: {
-    getComponent: () => require('./form/AddLocationScreen').AddLocationScreen,
+    getComponent: lazyScreen('AddLocationScreen'),
     options: form,
   },
 } satisfies ScreenRoutes
 
 const board = {
-  getComponent: () => require('./board/BoardScreen').BoardScreen,
+  getComponent: lazyScreen('BoardScreen'),
   options: [defaults],
 }
 
 const boards = {
-  getComponent: () => require('./BoardsScreen').BoardsScreen,
+  getComponent: lazyScreen('BoardsScreen'),
   options: [defaults],
 }
 
 const viewCollaborators = {
-  getComponent: () => require('./sharing/ViewCollaboratorsScreen').ViewCollaboratorsScreen,
+  getComponent: lazyScreen('ViewCollaboratorsScreen'),
 }
 const shareBoard = {
-  getComponent: () => require('./sharing/ShareBoardScreen').ShareBoardScreen,
+  getComponent: lazyScreen('ShareBoardScreen'),
 }
 const addCollaborators = {
-  getComponent: () => require('./sharing/AddCollaborators').AddCollaborators,
+  getComponent: lazyScreen('AddCollaborators'),
 }
 const invite = [
   ...form,

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -16,7 +17,7 @@ const invite = [defaults, headerHidden, modalSlide, overlay]
 
 export const bookingsRoutes = {
   GuestListScreen: {
-    getComponent: () => require('./invites/GuestListScreen').GuestListScreen,
+    getComponent: lazyScreen('GuestListScreen'),
     options: [
       defaults,
       modalSlide,
@@ -27,11 +28,11 @@ export const bookingsRoutes = {
     ],
   },
   AttendeeInviteScreen: {
-    getComponent: () => require('./invites/AttendeeInviteScreen').AttendeeInviteScreen,
+    getComponent: lazyScreen('AttendeeInviteScreen'),
     options: [defaults],
   },
   RulesScreen: {
-    getComponent: () => require('./details/RulesScreen').RulesScreen,
+    getComponent: lazyScreen('RulesScreen'),
     options: [
       defaults,
       header,
@@ -42,12 +43,12 @@ export const bookingsRoutes = {
     ],
   },
   RNWebView: {
-    getComponent: () => require('./details/RNWebView').RNWebView,
+    getComponent: lazyScreen('RNWebView'),
     options: [defaults, header, emptyTitle],
   },
 
   BookingsScreen: {
-    getComponent: () => require('./list/BookingsScreen').BookingsScreen,
+    getComponent: lazyScreen('BookingsScreen'),
     options: [
       defaults,
       header,
@@ -57,23 +58,23 @@ export const bookingsRoutes = {
     ],
   },
   BookDetailsScreen: {
-    getComponent: () => require('./details/BookDetailsScreen').BookDetailsScreen,
+    getComponent: lazyScreen('BookDetailsScreen'),
     options: [defaults],
   },
   EventDetailsScreen: {
-    getComponent: () => require('./invites/EventDetailsScreen').EventDetailsScreen,
+    getComponent: lazyScreen('EventDetailsScreen'),
     options: [defaults, header, title('screens.event_details.event_descriptions.event')],
   },
   InviteMenuBottomScreen: {
-    getComponent: () => require('./invites/InviteMenuBottomScreen').InviteMenuBottomScreen,
+    getComponent: lazyScreen('InviteMenuBottomScreen'),
     options: [headerHidden, transparent, overlay, modalSlide],
   },
   CreateInviteScreen: {
-    getComponent: () => require('./invites/CreateInviteScreen').CreateInviteScreen,
+    getComponent: lazyScreen('CreateInviteScreen'),
     options: invite,
   },
   SendInviteScreen: {
-    getComponent: () => require('./invites/SendInvite').SendInvite,
+    getComponent: lazyScreen('SendInvite'),
     options: invite,
   },
 } satisfies ScreenRoutes

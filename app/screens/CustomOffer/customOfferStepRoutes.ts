@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions,
@@ -15,16 +16,15 @@ const bookingUpdate = title('bookings.navigation_title.booking_update')
 /** The way through an offer. */
 export const customOfferStepRoutes = {
   CustomOfferBooking: {
-    getComponent: () => require('./offer/CustomOfferBooking').CustomOfferBooking,
+    getComponent: lazyScreen('CustomOfferBooking'),
     options: [...step, bookingUpdate],
   },
   GuestUpdateCalendar: {
-    getComponent: () =>
-      require('app/screens/UpdateBooking/GuestUpdateCalendar').GuestUpdateCalendar,
+    getComponent: lazyScreen('GuestUpdateCalendar'),
     options: [...step, closeBack, bookingUpdate],
   },
   CustomOfferAddons: {
-    getComponent: () => require('./offer/CustomOfferAddons').CustomOfferAddons,
+    getComponent: lazyScreen('CustomOfferAddons'),
     options: [
       ...step,
       closeBack,
@@ -33,11 +33,11 @@ export const customOfferStepRoutes = {
     ],
   },
   CreateAddon: {
-    getComponent: () => require('./addon/CreateAddon').CreateAddon,
+    getComponent: lazyScreen('CreateAddon'),
     options: [...step, closeBack, title('create_addon.title')],
   },
   CustomOfferCheckout: {
-    getComponent: () => require('./offer/CustomOfferCheckout').CustomOfferCheckout,
+    getComponent: lazyScreen('CustomOfferCheckout'),
     options: [...step, closeBack, title('manage_booking.host_status.review_custom_offer')],
   },
 } satisfies ScreenRoutes

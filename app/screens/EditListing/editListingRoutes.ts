@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -15,7 +16,7 @@ import { listingRoutes } from 'app/screens/Listing/listingRoutes'
 /** The whole editor, which opens above the tabs. */
 export const editListingRoutes = {
   EditListingScreen: {
-    getComponent: () => require('./EditListingStack').EditListingStack,
+    getComponent: lazyScreen('EditListingStack'),
     options: [defaults],
   },
 } satisfies ScreenRoutes
@@ -24,7 +25,7 @@ const saveButton = rightButton(() => require('./EditorSaveButton').EditorSaveBut
 
 export const editListingStackRoutes = {
   MySpacesScreen: {
-    getComponent: () => require('./spaces/MySpacesScreen').MySpacesScreen,
+    getComponent: lazyScreen('MySpacesScreen'),
     options: [
       defaults,
       header,
@@ -34,7 +35,7 @@ export const editListingStackRoutes = {
     ],
   },
   ListingPropertiesScreen: {
-    getComponent: () => require('./properties/ListingPropertiesScreen').ListingPropertiesScreen,
+    getComponent: lazyScreen('ListingPropertiesScreen'),
     options: [
       defaults,
       header,
@@ -44,17 +45,15 @@ export const editListingStackRoutes = {
     ],
   },
   EditListingSettingsMainScreen: {
-    getComponent: () => require('./EditListingSettingsMainScreen').EditListingSettingsMainScreen,
+    getComponent: lazyScreen('EditListingSettingsMainScreen'),
     options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, closeBack, saveButton],
   },
   EditListingSettingsSecondaryScreen: {
-    getComponent: () =>
-      require('./EditListingSettingsSecondaryScreen').EditListingSettingsSecondaryScreen,
+    getComponent: lazyScreen('EditListingSettingsSecondaryScreen'),
     options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, saveButton],
   },
   EditListingSettingsHelp: {
-    getComponent: () =>
-      require('./help/EditListingSettingsHelpScreen').EditListingSettingsHelpScreen,
+    getComponent: lazyScreen('EditListingSettingsHelpScreen'),
     options: [
       defaults,
       header,

@@ -1,7 +1,9 @@
 import { lazy, Suspense, type ReactNode } from 'react'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 
-const Gallery = lazy(async () => ({ default: (await import('./Gallery')).Gallery }))
+const Gallery = lazy(async () => ({
+  default: (await import('app/navigation/laterScreens')).Gallery,
+}))
 
 /** Phones have no address; there the gallery is never asked for. */
 const isGalleryAsked = () =>

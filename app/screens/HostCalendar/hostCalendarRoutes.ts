@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   clearHeader,
   closeBack,
@@ -21,12 +22,11 @@ const ownHeader = [headerHidden, modalSlide, { cardOverlayEnabled: false }]
 
 export const hostCalendarRoutes = {
   BlockTimeDateTimeScreen: {
-    getComponent: () => require('./blockTime/BlockTimeDateTimeScreen').BlockTimeDateTimeScreen,
+    getComponent: lazyScreen('BlockTimeDateTimeScreen'),
     options: [defaults, modalSlide, overlay],
   },
   ConfirmAvailabilityScreen: {
-    getComponent: () =>
-      require('./availability/ConfirmAvailabilityScreen').ConfirmAvailabilityScreen,
+    getComponent: lazyScreen('ConfirmAvailabilityScreen'),
 
     options: [
       header,
@@ -45,7 +45,7 @@ export const hostCalendarRoutes = {
   },
 
   HostCalendarScreen: {
-    getComponent: () => require('./calendar/HostCalendarScreen').HostCalendarScreen,
+    getComponent: lazyScreen('HostCalendarScreen'),
     options: [
       ...plainHeader,
       clearHeader,
@@ -54,7 +54,7 @@ export const hostCalendarRoutes = {
     ],
   },
   BlockTimeScreen: {
-    getComponent: () => require('./blockTime/BlockTimeScreen').BlockTimeScreen,
+    getComponent: lazyScreen('BlockTimeScreen'),
 
     options: [
       ...plainHeader,
@@ -65,27 +65,27 @@ export const hostCalendarRoutes = {
     ],
   },
   EventListScreen: {
-    getComponent: () => require('./dayEvents/EventListScreen').EventListScreen,
+    getComponent: lazyScreen('EventListScreen'),
     options: [...plainHeader, closeBack, modalSlide, overlay],
   },
   BufferTimeScreen: {
-    getComponent: () => require('./bufferTime/BufferTimeScreen').BufferTimeScreen,
+    getComponent: lazyScreen('BufferTimeScreen'),
     options: ownHeader,
   },
   ConnectCalScreen: {
-    getComponent: () => require('./sync/ConnectCalScreen').ConnectCalScreen,
+    getComponent: lazyScreen('ConnectCalScreen'),
     options: ownHeader,
   },
   SyncCalScreen: {
-    getComponent: () => require('./sync/SyncCalScreen').SyncCalScreen,
+    getComponent: lazyScreen('SyncCalScreen'),
     options: ownHeader,
   },
   ImportICalScreen: {
-    getComponent: () => require('./sync/ImportICalScreen').ImportICalScreen,
+    getComponent: lazyScreen('ImportICalScreen'),
     options: ownHeader,
   },
   SyncedCalScreen: {
-    getComponent: () => require('./sync/SyncedCalScreen').SyncedCalScreen,
+    getComponent: lazyScreen('SyncedCalScreen'),
     options: ownHeader,
   },
 } satisfies ScreenRoutes

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions as defaults,
   header,
@@ -26,8 +27,7 @@ const modalOnRequest: ScreenPreset = ({ route }) =>
 
 export const ideasRoutes = {
   IdeasBookingSelectionScreen: {
-    getComponent: () =>
-      require('./submission/IdeasBookingSelectionScreen').IdeasBookingSelectionScreen,
+    getComponent: lazyScreen('IdeasBookingSelectionScreen'),
     options: [
       defaults,
       header,
@@ -37,7 +37,7 @@ export const ideasRoutes = {
     ],
   },
   IdeasPhotoSelectionScreen: {
-    getComponent: () => require('./submission/IdeasPhotoSelectionScreen').IdeasPhotoSelectionScreen,
+    getComponent: lazyScreen('IdeasPhotoSelectionScreen'),
     options: [
       defaults,
       header,
@@ -47,30 +47,29 @@ export const ideasRoutes = {
     ],
   },
   IdeasPhotoSubmissionScreen: {
-    getComponent: () =>
-      require('./submission/IdeasPhotoSubmissionScreen').IdeasPhotoSubmissionScreen,
+    getComponent: lazyScreen('IdeasPhotoSubmissionScreen'),
     options: [defaults, header, title('ideas_pages.submission.title'), closeButton],
   },
 
   IdeasUploadSheetScreen: {
-    getComponent: () => require('./submission/IdeasUploadSheetScreen').IdeasUploadSheetScreen,
+    getComponent: lazyScreen('IdeasUploadSheetScreen'),
     options: [headerHidden, transparent, overlay, modalSlide],
   },
   IdeasScreen: {
-    getComponent: () => require('./gallery/IdeasScreen').IdeasScreen,
+    getComponent: lazyScreen('IdeasScreen'),
     options: [defaults],
     initialParams: { defaultToActivityTab: false },
   },
   IdeasActivityScreen: {
-    getComponent: () => require('./activity/IdeasActivityScreen').IdeasActivityScreen,
+    getComponent: lazyScreen('IdeasActivityScreen'),
     options: [defaults],
   },
   IdeasPhotoDetailScreen: {
-    getComponent: () => require('./photo/IdeasPhotoDetailScreen').IdeasPhotoDetailScreen,
+    getComponent: lazyScreen('IdeasPhotoDetailScreen'),
     options: [defaults],
   },
   IdeasFilterSheet: {
-    getComponent: () => require('./activity/IdeasFilterSheet').IdeasFilterSheet,
+    getComponent: lazyScreen('IdeasFilterSheet'),
     options: [defaults, header, title('navigation.screen_title.filters'), modalSlide, overlay],
   },
 } satisfies ScreenRoutes

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -13,18 +14,18 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const sheet = [headerHidden, overlay, transparent, modalSlide]
 const listing = {
-  getComponent: () => require('./ListingScreen').ListingScreen,
+  getComponent: lazyScreen('ListingScreen'),
   options: [defaults],
 }
 
 export const listingRoutes = {
   EventFaqTooltip: {
-    getComponent: () => require('./eventFaq/EventFaqTooltip').EventFaqTooltip,
+    getComponent: lazyScreen('EventFaqTooltip'),
     options: sheet,
   },
-  PriceModal: { getComponent: () => require('./PriceModal').PriceModal, options: sheet },
+  PriceModal: { getComponent: lazyScreen('PriceModal'), options: sheet },
   EventFaqModal: {
-    getComponent: () => require('./eventFaq/EventFaqModal').EventFaqModal,
+    getComponent: lazyScreen('EventFaqModal'),
     options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],
   },
 
@@ -32,7 +33,7 @@ export const listingRoutes = {
   /** The listing page in the inbox, under a name of its own, so that it opens there. */
   ListingScreenMessages: listing,
   ListingImageryScreen: {
-    getComponent: () => require('./gallery/ListingsImageryGallery').ListingsImageryGallery,
+    getComponent: lazyScreen('ListingsImageryGallery'),
     options: [defaults],
   },
 } satisfies ScreenRoutes

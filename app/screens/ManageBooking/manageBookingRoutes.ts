@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -18,57 +19,57 @@ const guestCancel = [...card, header, title('bookings.navigation_title.guest_can
 
 export const manageBookingRoutes = {
   ManageBooking: {
-    getComponent: () => require('./hub/ManageBooking').ManageBooking,
+    getComponent: lazyScreen('ManageBooking'),
     options: [defaults, header, emptyTitle],
     recordParam: 'bookingId',
   },
   WithdrawBooking: {
-    getComponent: () => require('./withdraw/WithdrawBooking').WithdrawBooking,
+    getComponent: lazyScreen('WithdrawBooking'),
     options: withdraw,
   },
   WithdrawOffer: {
-    getComponent: () => require('app/screens/CustomOffer/review/WithdrawOffer').WithdrawOffer,
+    getComponent: lazyScreen('WithdrawOffer'),
     options: withdraw,
   },
   CorvantiaCredit: {
-    getComponent: () => require('./cancel/CorvantiaCredit').CorvantiaCredit,
+    getComponent: lazyScreen('CorvantiaCredit'),
     options: guestCancel,
   },
   GuestCancelBooking: {
-    getComponent: () => require('./cancel/GuestCancelBooking').GuestCancelBooking,
+    getComponent: lazyScreen('GuestCancelBooking'),
     options: guestCancel,
   },
   HostCancelBooking: {
-    getComponent: () => require('./cancel/HostCancelBooking').HostCancelBooking,
+    getComponent: lazyScreen('HostCancelBooking'),
     options: [...card, header, title('bookings.navigation_title.host_cancel_booking')],
   },
   CancellationDetails: {
-    getComponent: () => require('./cancel/CancellationDetails').CancellationDetails,
+    getComponent: lazyScreen('CancellationDetails'),
     options: [...card, header, title('manage_booking.cancellation_details.title')],
   },
   BookingDetails: {
-    getComponent: () => require('app/screens/CustomOffer/review/BookingDetails').BookingDetails,
+    getComponent: lazyScreen('BookingDetails'),
     options: [...card, header, title('bookings.navigation_title.booking_details')],
     initialParams: { showUpdateRequest: false },
   },
   DeclineRequestForm: {
-    getComponent: () => require('./decline/DeclineRequestForm').DeclineRequestForm,
+    getComponent: lazyScreen('DeclineRequestForm'),
     options: [...card, header, title('manage_booking.decline_booking.title')],
   },
   ManagePayments: {
-    getComponent: () => require('./payment/ManagePayments').ManagePayments,
+    getComponent: lazyScreen('ManagePayments'),
     options: [...card, header, emptyTitle],
   },
   UpdatePayment: {
-    getComponent: () => require('./payment/UpdatePayment').UpdatePayment,
+    getComponent: lazyScreen('UpdatePayment'),
     options: card,
   },
   SettlePayment: {
-    getComponent: () => require('app/screens/UpdateBooking/SettlePayment').SettlePayment,
+    getComponent: lazyScreen('SettlePayment'),
     options: card,
   },
   CalendarUpdatedModal: {
-    getComponent: () => require('./decline/CalendarUpdatedModal').CalendarUpdatedModal,
+    getComponent: lazyScreen('CalendarUpdatedModal'),
     options: [headerHidden, overlay, modalSlide, transparent],
   },
 } satisfies ScreenRoutes

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions as defaults,
   emptyTitle,
@@ -15,16 +16,16 @@ const picker = [defaults, header, modalSlide, overlay]
 
 export const messagesRoutes = {
   StreamMessagesStack: {
-    getComponent: () => require('./chat/StreamMessagesStack').StreamMessagesStack,
+    getComponent: lazyScreen('StreamMessagesStack'),
     options: [headerHidden],
   },
 
   MessageThreadsScreen: {
-    getComponent: () => require('./inbox/MessagesScreen').MessagesScreen,
+    getComponent: lazyScreen('MessagesScreen'),
     options: [defaults, header, title('navigation.messages_stack.title_inbox')],
   },
   MessageChatScreen: {
-    getComponent: () => require('./chat/MessageChat').MessageChat,
+    getComponent: lazyScreen('MessageChat'),
     options: [headerHidden],
   },
 } satisfies ScreenRoutes
@@ -33,32 +34,29 @@ export const messagesRoutes = {
 export const messageHostRoutes = (fromInbox = false) =>
   ({
     MessageHostEventFaqScreen: {
-      getComponent: () =>
-        require('./inquiry/ListingMessageHostEventFaqScreen').ListingMessageHostEventFaqScreen,
+      getComponent: lazyScreen('ListingMessageHostEventFaqScreen'),
       options: step,
     },
     MessageHostScreen: {
-      getComponent: () => require('./inquiry/ListingMessageHostScreen').ListingMessageHostScreen,
+      getComponent: lazyScreen('ListingMessageHostScreen'),
       options: step,
       initialParams: { fromInbox },
     },
     MessageHostSubmissionScreen: {
-      getComponent: () =>
-        require('./inquiry/ListingMessageSubmissionScreen').ListingMessageSubmissionScreen,
+      getComponent: lazyScreen('ListingMessageSubmissionScreen'),
       options: step,
       initialParams: { fromInbox },
     },
     InquiryActivitySelector: {
-      getComponent: () => require('./inquiry/InquiryActivitySelector').InquiryActivitySelector,
+      getComponent: lazyScreen('InquiryActivitySelector'),
       options: [...picker, title('host_messages.activity.label')],
     },
     InquiryAttendeeSelector: {
-      getComponent: () => require('./inquiry/InquiryAttendeeSelector').InquiryAttendeeSelector,
+      getComponent: lazyScreen('InquiryAttendeeSelector'),
       options: [...picker, title('components.attendees.title')],
     },
     InquiryBookingCalendarScreen: {
-      getComponent: () =>
-        require('app/screens/NewBooking/BookingCalendarScreen').BookingCalendarScreen,
+      getComponent: lazyScreen('BookingCalendarScreen'),
       options: [headerHidden, modal],
     },
   }) satisfies ScreenRoutes

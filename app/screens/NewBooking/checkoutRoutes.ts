@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -18,26 +19,24 @@ const step = [defaults, header, flatHeader, largeTitle]
 
 export const checkoutRoutes = {
   CheckoutScreen: {
-    getComponent: () => require('./CheckoutScreen').CheckoutScreen,
+    getComponent: lazyScreen('CheckoutScreen'),
     options: [...step, title('navigation.screen_title.checkout')],
   },
   IdentityVerificationScreen: {
-    getComponent: () => require('./identity/IdentityVerificationScreen').IdentityVerificationScreen,
+    getComponent: lazyScreen('IdentityVerificationScreen'),
     options: [...step, title('navigation.screen_title.verify_identity')],
   },
   PaymentMethodSelectionScreen: {
-    getComponent: () =>
-      require('./payment/PaymentMethodSelectionScreen').PaymentMethodSelectionScreen,
+    getComponent: lazyScreen('PaymentMethodSelectionScreen'),
     options: [...step, modalSlide, overlay, title('screens.payments.nav.title')],
   },
 
   AccountPaymentsCreditsScreen: {
-    getComponent: () =>
-      require('./savedCards/AccountPaymentsAndCreditsScreen').AccountPaymentsAndCreditsScreen,
+    getComponent: lazyScreen('AccountPaymentsAndCreditsScreen'),
     options: [modalSlide, overlay, headerHidden, whiteCard],
   },
   AddNewCreditCardScreen: {
-    getComponent: () => require('./savedCards/AddNewCreditCard').AddNewCreditCard,
+    getComponent: lazyScreen('AddNewCreditCard'),
     options: [
       defaults,
       modalSlide,
@@ -49,7 +48,7 @@ export const checkoutRoutes = {
     ],
   },
   BillingFormScreen: {
-    getComponent: () => require('./billing/BillingFormScreen').BillingFormScreen,
+    getComponent: lazyScreen('BillingFormScreen'),
     options: [
       defaults,
       header,

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -21,19 +22,19 @@ const getActivityScreen = () => require('./activity/SelectActivityScreen').Selec
 
 export const newBookingRoutes = {
   BookingCalendarScreen: {
-    getComponent: () => require('./BookingCalendarScreen').BookingCalendarScreen,
+    getComponent: lazyScreen('BookingCalendarScreen'),
     options: [headerHidden, modal],
   },
   BookingDetailsScreen: {
-    getComponent: () => require('./details/BookingDetailsScreen').BookingDetailsScreen,
+    getComponent: lazyScreen('BookingDetailsScreen'),
     options: [...step, title('navigation.header.booking.details_v2')],
   },
   AddOnsScreen: {
-    getComponent: () => require('./addOns/AddOnsScreen').AddOnsScreen,
+    getComponent: lazyScreen('AddOnsScreen'),
     options: [...step, title('navigation.screen_title.add_ons')],
   },
   HostRulesScreen: {
-    getComponent: () => require('./hostRules/HostRulesScreen').HostRulesScreen,
+    getComponent: lazyScreen('HostRulesScreen'),
     options: [...step, title('screens.host_rules_v2.title')],
   },
   SelectActivityScreen: {
@@ -46,7 +47,7 @@ export const newBookingRoutes = {
     ],
   },
   SelectBillingScreen: {
-    getComponent: () => require('./billing/SelectBilling').SelectBilling,
+    getComponent: lazyScreen('SelectBilling'),
     options: [...picker, flatHeader, emptyTitle, closeBack],
     initialParams: { fromBooking: true },
   },

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions as defaults,
   flatHeader,
@@ -14,28 +15,28 @@ const filter = [defaults, header, modalSlide, overlay]
 
 export const searchRoutes = {
   FilterScreen: {
-    getComponent: () => require('./filters/FilterScreen').FilterScreen,
+    getComponent: lazyScreen('FilterScreen'),
     options: [...filter, title('navigation.screen_title.filters')],
   },
   KeywordSearchScreen: {
-    getComponent: () => require('./filters/KeywordSearchScreen').KeywordSearchScreen,
+    getComponent: lazyScreen('KeywordSearchScreen'),
     options: [...filter, title('navigation.screen_title.filter_by_keyword')],
   },
   SearchDateTimeScreen: {
-    getComponent: () => require('./dates/SearchDateTimeScreen').SearchDateTimeScreen,
+    getComponent: lazyScreen('SearchDateTimeScreen'),
     options: [defaults, { headerStyle: noShadowHeaderStyle }, modalSlide, overlay],
   },
   ImageToggle: {
-    getComponent: () => require('./filters/ImageToggle').ImageToggle,
+    getComponent: lazyScreen('ImageToggle'),
     options: [defaults, slideFromRight, header, title('image_toggle_screen.labels.title')],
   },
 
   SearchScreen: {
-    getComponent: () => require('./SearchScreen').SearchScreen,
+    getComponent: lazyScreen('SearchScreen'),
     options: [defaults],
   },
   TypeLocationScreen: {
-    getComponent: () => require('./picker/TypeLocationContainer').TypeLocationContainer,
+    getComponent: lazyScreen('TypeLocationContainer'),
     options: [defaults, title('type_location.field.header_title'), header, flatHeader],
   },
 } satisfies ScreenRoutes

@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions as defaults,
   headerHidden,
@@ -9,11 +10,11 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 export const surveysRoutes = {
   SurveyBottomSheetScreen: {
-    getComponent: () => require('./SurveyBottomSheetScreen').SurveyBottomSheetScreen,
+    getComponent: lazyScreen('SurveyBottomSheetScreen'),
     options: [headerHidden, overlay, transparent, modalSlide],
   },
   TypeFormModal: {
-    getComponent: () => require('./TypeFormModal').TypeFormModal,
+    getComponent: lazyScreen('TypeFormModal'),
     options: [defaults, headerHidden, modalSlide, overlay],
   },
 } satisfies ScreenRoutes

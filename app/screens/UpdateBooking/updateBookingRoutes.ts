@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -12,11 +13,11 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 /** Changing and reviewing a booking. */
 export const updateBookingRoutes = {
   GuestUpdateBooking: {
-    getComponent: () => require('./GuestUpdateStack').GuestUpdateStack,
+    getComponent: lazyScreen('GuestUpdateStack'),
     options: [headerHidden],
   },
   CreateReviewScreen: {
-    getComponent: () => require('./reviews/CreateReviewScreen').CreateReviewScreen,
+    getComponent: lazyScreen('CreateReviewScreen'),
     options: [defaults, header, emptyTitle, overlay, closeBack, modalSlide],
     initialParams: { activeReviewIndex: 0, transactabilityBlocker: false },
   },

@@ -120,7 +120,7 @@ export const signUpWithApple = authWorker(
 
 /** Fills in the phone step, and answers what the account takes over. Google has verified the number. */
 function* fillInPhone(number: string) {
-  const { readPhoneNumber } = yield* call(() => import('app/screens/Auth/phoneFacts'))
+  const { readPhoneNumber } = yield* call(() => import('app/navigation/laterScreens'))
   const { isValid, callingCode, country } = readPhoneNumber(number)
   yield* put(
     changePhoneNumber({

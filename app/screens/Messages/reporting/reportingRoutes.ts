@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions,
@@ -14,15 +15,15 @@ const options = [defaultScreenOptions, header, flatHeader, emptyTitle, modalSlid
 /** The questions about a reported message, above its conversation. */
 export const reportingRoutes = {
   WhyReportingScreen: {
-    getComponent: () => require('./WhyReportingScreen').WhyReportingScreen,
+    getComponent: lazyScreen('WhyReportingScreen'),
     options: [...options, closeBack],
   },
   WhyReportingMoreDetailsScreen: {
-    getComponent: () => require('./WhyReportingMoreDetailsScreen').WhyReportingMoreDetailsScreen,
+    getComponent: lazyScreen('WhyReportingMoreDetailsScreen'),
     options,
   },
   WhyReportingMessageScreen: {
-    getComponent: () => require('./WhyReportingMessageScreen').WhyReportingMessageScreen,
+    getComponent: lazyScreen('WhyReportingMessageScreen'),
     options,
   },
 } satisfies ScreenRoutes

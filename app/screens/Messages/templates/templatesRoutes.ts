@@ -1,3 +1,4 @@
+import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions,
   headerHidden,
@@ -11,11 +12,11 @@ const options = [defaultScreenOptions, headerHidden, modalSlide, overlay]
 /** A host's message templates, above the conversation that they are written into. */
 export const templatesRoutes = {
   MessageTemplatesScreen: {
-    getComponent: () => require('./MessageTemplatesScreen').MessageTemplatesScreen,
+    getComponent: lazyScreen('MessageTemplatesScreen'),
     options,
   },
   CreateMessageTemplateScreen: {
-    getComponent: () => require('./CreateMessageTemplateScreen').CreateMessageTemplateScreen,
+    getComponent: lazyScreen('CreateMessageTemplateScreen'),
     options,
   },
 } satisfies ScreenRoutes

@@ -1,0 +1,8 @@
+export { AccountHelpScreen } from './help/AccountHelpScreen'
+export { AccountEditScreen } from './AccountEditScreen'
+export { NotificationSettings } from './notifications/NotificationSettings'
+export { LanguageSelect } from './LanguageSelect'
+export { ReferralsScreen } from './referrals/ReferralsScreen'
+export { AccountScreen } from './AccountScreen'
+export { ViewProfileScreen } from './publicProfile/ViewProfileScreen'
+export { AdminDebugScreen } from './adminDebug/AdminDebugScreen'

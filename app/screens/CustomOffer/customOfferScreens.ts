@@ -1,0 +1,7 @@
+export { CustomOfferStack } from './CustomOfferStack'
+export { CustomOfferBooking } from './offer/CustomOfferBooking'
+export { CustomOfferAddons } from './offer/CustomOfferAddons'
+export { CreateAddon } from './addon/CreateAddon'
+export { CustomOfferCheckout } from './offer/CustomOfferCheckout'
+export { WithdrawOffer } from './review/WithdrawOffer'
+export { BookingDetails } from './review/BookingDetails'

@@ -1,0 +1,6 @@
+export { EditListingStack } from './EditListingStack'
+export { MySpacesScreen } from './spaces/MySpacesScreen'
+export { ListingPropertiesScreen } from './properties/ListingPropertiesScreen'
+export { EditListingSettingsMainScreen } from './EditListingSettingsMainScreen'
+export { EditListingSettingsSecondaryScreen } from './EditListingSettingsSecondaryScreen'
+export { EditListingSettingsHelpScreen } from './help/EditListingSettingsHelpScreen'

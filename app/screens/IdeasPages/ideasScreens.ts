@@ -1,0 +1,8 @@
+export { IdeasBookingSelectionScreen } from './submission/IdeasBookingSelectionScreen'
+export { IdeasPhotoSelectionScreen } from './submission/IdeasPhotoSelectionScreen'
+export { IdeasPhotoSubmissionScreen } from './submission/IdeasPhotoSubmissionScreen'
+export { IdeasUploadSheetScreen } from './submission/IdeasUploadSheetScreen'
+export { IdeasScreen } from './gallery/IdeasScreen'
+export { IdeasActivityScreen } from './activity/IdeasActivityScreen'
+export { IdeasPhotoDetailScreen } from './photo/IdeasPhotoDetailScreen'
+export { IdeasFilterSheet } from './activity/IdeasFilterSheet'

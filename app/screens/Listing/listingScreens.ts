@@ -1,0 +1,5 @@
+export { ListingScreen } from './ListingScreen'
+export { EventFaqTooltip } from './eventFaq/EventFaqTooltip'
+export { PriceModal } from './PriceModal'
+export { EventFaqModal } from './eventFaq/EventFaqModal'
+export { ListingsImageryGallery } from './gallery/ListingsImageryGallery'

@@ -1,0 +1,6 @@
+export { FilterScreen } from './filters/FilterScreen'
+export { KeywordSearchScreen } from './filters/KeywordSearchScreen'
+export { SearchDateTimeScreen } from './dates/SearchDateTimeScreen'
+export { ImageToggle } from './filters/ImageToggle'
+export { SearchScreen } from './SearchScreen'
+export { TypeLocationContainer } from './picker/TypeLocationContainer'

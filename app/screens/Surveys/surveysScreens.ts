@@ -1,0 +1,2 @@
+export { SurveyBottomSheetScreen } from './SurveyBottomSheetScreen'
+export { TypeFormModal } from './TypeFormModal'
