@@ -58,11 +58,13 @@ afterAll(() => close())
 
 /** Starts the app on a fresh phone with the session of a `user`, by a `link` if there is one. */
 export async function startPhone({ user = '', link = '' } = {}) {
+  const { App } = await import('app/App')
+  // Read while the app runs, the screens would hold it up until its requests give up.
+  await import('app/navigation/laterScreens')
   const server = await startTestServer()
   close = server.close
   if (user) await server.signIn(user)
   if (link) jest.mocked(Linking.getInitialURL).mockResolvedValue(`corvantia://${link}`)
-  const { App } = await import('app/App')
   await render(<App />)
   return server
 }
