@@ -20,6 +20,7 @@ import {
   identityVerificationSaga,
 } from 'app/screens/NewBooking/checkoutState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
+import { offerFlow } from 'app/screens/CustomOffer/offerDecisionWorkers'
 import {
   editListingSagas,
   eventFaqSagas,
@@ -50,6 +51,7 @@ import {
 } from 'app/screens/Search/searchState'
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { updateFlow } from 'app/screens/UpdateBooking/updateBookingWorkers'
 import { envWatchers } from 'app/session/envWorkers'
 import { logoutWatchers } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
@@ -98,7 +100,7 @@ export const featureWatchers: Groups = {
   updateBookingWatchers,
   boardsWatchers,
   customOfferWatchers,
-  bookingAuthSaga,
+  bookingAuthSaga: bookingAuthSaga(() => ({ guestUpdate: updateFlow, customOffer: offerFlow })),
   eventFaqSagas,
   surveyWatchers,
   ideasWatchers,

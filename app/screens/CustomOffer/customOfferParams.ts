@@ -3,6 +3,12 @@ import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 export type CustomOfferParams = {
   /** The steps work on the open booking, and read none of these. */
   CustomOfferStack: { bookingId: string; isGuest: boolean; inviteToBook?: boolean }
+  WithdrawOffer: { bookingId: string }
+  BookingDetails: {
+    bookingId: string
+    /** Shows the change, the request or the offer that is pending, in the place of the booking. */
+    showUpdateRequest?: boolean
+  }
   CustomOfferBooking: { isGuest?: boolean } | undefined
   CustomOfferAddons: undefined
   /** Without one a new add-on is written. */

@@ -120,14 +120,11 @@ export const customOfferSlice = createSlice({
     acceptOfferRequest: startWorker<OfferAcceptance>(),
     acceptOfferRequestSuccess: () => initialState,
     acceptOfferRequestFailure: startWorker<string | undefined>(),
-    declineOfferRequest: startWorker<{ reason: string }>(),
     /** What was agreed to for one host's offer is not given to another's. */
     reviewOffer(state, { payload }: PayloadAction<{ bookingId: string }>) {
       if (state.reviewedBookingId !== payload.bookingId) Object.assign(state, noAnswer)
       state.reviewedBookingId = payload.bookingId
     },
-    /** The guest has left the offer, perhaps while its answer is on the way. */
-    closeOfferReview() {},
     setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
       state.alcoholConsumed = payload
     },
@@ -214,9 +211,7 @@ export const {
   acceptOfferRequest,
   acceptOfferRequestSuccess,
   acceptOfferRequestFailure,
-  declineOfferRequest,
   reviewOffer,
-  closeOfferReview,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,

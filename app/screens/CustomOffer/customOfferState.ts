@@ -1,11 +1,11 @@
 import { takeLatest } from 'redux-saga/effects'
+import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import type { Watchers } from 'app/session/watchers'
 import { createAddonReducer, createAddonRequest, getAllAddons } from './createAddonSlice'
 import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
 import {
   acceptOfferRequest,
   customOfferReducer,
-  declineOfferRequest,
   getCustomOfferQuote,
   getPaymentOptions,
   sendCustomOffer,

@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
@@ -8,11 +8,18 @@ import {
   selectActiveBookingStatus,
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { BookingAuthType } from 'app/screens/NewBooking/bookingAuthType'
-import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
+import {
+  type BookingAuthFlow,
+  checkCCStateInterval,
+} from 'app/screens/NewBooking/bookingAuthWorkers'
 import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import {
+  closeBookingReview,
+  type declineOfferRequest,
+} from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getOfferTotal } from 'app/screens/CustomOffer/review/getOfferTotal'
 import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
@@ -29,8 +36,6 @@ import {
   type acceptOfferRequest,
   acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
-  closeOfferReview,
-  type declineOfferRequest,
   getPaymentOptionsSuccess,
   resetCustomOfferState,
   type withdrawOfferRequest,
@@ -75,6 +80,15 @@ function* checkOffer(
   })
 }
 
+/** An accepted offer whose card is being waited for. */
+export const offerFlow: BookingAuthFlow = {
+  name: 'acceptOfferRequest',
+  completeStatus: BookingStatus.Active,
+  succeed: () => acceptOfferRequestSuccess(),
+  fail: (_bookingId, message) => acceptOfferRequestFailure(message),
+  leftBy: (bookingId) => ofBooking(closeBookingReview, bookingId),
+}
+
 /** The guest takes a host's change, or an invitation to book, and pays for it. */
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
@@ -84,7 +98,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     const isInvitation = status === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
     // Whoever has left the offer meanwhile only hears of a failure.
-    yield* whileOpen(closeOfferReview.type, function* (isOpen) {
+    yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
       function tell(success: boolean, message?: string) {
         if (isOpen()) BookingDetailsSubject$.next({ success, id: bookingId, message })
         else if (message) tellFailure(message)
@@ -105,13 +119,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         yield* put(acceptOfferRequestFailure(message))
         return tell(false, message)
       }
-      const request = { controlId: bookingId, bookingType: BookingAuthType.customOffer }
-      const { outcome } = yield* race({
-        outcome: take([acceptOfferRequestSuccess, acceptOfferRequestFailure]),
-        // Ends without an outcome when the guest has gone on.
-        left: call(checkCCStateInterval, request, isOpen),
-      })
-      if (outcome) tell(acceptOfferRequestSuccess.match(outcome), outcome.payload)
+      const failure = yield* checkCCStateInterval(bookingId, offerFlow, isOpen)
+      if (isOpen()) tell(!failure, failure?.message)
     })
   },
 )
@@ -119,7 +128,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
 /** The guest declines a host's change, or an invitation to book. */
 export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOfferRequest>>(
   'declineCustomOffer',
-  (state) => selectActiveBookingId(state) ?? '',
+  (_state, { payload }) => payload.bookingId,
   function* ({ payload: { reason } }, bookingId) {
     const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
     const [status, send] = isInvitation

@@ -5,6 +5,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -12,7 +13,6 @@ import { cents, priceOf } from 'server/answers/bookingContracts'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   acceptOfferRequest,
-  closeOfferReview,
   getCustomOfferQuote,
   resetCustomOfferState,
   sendCustomOffer,
@@ -138,7 +138,7 @@ test.each([
   const toasts: unknown[] = []
   const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
   dispatch(acceptOfferRequest(acceptance))
-  dispatch(closeOfferReview())
+  dispatch(closeBookingReview({ bookingId: id }))
   await waitFor(() => expect(toasts).toEqual(['Told to fail']))
   expect(outcomes).toHaveLength(3)
   stopToasts()

@@ -15,7 +15,7 @@ import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useBookingInfoCard } from './useBookingInfoCard'
+import { type DraftedOffer, useBookingInfoCard } from './useBookingInfoCard'
 
 const ids = testIDs.screens.manageBooking.components
 
@@ -23,17 +23,17 @@ type Props = {
   /** The terms that wait for an answer, in the place of those that hold. */
   showUpdateRequest?: boolean
   /** The terms of the offer that the host is writing. */
-  customOffer?: boolean
+  draftedOffer?: DraftedOffer
   showAddons?: boolean
 }
 
 /** What is booked, when, where and with whom. */
 export function ActivityDetails({
   showUpdateRequest = false,
-  customOffer = false,
+  draftedOffer,
   showAddons = true,
 }: Props) {
-  const card = useBookingInfoCard(showUpdateRequest, customOffer)
+  const card = useBookingInfoCard(showUpdateRequest, draftedOffer)
   const nameActivity = useAppSelector(selectActivityNaming)
   const { isGuest, activity, addedAddOns } = card
   return (

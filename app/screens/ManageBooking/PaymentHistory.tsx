@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -22,6 +23,7 @@ const ids = testIDs.screens.manageBooking.components.paymentHistory
 
 /** What has been paid for the open booking, and what is yet to be paid. */
 export function PaymentHistory({ showActions = false }: { showActions?: boolean }) {
+  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
   const { history, upcomingHistory, showScheduledSection, isMissing, load } = usePaymentHistory()
   return (
     <View style={styles.sections}>
@@ -29,7 +31,10 @@ export function PaymentHistory({ showActions = false }: { showActions?: boolean 
         title={localized('manage_booking.booking_details.guest_paid.processed')}
         link={
           showActions && (
-            <LinkButton onPress={() => Navigate('BookingDetails')} containerStyle={styles.link}>
+            <LinkButton
+              onPress={() => Navigate('BookingDetails', { bookingId })}
+              containerStyle={styles.link}
+            >
               {localized('manage_booking.manage_payments.receipt_link')}
             </LinkButton>
           )

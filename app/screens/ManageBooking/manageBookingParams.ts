@@ -5,9 +5,6 @@ type OfBooking = { bookingId: string }
 export type ManageBookingParams = {
   ManageBooking: OfBooking
   WithdrawBooking: OfBooking
-  WithdrawOffer: OfBooking
-  /** Shows the change, the request or the offer that is pending, in the place of the booking. */
-  BookingDetails: { showUpdateRequest?: boolean } | undefined
   HostCancelBooking: OfBooking & { isInstantBooking: boolean }
   /** Offers credits in the place of a refund. */
   CorvantiaCredit: OfBooking
@@ -21,6 +18,5 @@ export type ManageBookingParams = {
   }
   ManagePayments: undefined
   UpdatePayment: undefined
-  SettlePayment: undefined
   CalendarUpdatedModal: undefined
 }

@@ -13,8 +13,6 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const card = [defaults, modalSlide, overlay, closeBack]
-const withdraw = [...card, header, title('bookings.navigation_title.withdraw_booking')]
-
 const guestCancel = [...card, header, title('bookings.navigation_title.guest_cancel_booking')]
 
 export const manageBookingRoutes = {
@@ -25,11 +23,7 @@ export const manageBookingRoutes = {
   },
   WithdrawBooking: {
     getComponent: lazyScreen('WithdrawBooking'),
-    options: withdraw,
-  },
-  WithdrawOffer: {
-    getComponent: lazyScreen('WithdrawOffer'),
-    options: withdraw,
+    options: [...card, header, title('bookings.navigation_title.withdraw_booking')],
   },
   CorvantiaCredit: {
     getComponent: lazyScreen('CorvantiaCredit'),
@@ -47,11 +41,6 @@ export const manageBookingRoutes = {
     getComponent: lazyScreen('CancellationDetails'),
     options: [...card, header, title('manage_booking.cancellation_details.title')],
   },
-  BookingDetails: {
-    getComponent: lazyScreen('BookingDetails'),
-    options: [...card, header, title('bookings.navigation_title.booking_details')],
-    initialParams: { showUpdateRequest: false },
-  },
   DeclineRequestForm: {
     getComponent: lazyScreen('DeclineRequestForm'),
     options: [...card, header, title('manage_booking.decline_booking.title')],
@@ -62,10 +51,6 @@ export const manageBookingRoutes = {
   },
   UpdatePayment: {
     getComponent: lazyScreen('UpdatePayment'),
-    options: card,
-  },
-  SettlePayment: {
-    getComponent: lazyScreen('SettlePayment'),
     options: card,
   },
   CalendarUpdatedModal: {

@@ -3,6 +3,7 @@ import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import {
   AgreementChangedError,
   describeTerms,
@@ -20,7 +21,6 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { closeOfferReview } from 'app/screens/CustomOffer/customOfferSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
@@ -28,6 +28,7 @@ import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
+import { closeBookingReview } from './reviewActions'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { DeclineReasonKeys } from './declineReasons'
 import { selectWithdrawReason, selectWithdrawReasonText } from './manageBookingSelectors'
@@ -123,7 +124,7 @@ function* sendAcceptance(
   isUpdate: boolean,
   send: () => Promise<unknown>,
 ) {
-  yield* whileOpen(closeOfferReview.match, function* (isOpen) {
+  yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
       // The guest may have taken the request back, and sent another one.
       yield* keepToAgreedSum({

@@ -1,10 +1,10 @@
 import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import {
   selectActiveBooking,
   selectActiveBookingAddOnsWithData,
@@ -15,39 +15,26 @@ import {
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
-import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
-import {
-  selectGuestUpdateReviewDates,
-  selectNumOfUpdateGuests,
-  selectUpdatedAddons,
-} from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { useLinking } from 'app/services/links/useLinking'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const { Executed, Expired, Declined, Withdrawn, OfferSubmitted } = BookingStatus
 const completedStates: string[] = [Executed, Expired, Declined, Withdrawn]
 
-/** What a host is offering, as far as it is written. */
-function useDraftedOffer() {
-  const dates = useAppSelector(selectGuestUpdateReviewDates)
-  const attendees = useAppSelector(selectNumOfUpdateGuests)
-  const addOns = useAppSelector(selectUpdatedAddons)
-  const quote = useAppSelector(selectCustomOfferQuote)
-  const rental = findContract(quote.children, ContractTypes.SpaceRental)
-  return {
-    schedule: convertReviewDatesToSchedule(dates),
-    timezone: rental?.meta?.booking?.start?.timezone?.name,
-    attendees,
-    addOns,
-  }
+/** The terms of an offer that a host is writing. */
+export type DraftedOffer = {
+  schedule: BookingSchedule[]
+  timezone?: string
+  attendees: number
+  addOns: (Partial<AddOnModel> & { count: number })[]
 }
 
 /**
  * The open booking as its card tells it; on request with the terms that wait for an answer, or with
  * those of the offer that the host is writing.
  */
-export function useBookingInfoCard(showUpdateRequest = false, customOffer = false) {
-  const draft = useDraftedOffer()
+export function useBookingInfoCard(showUpdateRequest = false, draft?: DraftedOffer) {
   const booking = useAppSelector(selectActiveBooking) ?? {}
   const addOns = useAppSelector(selectActiveBookingAddOnsWithData)
   const { openMapsURL } = useLinking()
@@ -71,12 +58,12 @@ export function useBookingInfoCard(showUpdateRequest = false, customOffer = fals
   const title = (kind: string) =>
     localized(`manage_booking.booking_info_card.booking_details${kind}`)
 
-  const terms = customOffer
+  const terms = draft
     ? {
         title: title('_pending'),
         schedule: draft.schedule,
         timezone: draft.timezone ?? details.timezone?.name ?? '',
-        attendees: Number(draft.attendees),
+        attendees: draft.attendees,
         alcoholConsumed: null,
         addedAddOns: draft.addOns.filter(({ count }) => count > 0),
       }

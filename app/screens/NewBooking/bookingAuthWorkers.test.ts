@@ -9,13 +9,11 @@ import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from './bookingCalendarSlice'
 import { createBooking, resetCheckout, setPlatformPayMethod } from './checkoutSlice'
 import { getBookingPricingNew } from './reviewPricingSlice'
-import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
-import { checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
-import { bookingAuthSaga, createBookingWatchers } from './checkoutState'
+import { createBookingWatchers } from './checkoutState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -25,53 +23,13 @@ afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
 async function createStore(userId: string) {
-  const store = startTestStore([...bookingAuthSaga, ...createBookingWatchers])
+  const store = startTestStore(createBookingWatchers)
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   return store
 }
 
-const PENDING = '/v1/contracts/booking-1/count'
-const request = { controlId: 'booking-1', bookingType: 'guestUpdate' as const }
 const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
-
-test.each([
-  ['an authorised card', { count: 0, client_action_required: false }, true, ''],
-  ['a card with nothing to wait for', { count: 0, client_action_required: true }, false, /payment/],
-  ['an answer without a word', null, false, /payment/],
-])('a change of a booking hears of %s', async (_name, answer, isUpdateComplete, message) => {
-  const { dispatch, getState } = await createStore('guest-1')
-  server.control.rewrite(PENDING, () => answer)
-  dispatch(checkCCState(request))
-  await waitFor(() =>
-    expect(getState().updateBooking).toMatchObject({
-      isUpdateComplete,
-      updateErrorMessage: expect.stringMatching(message),
-    }),
-  )
-})
-
-test('a payment is not given up for lost when an answer about it is', async () => {
-  const { dispatch, getState } = await createStore('guest-1')
-  // The first one is asked for again at once, with a new session.
-  server.control.failNext(PENDING, 500, 2)
-  dispatch(checkCCState(request))
-  const isComplete = () => getState().updateBooking.isUpdateComplete
-  await waitFor(() => expect(isComplete()).toBe(true), { timeout: 4500 })
-})
-
-test('a late answer finds no change that the guest has given up', async () => {
-  const { dispatch, getState } = await createStore('guest-1')
-  const untouched = getState().updateBooking
-  server.control.delay(PENDING, 100)
-  server.control.failNext('/v1/bundles', 400)
-  dispatch(checkCCState(request))
-  dispatch(checkRequestStatus(request))
-  dispatch(resetGuestUpdate())
-  await quiet()
-  expect(server.control.received(PENDING)).toHaveLength(1)
-  expect(getState().updateBooking).toEqual(untouched)
-})
 
 /** A guest before the payment, with a price on the screen. */
 async function openCheckout(date = '2030-03-09') {

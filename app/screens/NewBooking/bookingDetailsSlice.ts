@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
+import type { BookingTerms } from './checkout/bookingContractsRequests'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
 /** What does not outlive the booking in progress. */
@@ -66,8 +67,8 @@ export const bookingDetailsSlice = createSlice({
     updateHostMessage(state, { payload }: PayloadAction<string>) {
       state.bookingUseMessage = payload
     },
-    /** With `true` the guest is accepting an offer. */
-    updateGuestNeedsVerificationRequest(state, _action: PayloadAction<boolean | undefined>) {
+    /** With the terms of the offer that the guest is accepting; without any for the new booking. */
+    updateGuestNeedsVerificationRequest(state, _action: PayloadAction<BookingTerms | undefined>) {
       begin(state)
     },
     updateGuestNeedsVerificationSuccessful(

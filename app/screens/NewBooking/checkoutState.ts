@@ -9,7 +9,12 @@ import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from '.
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
-import { checkCCStateInterval, checkRequestUpdateStatusInterval } from './bookingAuthWorkers'
+import {
+  type BookingAuthFlows,
+  checkCCStateInterval,
+  checkRequestUpdateStatusInterval,
+  followFlow,
+} from './bookingAuthWorkers'
 import {
   createBillingRequest,
   feesReducer,
@@ -71,7 +76,10 @@ export const billingSaga: Watchers = [
   takeLatest(processBilling, processBillingWorker),
 ]
 
-export const bookingAuthSaga: Watchers = [
-  takeLatest(checkCCState, ({ payload }) => checkCCStateInterval(payload)),
-  takeLatest(checkRequestStatus, ({ payload }) => checkRequestUpdateStatusInterval(payload)),
+/** The flows belong to features above this one, and are read when the first of them is followed. */
+export const bookingAuthSaga = (getFlows: () => BookingAuthFlows): Watchers => [
+  takeLatest(checkCCState, (trigger) => followFlow(trigger, getFlows(), checkCCStateInterval)),
+  takeLatest(checkRequestStatus, (trigger) =>
+    followFlow(trigger, getFlows(), checkRequestUpdateStatusInterval),
+  ),
 ]

@@ -7,6 +7,7 @@ import { selectBookingDetailsError, selectIsIdentityLoading } from './newBooking
 import { useSubject } from 'app/services/state/useSubject'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
+import type { BookingTerms } from './checkout/bookingContractsRequests'
 import { IdentityVerificationSubject$ } from './checkout/IdentityVerificationSubject'
 
 /** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
@@ -36,9 +37,9 @@ export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
 
   return {
     isAsking,
-    askIdentityNeed(isOffer?: boolean) {
+    askIdentityNeed(offered?: BookingTerms) {
       isAwaited.current = true
-      dispatch(updateGuestNeedsVerificationRequest(isOffer))
+      dispatch(updateGuestNeedsVerificationRequest(offered))
     },
   }
 }

@@ -9,6 +9,8 @@ export type GuestUpdateCalendarParams = {
 }
 
 export type UpdateBookingParams = {
+  GuestUpdateBooking: { bookingId: string }
+  SettlePayment: { bookingId: string }
   CreateReviewScreen:
     | {
         /** Which of the owed reviews is written, 0 by default. */

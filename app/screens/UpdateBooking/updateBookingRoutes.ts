@@ -15,6 +15,12 @@ export const updateBookingRoutes = {
   GuestUpdateBooking: {
     getComponent: lazyScreen('GuestUpdateStack'),
     options: [headerHidden],
+    recordParam: 'bookingId',
+  },
+  SettlePayment: {
+    getComponent: lazyScreen('SettlePayment'),
+    options: [defaults, modalSlide, overlay, closeBack],
+    recordParam: 'bookingId',
   },
   CreateReviewScreen: {
     getComponent: lazyScreen('CreateReviewScreen'),

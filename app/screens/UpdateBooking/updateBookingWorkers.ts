@@ -10,6 +10,7 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isDoneAnyway } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
+  type BookingAuthFlow,
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
@@ -165,6 +166,15 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   })
 }
 
+/** A change whose card or whose booking is being waited for. */
+export const updateFlow: BookingAuthFlow = {
+  name: 'requestBookingUpdateWorker',
+  completeStatus: BookingStatus.GuestUpdateRequested,
+  succeed: () => requestBookingUpdateSuccess(),
+  fail: (_bookingId, message) => requestBookingUpdateFailure(message),
+  leftBy: () => resetGuestUpdate.match,
+}
+
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
   const { controlId, settlingPayment, remaining_sp_payment_required } = payload
@@ -185,10 +195,9 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
       const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
       const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-      const request = { controlId, bookingType: 'guestUpdate' as const, completeStatus }
       // Also for a guest who has left: the bank may still ask about the payment.
       const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-      yield* call(follow, request, isOpen)
+      yield* call(follow, controlId, { ...updateFlow, completeStatus }, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
       if (!isSent && settlingPayment && isOpen()) {

@@ -9,12 +9,12 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { selectCustomOfferQuote } from 'app/screens/CustomOffer/customOfferSelectors'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import {
   selectChosenAddOn,
@@ -37,15 +37,14 @@ const getOptionalLabel = (costBasis: string) =>
 
 /**
  * The add-ons of the open booking as price lines, and the texts about the one that was last pressed.
- * A pending change and the quote of an offer have add-ons of their own.
+ * A pending change and the quote of an offer, which may be handed in, have add-ons of their own.
  */
-export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = false) {
+export function useAddOnStrings(useUpdateContracts = false, offer?: PendingContracts) {
   const dispatch = useDispatch()
   const { openBottomSheet } = useBottomSheet()
   const locale = useUserLocale()
   const booking = useAppSelector(selectActiveBooking)
   const snapshot = useAppSelector(selectContractSnapshot)
-  const offer = useAppSelector(selectCustomOfferQuote)
   const listing = useAppSelector(selectActiveListing)
   const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const { meta: chosen } = useAppSelector(selectChosenAddOn)
@@ -58,7 +57,7 @@ export function useAddOnStrings(useUpdateContracts = false, useOfferQuote = fals
   const isPending = state === Requested || (useUpdateContracts && updates.includes(state))
   const current = snapshot.contracts ?? booking?.contracts
   const contracts = (isPending ? booking?.pending_contracts : current) ?? []
-  const [master, children] = useOfferQuote
+  const [master, children] = offer
     ? [offer.master, offer.children ?? []]
     : [findContract(contracts, ContractTypes.Master), contracts]
   const lines = getAddOnLines(

@@ -9,10 +9,8 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import { selectCustomOfferQuoteError } from 'app/screens/CustomOffer/customOfferSelectors'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { placeReviewDate } from 'app/screens/NewBooking/reviewDates'
-import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { turnWheel } from './turnWheel'
 import {
@@ -53,7 +51,6 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
   const pickerEndTimes = useAppSelector(selectPickerEndTimes)
   const startIndex = useAppSelector(selectSelectedStartIndex)
   const endIndex = useAppSelector(selectSelectedEndIndex)
-  const offerError = useAppSelector(selectCustomOfferQuoteError)
   const { full_service } = useAppSelector(selectActiveListing)
   const isFSV = full_service?.active ?? false
   const fsvMinimumHours = full_service?.min_booking_duration_hours ?? 0
@@ -103,7 +100,7 @@ export function useBookingRequestDates(activeBooking?: BookingBundle | null) {
     areSelectedTimesFree: !!start && !!end,
     /** Until the change is accepted the space stays booked for the times before it. */
     dayTimesAllowList: getDayTimes(getReviewsDatesAddOnsFromActiveBooking(activeBooking).dates),
-    hasDateInPast: offerError === ServerErrorIds.ERROR_START_TIME_IN_PAST || hasDayBegun,
+    hasDateInPast: hasDayBegun,
     fsvMinimumHours,
     getNewDayTimes,
     onPressAddNew: () => openCalendar(),

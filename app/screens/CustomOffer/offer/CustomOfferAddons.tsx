@@ -15,7 +15,6 @@ import {
   selectHaveAddonsFailed,
 } from 'app/screens/CustomOffer/createAddonSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
-import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import {
   selectAddOnsAreMerged,
@@ -28,6 +27,7 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { OfferedTerms } from './OfferedTerms'
 
 const ids = testIDs.screens.manageBooking.customOfferAddOns
 const createAddon = () => Navigate('CreateAddon', {})
@@ -78,7 +78,7 @@ export function CustomOfferAddons() {
           <>
             <View style={styles.band} />
             <View style={styles.details}>
-              <ActivityDetails customOffer />
+              <OfferedTerms />
             </View>
           </>
         }

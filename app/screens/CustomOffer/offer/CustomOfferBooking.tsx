@@ -12,17 +12,19 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
-import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import { selectCustomOfferQuoteError } from 'app/screens/CustomOffer/customOfferSelectors'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
 import { useBookingRequestDates } from 'app/screens/UpdateBooking/useBookingRequestDates'
+import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { OfferedTerms } from './OfferedTerms'
 import { SpaceRentalCosts } from './SpaceRentalCosts'
 import { useOfferSeeds } from './useOfferSeeds'
 
@@ -41,7 +43,11 @@ export function CustomOfferBooking() {
   useOfferSeeds(former)
   const { numOfGuests, onSelectAttendees } = useBookingAttendees(former)
   const dates = useBookingRequestDates(booking)
-  const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
+  const { reviewDates, overlappingReviewDates } = dates
+  const quoteError = useAppSelector(selectCustomOfferQuoteError)
+  // The phone's clock may be slow.
+  const hasDateInPast =
+    dates.hasDateInPast || quoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
 
   const navigation = useNavigation()
   const isInvitation = isInvitationState(former?.details?.obj_state ?? '')
@@ -100,6 +106,7 @@ export function CustomOfferBooking() {
             extendDayAvailable={!isFSV || !isGuest}
           />
           <AttendeesPricingRow
+            listing={listing}
             showIcon
             defaultAttendees={numOfGuests}
             attendees={numOfGuests}
@@ -111,7 +118,7 @@ export function CustomOfferBooking() {
         </View>
         <View style={styles.band} />
         <View style={styles.section}>
-          <ActivityDetails customOffer />
+          <OfferedTerms />
         </View>
       </KeyboardAvoidingScrollView>
     </ScreenContainer>

@@ -22,12 +22,12 @@ import { clearCustomOfferSubmissionState } from 'app/screens/CustomOffer/customO
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
-import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { OfferedTerms } from './OfferedTerms'
 import { useCustomCheckoutLineItems } from './useCustomCheckoutLineItems'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
@@ -90,7 +90,7 @@ export function CustomOfferCheckout() {
         )}
         <View style={[styles.band, styles.wide]} />
         <View style={styles.section}>
-          <ActivityDetails customOffer />
+          <OfferedTerms />
         </View>
         <ScreenFooter>
           <Terms buttonTitle={sendLabel} containerStyle={styles.terms} />

@@ -37,7 +37,7 @@ export function useCustomCheckoutLineItems() {
   const { customSubtotal, customCleaningTotal } = useAppSelector(selectCustomOfferAmounts)
   const quote = useAppSelector(selectCustomOfferQuote)
   const status = useAppSelector(selectActiveBookingStatus)
-  const addOns = useAddOnStrings(false, true)
+  const addOns = useAddOnStrings(false, quote)
   const [bottomSheetPrices, setBottomSheetPrices] = useState<PriceBreakdown>()
 
   const { guest, host, ...sums } = quote.master?.calculations ?? {}

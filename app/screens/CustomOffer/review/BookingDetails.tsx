@@ -11,10 +11,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
+import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   selectBookingActionLoading,
   selectContractSnapshot,
@@ -42,9 +42,9 @@ export function BookingDetails() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { showUpdateRequest = false } =
-    useRoute<RouteProp<ManageBookingParams, 'BookingDetails'>>().params ?? {}
+    useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
   const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
-  const state = useBookingDetailsState(showUpdateRequest)
+  const state = useBookingDetailsState(bookingId, showUpdateRequest)
   const addOns = useAddOnStrings(showUpdateRequest)
   const isLoading = useAppSelector(selectBookingActionLoading)
   const hasSnapshot = !!useAppSelector(selectContractSnapshot).contracts

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import {
   selectWithdrawOtherText,
   selectWithdrawOfferReason,
@@ -16,7 +17,6 @@ import {
   withdrawOfferRequest,
 } from 'app/screens/CustomOffer/customOfferSlice'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
@@ -28,7 +28,7 @@ const MIN_LENGTH = 5
 /** A host takes back a change of a booking, or an invitation to book. */
 export function WithdrawOffer() {
   const dispatch = useDispatch()
-  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawOffer'>>().params
+  const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
   const isInvitationToBook =
     useAppSelector(selectActiveBookingStatus) === BookingStatus.OfferSubmitted
   const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })

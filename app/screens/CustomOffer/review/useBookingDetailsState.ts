@@ -4,43 +4,55 @@ import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { selectGetActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
-import {
-  closeOfferReview,
-  reviewOffer,
-  setAlcoholConsumed,
-} from 'app/screens/CustomOffer/customOfferSlice'
+import { reviewOffer, setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useCustomOfferRequest } from './useCustomOfferRequest'
-import { useReceiptSource } from 'app/screens/ManageBooking/receiptSource'
+import { type ReceiptSource, useReceiptSource } from 'app/screens/ManageBooking/receiptSource'
 import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingDetailsView } from './bookingDetailsView'
 
-/** What the receipt of the open booking shows, and what becomes of it when it is accepted or declined. */
-export function useBookingDetailsState(showUpdateRequest: boolean) {
+/** For what the guest may have to prove who they are. */
+function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed: boolean) {
+  const rental = findContract(snapshot.contracts, ContractTypes.SpaceRental)?.meta?.booking
+  return {
+    listing_id: booking.details?.listing?.listing_id ?? '',
+    alcohol_consumed,
+    activity: rental?.tags?.activity ?? '',
+    schedule: rental?.schedule ?? [],
+    booking: { ...rental, number_of_guests: rental?.number_of_guests ?? 0 },
+  }
+}
+
+/** What the receipt of a booking shows, and what becomes of it when it is accepted or declined. */
+export function useBookingDetailsState(bookingId: string, showUpdateRequest: boolean) {
   const dispatch = useDispatch()
   const source = useReceiptSource()
   const view = getBookingDetailsView(source, showUpdateRequest)
-  const { bookingId, isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
+  const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
+  const offerAlcoholConsumed = useAppSelector(selectOfferAlcoholConsumed)
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
   const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   // Without it an offer that costs something can't be accepted.
   const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
 
-  useEffect(() => () => void dispatch(closeOfferReview()), [dispatch])
+  useEffect(() => () => void dispatch(closeBookingReview({ bookingId })), [dispatch, bookingId])
 
   const bookedAlcohol = source.booking.details?.alcohol_consumed ?? false
   useEffect(() => {
@@ -76,7 +88,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
   function onAccept() {
     if (isCustomOffer) {
       agreed.current = { total: view.total, terms }
-      return askIdentityNeed(true)
+      return askIdentityNeed(getOfferedTerms(source, offerAlcoholConsumed))
     }
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
     const seen = { bookingId, payout: view.payoutTotal, terms }
@@ -96,7 +108,7 @@ export function useBookingDetailsState(showUpdateRequest: boolean) {
     isAccepting: isAsking || isRequesting || isReloading || isAddressLoading,
     onAccept,
     onNavigateToDecline,
-    offerAlcoholConsumed: useAppSelector(selectOfferAlcoholConsumed),
+    offerAlcoholConsumed,
     onAlcoholPress: (answer: boolean) => void dispatch(setAlcoholConsumed(answer)),
   }
 }

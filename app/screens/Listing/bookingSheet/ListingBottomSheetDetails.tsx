@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
@@ -15,7 +15,7 @@ import { Pricing } from './Pricing'
 /** What the raised sheet shows: when, for how many, and for how much. */
 export function ListingBottomSheetDetails({ onStartBooking }: { onStartBooking: () => void }) {
   const dispatch = useDispatch()
-  const { attendee_pricing } = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectActiveListing)
   const attendees = useAppSelector(selectNumOfGuests)
   const hasDays = useAppSelector(selectReviewPricingDates).length > 0
   return (
@@ -23,8 +23,9 @@ export function ListingBottomSheetDetails({ onStartBooking }: { onStartBooking: 
       <Divider />
       <ListingSheetDateTimeSection onStartBooking={onStartBooking} />
       <Divider variant="extraSmall" />
-      {hasAttendeePricing(attendee_pricing) && (
+      {hasAttendeePricing(listing.attendee_pricing) && (
         <AttendeesPricingRow
+          listing={listing}
           attendees={attendees}
           updateAttendees={(count) => dispatch(updateAttendees(count))}
         />

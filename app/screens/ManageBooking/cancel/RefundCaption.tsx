@@ -3,6 +3,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -19,10 +21,11 @@ type Props = {
 
 /** Says where the refund goes. */
 export function RefundCaption({ amount, amountLabel, credits, creditsLabel }: Props) {
+  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
   const receiptLink = (
     <Text
       role="link"
-      onPress={() => Navigate('BookingDetails')}
+      onPress={() => Navigate('BookingDetails', { bookingId })}
       style={styles.link}
       testID={resolveTestID(ids.viewReceiptButton)}
     >

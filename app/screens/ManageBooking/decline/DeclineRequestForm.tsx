@@ -38,7 +38,7 @@ export function DeclineRequestForm() {
   const { bookingId, declineOptions, title, subtitle, buttonSubtitle, ...kind } =
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const dispatch = useDispatch()
-  const { declineRequest } = useDeclineRequestForm(kind)
+  const { declineRequest } = useDeclineRequestForm({ bookingId, ...kind })
   const { isHeld, hasFailed, load } = useOwnBooking()
   const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
   const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING

@@ -45,7 +45,7 @@ export const BookingDetailsButton = ({
     testId={ids.bookingDetailsButton}
     onPress={() => {
       TrackBookingAction('booking', !isGuest, false, bookingId)
-      Navigate('BookingDetails', { showUpdateRequest: false })
+      Navigate('BookingDetails', { bookingId, showUpdateRequest: false })
     }}
   />
 )
@@ -113,9 +113,10 @@ const hostReceiptLabels: Partial<Record<string, string>> = {
 }
 
 export const InvoiceButton = ({
+  bookingId,
   isGuest,
   status,
-}: Pick<ActionButtonProps, 'isGuest' | 'status'>) => (
+}: Omit<ActionButtonProps, 'isInstantBooking'>) => (
   <MenuLineButton
     label={localized(
       isGuest
@@ -125,6 +126,7 @@ export const InvoiceButton = ({
     testId={ids.receiptButton}
     onPress={() =>
       Navigate('BookingDetails', {
+        bookingId,
         showUpdateRequest: isOneOf(
           status,
           GuestUpdateRequested,
@@ -151,19 +153,19 @@ export const ReviewButton = () => (
   />
 )
 
-export const UpdateBookingButton = () => (
+export const UpdateBookingButton = ({ bookingId }: Pick<ActionButtonProps, 'bookingId'>) => (
   <MenuLineButton
     label={localized('manage_booking.host_status.update_booking')}
     testId={ids.updateBookingButton}
-    onPress={() => Navigate('GuestUpdateBooking')}
+    onPress={() => Navigate('GuestUpdateBooking', { bookingId })}
   />
 )
 
-export const UpdatePaymentButton = () => (
+export const UpdatePaymentButton = ({ bookingId }: Pick<ActionButtonProps, 'bookingId'>) => (
   <MenuLineButton
     label={localized('manage_booking.guest_status.overdue.update_payment')}
     testId={ids.updatePaymentButton}
-    onPress={() => Navigate('SettlePayment')}
+    onPress={() => Navigate('SettlePayment', { bookingId })}
   />
 )
 

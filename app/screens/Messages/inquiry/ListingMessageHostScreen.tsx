@@ -7,7 +7,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { AttendeesPricingRow } from 'app/screens/CustomOffer/AttendeesPricingRow'
+import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
+import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { InquiryFooter } from './InquiryFooter'
 import { InquiryStepFooter } from './InquiryStepFooter'
@@ -20,6 +22,7 @@ const ids = testIDs.screens.messageHost.selectDate
 /** The first half of a message to a host: what the guest plans. */
 export function ListingMessageHostScreen() {
   const inquiry = useInquiryDateSelectionState()
+  const listing = useAppSelector(selectActiveListing)
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -38,6 +41,7 @@ export function ListingMessageHostScreen() {
         <Divider style={styles.line} />
         <View style={styles.pickers}>
           <AttendeesPricingRow
+            listing={listing}
             showIcon
             isRequired
             attendees={inquiry.numOfGuests}

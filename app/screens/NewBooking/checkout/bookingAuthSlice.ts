@@ -6,8 +6,6 @@ export type BookingAuthRequest = {
   controlId: string
   /** A booking request of the checkout is waited for by its own worker. */
   bookingType: Exclude<BookingAuthKind, 'bookingRequest'>
-  /** Where the server is done with another state of the booking than the flow usually ends in. */
-  completeStatus?: string
 }
 
 const initialState = {}

@@ -21,14 +21,16 @@ type QuoteBody = {
   sales_tax_disable?: true
 }
 
-type VerificationBody = {
-  sso_id: string
+/** For what a guest may have to prove who they are. */
+export type BookingTerms = {
   listing_id: string
   alcohol_consumed: boolean
   activity: string
   schedule: BookingSchedule[]
   booking: SpaceRentalBooking
 }
+
+type VerificationBody = BookingTerms & { sso_id: string }
 
 const verification = record({
   data: record({ guest_needs_verification: flag(), metadata: record({ retry: flag() }) }),

@@ -2,8 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { device } from 'app/platform/device/device'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
-import { selectContractSnapshot } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   createIdentitySessionFailure,
   createIdentitySessionSuccess,
@@ -13,7 +11,6 @@ import {
   updateGuestNeedsVerificationFailure,
   updateGuestNeedsVerificationSuccessful,
 } from 'app/screens/NewBooking/bookingDetailsSlice'
-import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectAlcoholConsumed,
@@ -26,43 +23,27 @@ import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingContractsApi } from './bookingContractsRequests'
+import { bookingContractsApi, type BookingTerms } from './bookingContractsRequests'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 
 /** What the guest is about to book. */
-const selectNewTerms = (state: RootState) => ({
+const selectNewTerms = (state: RootState): BookingTerms => ({
+  listing_id: selectActiveListing(state)._id,
   alcohol_consumed: selectAlcoholConsumed(state),
   activity: selectPlanning(state),
   schedule: getSchedule(selectInquiryDates(state)),
   booking: { ...selectSpaceRentalBooking(state), number_of_guests: selectNumOfGuests(state) },
 })
 
-/** What the host offers in the open booking. */
-function selectOfferedTerms(state: RootState) {
-  const { contracts } = selectContractSnapshot(state)
-  const rental = contracts?.find(({ type }) => type === SpaceTypeVariant.Rental)
-  const booking = rental?.meta?.booking
-  return {
-    alcohol_consumed: selectOfferAlcoholConsumed(state),
-    activity: booking?.tags?.activity ?? '',
-    schedule: booking?.schedule ?? [],
-    booking: { ...booking, number_of_guests: booking?.number_of_guests ?? 0 },
-  }
-}
-
 /** Asks whether the guest has to prove who they are before they book, or accept an offer. */
 export const getGuestNeedsVerificationRequest = worker(
   'getGuestNeedsVerification',
-  function* ({ payload: isOffer }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
-    const { _id: listing_id } = yield* select(selectActiveListing)
+  function* ({ payload: offered }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
+    const terms = offered ?? (yield* select(selectNewTerms))
     const sso_id = (yield* select(ssoIdSelector)) ?? ''
-    const terms = yield* select((state: RootState) =>
-      isOffer ? selectOfferedTerms(state) : selectNewTerms(state),
-    )
     const { data: answer } = yield* call(bookingContractsApi.getGuestNeedsVerification, {
       sso_id,
-      listing_id,
       ...terms,
     })
     const guestNeedsVerification = answer.data?.guest_needs_verification ?? false

@@ -6,7 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
-import { AttendeesItem } from 'app/screens/UpdateBooking/AttendeesItem'
+import { AttendeesItem } from './AttendeesItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { NumberInput } from 'app/components/inputs/NumberInput'
 

@@ -14,9 +14,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Backdrop, Modal } from 'app/platform/views/modal'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { Attendees } from './Attendees'
@@ -24,6 +23,7 @@ import { Attendees } from './Attendees'
 const ids = testIDs.screens.dateTime
 
 type Props = {
+  listing: Pick<ListingDetails, '_id' | 'attendee_pricing' | 'prices'>
   /** Zero until the user has said how many. */
   attendees?: number
   /** Applied while there are none. */
@@ -37,8 +37,9 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** How many will attend, in the terms of the open listing's prices. */
+/** How many will attend, in the terms of the listing's prices. */
 export function AttendeesPricingRow({
+  listing: { _id, attendee_pricing, prices },
   attendees = 0,
   defaultAttendees = 0,
   updateAttendees,
@@ -48,7 +49,6 @@ export function AttendeesPricingRow({
   hidePrices,
   containerStyle,
 }: Props) {
-  const { _id, attendee_pricing, prices } = useAppSelector(selectActiveListing)
   const [isOpen, setIsOpen] = useState(false)
   const tiers = attendee_pricing?.tiers ?? []
   const count = attendees > 0 ? attendees : defaultAttendees
