@@ -2,6 +2,7 @@ import expo from 'eslint-config-expo/flat.js'
 import { defineConfig } from 'eslint/config'
 
 const ban = (message, ...group) => ({ group, message, allowTypeImports: true })
+const forbid = (message, ...group) => ({ group, message, allowTypeImports: false })
 const imports = (files, ...patterns) => ({
   files,
   ignores: ['**/*.test.{ts,tsx}'],
@@ -19,11 +20,6 @@ const upward = ban(
 const assembly = ban(
   'app/store puts the features together: only App.tsx and tests import it. What features read of the user stands in app/session.',
   'app/store/**',
-)
-const inner = ban(
-  "Import from the top of that feature's folder, or move the shared part there.",
-  'app/screens/*/components/**',
-  'app/screens/*/hooks/**',
 )
 const back = {
   ...ban(
@@ -66,6 +62,70 @@ const outside = [
   ),
 ]
 const outsideSheets = outside.filter((rule) => rule !== sheets)
+
+// Each feature may import those before it.
+const features = [
+  'Surveys',
+  'ListingCards',
+  'ListingMap',
+  'Auth',
+  'Account',
+  'HostCalendar',
+  'NewBooking',
+  'Search',
+  'IdeasPages',
+  'Listing',
+  'Bookings',
+  'ManageBooking',
+  'EditListing',
+  'Gallery',
+  'UpdateBooking',
+  'Boards',
+  'CustomOffer',
+  'Messages',
+  'Landing',
+]
+const aboveRecords = forbid(
+  'No feature stands below the records: hand in what they need of it.',
+  'app/screens/**',
+)
+// They still look up, and are to be turned round.
+const lookingUp = [
+  'app/records/bookings/bookingSchedule.ts',
+  'app/records/bookings/bookingsSelectors.ts',
+  'app/records/prices/receipt/useSpaceRental.ts',
+  'app/screens/Bookings/useManageBookingStrings.ts',
+  'app/screens/Listing/bookingSheet/ListingBottomSheetDetails.tsx',
+  'app/screens/Listing/useListingPage.ts',
+  'app/screens/ManageBooking/decline/useDeclineRequestForm.ts',
+  'app/screens/ManageBooking/manageBookingWorkers.ts',
+  'app/screens/ManageBooking/useBookingInfoCard.ts',
+  'app/screens/NewBooking/BookingCalendarScreen.tsx',
+  'app/screens/NewBooking/addOns/AddOnsScreen.tsx',
+  'app/screens/NewBooking/bookingAuthWorkers.ts',
+  'app/screens/NewBooking/checkout/feesWorkers.ts',
+  'app/screens/NewBooking/checkout/identityWorkers.ts',
+  'app/screens/NewBooking/checkout/useCheckout.ts',
+  'app/screens/NewBooking/details/BookingDetailsScreen.tsx',
+  'app/screens/NewBooking/hostRules/HostRulesScreen.tsx',
+  'app/screens/UpdateBooking/useAddOnStrings.ts',
+  'app/screens/UpdateBooking/useBookingRequestDates.ts',
+]
+const featureRules = features.map((feature, place) => {
+  const later = features.slice(place + 1).map((name) => `app/screens/${name}/**`)
+  const above = forbid(
+    `${feature} stands below that feature (the list in eslint.config.mjs). Move what both need to app/records, or let the other one listen to an action, a route or an event.`,
+    ...later,
+  )
+  const inner = forbid(
+    "Import from the top of that feature's folder, or move the shared part there.",
+    'app/screens/*/*/**',
+    `!app/screens/${feature}/**`,
+  )
+  const common = [parent, outside, assembly, inner]
+  const rules = imports([`app/screens/${feature}/**`], ...common, later.length ? above : [])
+  return { ...rules, ignores: [...rules.ignores, ...lookingUp] }
+})
 
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
@@ -126,6 +186,10 @@ export default defineConfig([
   ),
   imports(['app/components/sheets/**'], parent, outsideSheets, sheetState, upward),
   imports(['app/components/sheets/sheetPackageState.ts'], parent, outsideSheets, upward),
-  imports(['app/screens/**'], parent, outside, assembly, inner),
+  {
+    ...imports(['app/records/**'], parent, outside, assembly, aboveRecords),
+    ignores: ['**/*.test.{ts,tsx}', ...lookingUp],
+  },
+  ...featureRules,
   imports(['app/App.tsx'], parent, outside),
 ])
