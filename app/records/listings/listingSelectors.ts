@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
-import { selectSpaceOfListing } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
@@ -19,15 +18,11 @@ export const selectActiveListing = (state: RootState) =>
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
 export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
 export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
-export const selectActiveListingType = (state: RootState) => selectActiveListing(state).use_type
 /** What its clocks go by; empty when nobody knows. */
 export const selectActiveListingTimeZone = createSelector([selectActiveListing], getZoneOfPlace)
 /** Why the listing that was asked for last could not be loaded. */
 export const selectListingError = (state: RootState) =>
   selectListingFailure(state, state.listings.activeListingId)
-/** The space that holds the open listing, when its owner's spaces are loaded. */
-export const selectActiveSpace = (state: RootState) =>
-  selectSpaceOfListing(state, selectActiveListing(state))
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }

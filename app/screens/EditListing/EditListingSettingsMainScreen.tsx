@@ -1,6 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, type ComponentType } from 'react'
-import { useDispatch } from 'react-redux'
 import { AmenitiesEditor } from './about/AmenitiesEditor'
 import { Brand } from './about/Brand'
 import { Description } from './about/Description'
@@ -8,9 +5,6 @@ import { InstantBook } from './about/InstantBook'
 import { SecurityDevices } from './about/SecurityDevices'
 import { Size } from './about/Size'
 import { Title } from './about/Title'
-import type { ContentKey } from './contentKeys'
-import { cancelEditListingSubmitRequest, clearEditListingFields } from './editListingActions'
-import type { EditListingParams } from './editListingParams'
 import { EditorFrame } from './editor/EditorFrame'
 import { Faq } from './faq/Faq'
 import { ArrivalInstructions } from './infoForGuests/ArrivalInstructions'
@@ -27,7 +21,7 @@ import { HouseRules } from './rules/HouseRules'
 import { MaximumGuests } from './rules/MaximumGuests'
 import { MinimumHours } from './rules/MinimumHours'
 
-const editors: Partial<Record<ContentKey, ComponentType>> = {
+const editors = {
   title: Title,
   brand: Brand,
   description: Description,
@@ -51,16 +45,5 @@ const editors: Partial<Record<ContentKey, ComponentType>> = {
   parking: Parking,
 }
 
-/** Shows the editor of one field, and forgets what it held when it closes. */
-export function EditListingSettingsMainScreen() {
-  const dispatch = useDispatch()
-  const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>>()
-  useEffect(
-    () => () => {
-      dispatch(clearEditListingFields())
-      dispatch(cancelEditListingSubmitRequest())
-    },
-    [dispatch],
-  )
-  return <EditorFrame editors={editors} contentKey={params?.subsectionVariant} />
-}
+/** Shows the editor of one field. */
+export const EditListingSettingsMainScreen = () => <EditorFrame editors={editors} />

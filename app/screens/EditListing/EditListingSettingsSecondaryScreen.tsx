@@ -1,10 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, type ComponentType } from 'react'
-import { useDispatch } from 'react-redux'
 import { CustomAmenityEditor } from './about/CustomAmenityEditor'
-import type { ContentKey } from './contentKeys'
-import { cancelEditListingSubmitRequest } from './editListingActions'
-import type { EditListingParams } from './editListingParams'
 import { EditorFrame } from './editor/EditorFrame'
 import { EventFaqActivities } from './eventFaq/EventFaqActivities'
 import { EventFaqAlcoholicBeverages } from './eventFaq/EventFaqAlcoholicBeverages'
@@ -21,7 +15,7 @@ import { FaqSpaceAccess } from './faq/FaqSpaceAccess'
 import { AttendeeMaximumGuests } from './pricing/AttendeeMaximumGuests'
 import { CalendarRateEditor } from './pricing/CalendarRateEditor'
 
-const editors: Partial<Record<ContentKey, ComponentType>> = {
+const editors = {
   faq_lighting: FaqLighting,
   faq_sound: FaqSound,
   faq_space_access: FaqSpaceAccess,
@@ -40,9 +34,4 @@ const editors: Partial<Record<ContentKey, ComponentType>> = {
 }
 
 /** Shows an editor above another one, which keeps what it holds. */
-export function EditListingSettingsSecondaryScreen() {
-  const dispatch = useDispatch()
-  const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>>()
-  useEffect(() => () => void dispatch(cancelEditListingSubmitRequest()), [dispatch])
-  return <EditorFrame editors={editors} contentKey={params?.subsectionVariant} />
-}
+export const EditListingSettingsSecondaryScreen = () => <EditorFrame editors={editors} />

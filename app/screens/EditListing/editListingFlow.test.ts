@@ -1,13 +1,17 @@
 import { waitFor } from '@testing-library/dom'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
-import { setAmenities } from './about/amenitiesSlice'
-import type { ContentKey } from './contentKeys'
-import { cancelEditListingSubmitRequest, editListingSubmit } from './editListingActions'
+import type { SelectedAmenity } from './about/amenities'
+import {
+  cancelEditListingSubmitRequest,
+  editListingSubmit,
+  type FieldChange,
+} from './editListingActions'
 import {
   selectEventFaq,
   selectEventFaqIsSubmitting,
@@ -16,15 +20,12 @@ import {
 } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
 import { getAnsweredListing, getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
-import {
-  changeHourlyRate as changeCalendarRate,
-  changeTitle,
-  setDay,
-} from './pricing/calendarPricingSlice'
-import { changeHourlyRate } from './pricing/hourlyRateSlice'
-import { changeCancellationPolicy } from './rules/cancellationPolicySlice'
+import type { FieldKey, FieldValue } from './fields'
+import { selectCalendarRates } from './pricing/calendarPricingSlice'
+import { getRateForm } from './pricing/calendarRateForm'
 
 const listingId = '20013'
+const spaceId = `space-${listingId}`
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -36,11 +37,11 @@ afterAll(() => server.close())
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
   store.dispatch(getListing({ listingId }))
-  const listing = () => selectActiveListing(store.getState())
+  const listing = () => selectListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))
   /** Saves an editor, and tells why it was refused. */
-  async function save(key: ContentKey) {
-    store.dispatch(editListingSubmit(key))
+  async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
+    store.dispatch(editListingSubmit({ listingId, spaceId, field, value } as FieldChange))
     const { api } = store.getState().editListing
     if (api.isLoading) {
       await waitFor(() => expect(store.getState().editListing.api.isLoading).toBe(false))
@@ -53,84 +54,89 @@ async function openListing() {
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
+  // Another one that is opened in between changes nothing.
+  dispatch(getListing({ listingId: '10000' }))
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
   const [first, ...kept] = amenities()
-  dispatch(setAmenities([...kept, { _id: 'new', name: 'Piano' }]))
+  const withPiano: SelectedAmenity[] = [...kept, { _id: 'new', name: 'Piano' }]
   server.control.failNext(`/app/listings/amenities/${first._id}`, 400)
-  expect(await save('amenities')).not.toBe('')
-  expect(await save('amenities')).toBe('')
+  expect(await save('amenities', withPiano)).not.toBe('')
+  expect(await save('amenities', withPiano)).toBe('')
   const names = () => listing().amenities?.map(({ name }) => name)
   const expected = [...kept.map(({ name }) => name), 'Piano']
   await waitFor(() => expect(names()).toEqual(expected))
 
   // The server has stored it, and the host did not learn of it.
-  dispatch(setAmenities([...amenities(), { _id: 'newer', name: 'Harp' }]))
+  const withHarp = [...amenities(), { _id: 'newer', name: 'Harp' }]
   server.control.rewrite('/app/listings/amenities/batchAdd', () => {
     throw new Error('Lost')
   })
-  expect(await save('amenities')).not.toBe('')
+  expect(await save('amenities', withHarp)).not.toBe('')
   server.control.reset()
-  expect(await save('amenities')).toBe('')
+  expect(await save('amenities', withHarp)).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
   close()
 })
 
 test('a rate that was stored without an answer stands in the list', async () => {
-  const { dispatch, getState, save, close } = await openListing()
-  dispatch(changeTitle('Saturdays'))
-  dispatch(changeCalendarRate('150'))
-  dispatch(setDay(6))
+  const { getState, save, close } = await openListing()
+  const newRate = getRateForm({ prices: [], pricesByGroup: [] })
+  const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
   server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (answer) => {
     if (isLost) return answer
     isLost = true
     throw new Error('Lost')
   })
-  expect(await save('calendar_pricing')).not.toBe('')
-  const rates = () => getState().editListing.pricing.calendarPricing.pricesByGroup
+  expect(await save('calendar_pricing', rate)).not.toBe('')
+  const rates = () => selectCalendarRates(getState(), listingId).pricesByGroup
   await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
   server.control.reset()
   close()
 })
 
 test('what would harm the listing is refused before anything is sent', async () => {
-  const { dispatch, save, close } = await openListing()
-  dispatch(changeCancellationPolicy('no_such_policy'))
-  dispatch(changeHourlyRate({ value: 'much', currency: 'USD' }))
-  expect(await save('cancellation_policy')).toBe('Something went wrong. Please try again.')
-  expect(await save('hourly_rate')).toBe('Please enter a valid price.')
+  const { save, close } = await openListing()
+  expect(await save('cancellation_policy', 'no_such_policy')).toBe(
+    'Something went wrong. Please try again.',
+  )
+  const rate = { priceId: '1', currency: 'USD', amount: 'much' }
+  expect(await save('hourly_rate', rate)).toBe('Please enter a valid price.')
   expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
   close()
 })
 
 test('answers about events arrive in their order, and a refused one is known until it is stored', async () => {
   const { dispatch, getState, close } = await openListing()
-  const spaceId = `space-${listingId}`
   const address = `/app/spaces/${spaceId}/faqs/event`
   const untilAnswered = () =>
-    waitFor(() => expect(selectEventFaqIsSubmitting(getState())).toBe(false))
+    waitFor(() => expect(selectEventFaqIsSubmitting(getState(), spaceId)).toBe(false))
+  const answer = (answers: EventFaqRecord) =>
+    void dispatch(putEventFaqRequest({ spaceId, answers }))
   const stored = () => server.state.eventAnswers.get(spaceId)
   dispatch(getEventFaqRequest(spaceId))
+  // Those of another space are opened in between.
+  dispatch(getEventFaqRequest('space-10000'))
   server.control.delay(address, 50)
-  for (const quantity of [1, 2, 3]) dispatch(putEventFaqRequest({ tables: { quantity } }))
+  for (const quantity of [1, 2, 3]) answer({ tables: { quantity } })
   await untilAnswered()
   expect(stored()).toMatchObject({ tables: { quantity: 3 } })
 
   server.control.failNext(address, 500, 2)
-  dispatch(putEventFaqRequest({ tables: { quantity: 4 }, chairs: { quantity: 4 } }))
-  dispatch(putEventFaqRequest({ is_dj_allowed: true }))
-  dispatch(putEventFaqRequest({ tables: { quantity: 5 } }))
+  answer({ tables: { quantity: 4 }, chairs: { quantity: 4 } })
+  answer({ is_dj_allowed: true })
+  answer({ tables: { quantity: 5 } })
   await untilAnswered()
-  expect(selectUnstoredEventFaq(getState())).toEqual({
+  expect(selectUnstoredEventFaq(getState(), spaceId)).toEqual({
     chairs: { quantity: 4 },
     is_dj_allowed: true,
   })
-  dispatch(putEventFaqRequest(selectUnstoredEventFaq(getState())))
+  answer(selectUnstoredEventFaq(getState(), spaceId))
   // Whoever opens the listing again meanwhile finds the answers that are still on their way.
   dispatch(getEventFaqRequest(spaceId))
-  await waitFor(() => expect(selectEventFaqStatus(getState())).toBe(SUCCESS))
-  expect(selectUnstoredEventFaq(getState())).toEqual({})
-  expect(selectEventFaq(getState())).toMatchObject({
+  await waitFor(() => expect(selectEventFaqStatus(getState(), spaceId)).toBe(SUCCESS))
+  expect(selectUnstoredEventFaq(getState(), spaceId)).toEqual({})
+  expect(selectEventFaq(getState(), spaceId)).toMatchObject({
     tables: { quantity: 5 },
     chairs: { quantity: 4 },
     is_dj_allowed: true,
@@ -142,8 +148,8 @@ test('answers about events arrive in their order, and a refused one is known unt
     held = stored()
     return listing
   })
-  dispatch(putEventFaqRequest({ tables: { quantity: 6 } }))
-  dispatch(getAnsweredListing(listingId))
+  answer({ tables: { quantity: 6 } })
+  dispatch(getAnsweredListing({ listingId, spaceId }))
   await waitFor(() => expect(held).toMatchObject({ tables: { quantity: 6 } }))
   close()
 })

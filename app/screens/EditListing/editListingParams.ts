@@ -1,30 +1,36 @@
+import type { AreaUnit } from './about/areaUnits'
 import type { ContentKey, SectionKey } from './contentKeys'
 import type { HelpKey } from './help/helpKeys'
 
-type EditorParams = {
+/** The listing that is being edited, and the space that holds it. */
+export type Edited = { listingId: string; spaceId: string }
+
+type EditorParams = Edited & {
   sectionVariant: SectionKey
   /** Which editor it is. */
   subsectionVariant: ContentKey
-  /** Set by the editor itself while it holds what can't be saved. */
-  fieldHasError?: boolean
 }
 
 export type EditListingParams = {
-  ListingPropertiesScreen: {
-    spaceId: string
-    listingId: string
+  ListingPropertiesScreen: Edited & {
     /** The name of what the listing is for, in the app's language. */
     listingType: string
   }
   EditListingSettingsMainScreen: EditorParams
   EditListingSettingsSecondaryScreen: EditorParams & {
-    /** The header says "Add" in place of "Save". */
-    isAddLabel?: boolean
     /** The host's own amenity to change; without one the editor adds another. */
-    amenityId?: string | null
+    amenityId?: string
+    amenityName?: string
     /** The calendar rate to change; without one the editor adds another. */
-    groupId?: string | null
+    groupId?: string
+    /** The guest limit to change. */
+    maxGuests?: string
   }
-  EditListingSettingsHelp: { sectionVariant: SectionKey; subsectionVariant: HelpKey }
+  EditListingSettingsHelp: {
+    sectionVariant: SectionKey
+    subsectionVariant: HelpKey
+    /** In which the country of the space measures. */
+    units?: AreaUnit
+  }
   EditListingReviewScreen: { _id: string; from: string }
 }

@@ -10,61 +10,41 @@ import { dictionary, list, needed, record, text } from 'app/services/values/shap
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 /** Writes some fields of a record. No two writes have the same address, so none is cached. */
-const write = (toPath: (id: string) => string) => (id: string, body: object, timestamp: number) =>
-  api.put(toPath(id), body, { params: { timestamp } })
+const write = (toPath: (id: string) => string) => (id: string, body: object) =>
+  api.put(toPath(id), body, { params: { timestamp: Date.now() } })
 
 // Each field has one address that takes it.
-const putListing = write((id) => path`/app/listings/${id}`)
-const putListingSettings = write((id) => path`/v1/listings/${id}`)
-const putSpace = write((id) => path`/app/spaces/${id}`)
-const putSpaceSettings = write((id) => path`/v1/spaces/${id}`)
+export const putListing = write((id) => path`/app/listings/${id}`)
+export const putListingSettings = write((id) => path`/v1/listings/${id}`)
+export const putSpace = write((id) => path`/app/spaces/${id}`)
+export const putSpaceSettings = write((id) => path`/v1/spaces/${id}`)
+export const putPrice = write((id) => path`/v1/listings/prices/${id}`)
 
-const catalogue = record({
-  amenities: dictionary(list(record({ id: needed(text()), name: text('') }), []), {}),
-})
-
-export const editListingAboutApi = {
-  updateTitleApi: putListing,
-  updateDescriptionApi: putListing,
-  updateInstantBookApi: putListingSettings,
-  updateSizeApi: putSpace,
-  updateSecurityDevicesApi: putSpaceSettings,
-  updateProductionFAQApi: putSpaceSettings,
-  addAmenitiesApi: (body: object, timestamp: number) =>
-    api.post('/app/listings/amenities/batchAdd/', body, { params: { timestamp } }),
-  deleteAmenitiesApi: (amenityId: string, timestamp: number) =>
-    deleteAnyway(api.delete(path`/app/listings/amenities/${amenityId}`, { params: { timestamp } })),
-  getAmenitiesListApi: (language: string, timestamp: number) =>
-    shapedAnswer(
-      catalogue,
-      corvantiaAnonymousApi.get(`${path`/app/env/listings/${language}`}?${timestamp}`),
-    ),
-}
-
-export const editListingInfoForGuestsApi = {
-  updateWifiApi: putSpace,
-  updateArrivalApi: putSpace,
-  updateParkingApi: putSpaceSettings,
-}
-
-export const editListingRulesApi = {
-  updateHouseRulesApi: putListing,
-  updateAgeRequirementsApi: putListing,
-  updateMinimumHoursApi: putListing,
-  updateMaximumGuestsApi: putListing,
-  updateCancellationPolicyApi: putSpaceSettings,
-}
-
-/** The name that only the host sees. */
-export const updateSpaceTitleApi = putSpace
-
-export const updateSpacesRequest = (spaceId: string, brandName: string) =>
+export const putBrandName = (spaceId: string, brandName: string) =>
   requireAnswer(
-    'updateSpacesRequest',
+    'putBrandName',
     putRequest({
       endpoint: Endpoints.UpdateSpaces,
       params: { spaceId, timestamp: Date.now() },
       data: { venue_name: brandName },
     }),
     () => undefined,
+  )
+
+const catalogue = record({
+  amenities: dictionary(list(record({ id: needed(text()), name: text('') }), []), {}),
+})
+
+export const getAmenitiesListApi = (language: string) =>
+  shapedAnswer(
+    catalogue,
+    corvantiaAnonymousApi.get(`${path`/app/env/listings/${language}`}?${Date.now()}`),
+  )
+
+export const addAmenitiesApi = (body: object) =>
+  api.post('/app/listings/amenities/batchAdd/', body, { params: { timestamp: Date.now() } })
+
+export const deleteAmenitiesApi = (amenityId: string) =>
+  deleteAnyway(
+    api.delete(path`/app/listings/amenities/${amenityId}`, { params: { timestamp: Date.now() } }),
   )

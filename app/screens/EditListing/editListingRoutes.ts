@@ -21,8 +21,6 @@ export const editListingRoutes = {
   },
 } satisfies ScreenRoutes
 
-const saveButton = rightButton(() => require('./EditorSaveButton').EditorSaveButton)
-
 export const editListingStackRoutes = {
   MySpacesScreen: {
     getComponent: lazyScreen('MySpacesScreen'),
@@ -44,13 +42,14 @@ export const editListingStackRoutes = {
       rightButton(() => require('./properties/ListingMenuButton').ListingMenuButton),
     ],
   },
+  // The editors put Save into their headers themselves.
   EditListingSettingsMainScreen: {
     getComponent: lazyScreen('EditListingSettingsMainScreen'),
-    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, closeBack, saveButton],
+    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, closeBack],
   },
   EditListingSettingsSecondaryScreen: {
     getComponent: lazyScreen('EditListingSettingsSecondaryScreen'),
-    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay, saveButton],
+    options: [defaults, header, flatHeader, emptyTitle, modalSlide, overlay],
   },
   EditListingSettingsHelp: {
     getComponent: lazyScreen('EditListingSettingsHelpScreen'),

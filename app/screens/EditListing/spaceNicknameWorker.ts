@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { worker } from 'app/services/state/worker'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
-import { updateSpaceTitleApi } from './editListingRequests'
+import { putSpace } from './editListingRequests'
 import { selectMySpacesEditNickname, selectMySpacesSpaceId } from './editListingSelectors'
 import { clearNickname, submitChangeSpaceNicknameSuccess } from './editSpaceNicknameSlice'
 
@@ -13,7 +13,7 @@ export const submitChangeSpaceNicknameRequest = worker(
     const spaceId = yield* select(selectMySpacesSpaceId)
     if (!spaceId) return
     try {
-      yield* call(updateSpaceTitleApi, spaceId, { title }, Date.now())
+      yield* call(putSpace, spaceId, { title })
     } catch (error) {
       // The sheet has closed already.
       tellFailure()

@@ -1,28 +1,39 @@
 import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
 import { ExperiencesIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import type { SelectedAmenity } from './amenities'
 
 type Props = {
   label: string
   labelStyle?: StyleProp<TextStyle>
-  /** The host's own amenity to change; null adds another one. */
-  amenityId: string | null
+  listing: ListingDetails
+  /** The host's own amenity to change; without one another is added. */
+  amenity?: SelectedAmenity
   /** Stands in the place of the arrow. */
   buttonText?: string
 }
 
 /** Leads to the editor of an amenity that the host names. */
-export const AddEditCustomAmenity = ({ label, labelStyle, amenityId, buttonText }: Props) => (
+export const AddEditCustomAmenity = ({
+  listing,
+  amenity,
+  label,
+  labelStyle,
+  buttonText,
+}: Props) => (
   <TouchableOpacity
     role="button"
     activeOpacity={legacyTheme.opacity.active}
     onPress={() =>
       Navigate('EditListingSettingsSecondaryScreen', {
+        listingId: listing._id,
+        spaceId: listing.parentSpaceId,
         sectionVariant: 'about',
         subsectionVariant: 'add_edit_amenity',
-        amenityId,
-        isAddLabel: !amenityId,
+        amenityId: amenity?._id,
+        amenityName: amenity?.name,
       })
     }
     style={styles.row}

@@ -3,27 +3,24 @@ import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
-import { CheckboxList } from 'app/components/selection/CheckboxList'
+import { CheckboxList, type CheckboxItem } from 'app/components/selection/CheckboxList'
 import { localized } from 'app/i18n/localized'
-import { selectEditListingAmenities } from 'app/screens/EditListing/editListingSelectors'
-import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
+import { LockCheckIcon } from 'app/icons/namedIcons'
+import { getAmenityIcon } from 'app/records/listings/amenityIcons'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddEditCustomAmenity } from './AddEditCustomAmenity'
-import {
-  selectAllAmenities,
-  selectRequiredAmenities,
-  selectSelectedCommonAmenities,
-  selectSelectedCustomAmenities,
-} from './amenitiesSelectors'
+import { changeCustomAmenity, CustomAmenitySubject$, isRequired, toggleAmenity } from './amenities'
 import {
   getAmenitiesListRequest,
-  setAmenities,
-  setSelectedAmenity,
-  updateAmenitiesList,
+  getOfferedAmenities,
+  selectAmenitiesList,
+  type AmenityCatalogEntry,
 } from './amenitiesSlice'
 
 const texts = 'screens.edit_listing.about.amenities'
@@ -34,26 +31,50 @@ const plurals: Partial<Record<string, string>> = {
   [UseType.Event]: 'events',
 }
 
-export function AmenitiesEditor() {
+/** The check box of an amenity. */
+const toOption = ({ id, name }: AmenityCatalogEntry): CheckboxItem => ({
+  key: id,
+  value: id,
+  placeholder: name,
+  Icon: getAmenityIcon(id),
+})
+
+/** It shows that it can't be changed. */
+const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
+  ...toOption(entry),
+  CheckboxIcon: LockCheckIcon,
+  iconColor: legacyTheme.colors.white,
+  isLocked: true,
+})
+
+export function AmenitiesEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
-  const { use_type: useType, amenities: stored } = useAppSelector(selectActiveListing)
-  const { amenitiesList } = useAppSelector(selectEditListingAmenities)
-  const required = useAppSelector(selectRequiredAmenities)
-  const offered = useAppSelector(selectAllAmenities)
-  const custom = useAppSelector(selectSelectedCustomAmenities)
-  const checked = useAppSelector(selectSelectedCommonAmenities).map(({ name }) => name)
-  const hasCatalogue = Object.keys(amenitiesList).length > 0
+  const { _id: listingId, use_type: useType, amenities: stored = [] } = listing
+  const { value: selected, change } = useEditedField(
+    'amenities',
+    stored.map(({ _id = '', name }) => ({ _id, name })),
+  )
+  useSubject(CustomAmenitySubject$, (amenity) => {
+    if (amenity.listingId === listingId) change(changeCustomAmenity(selected, amenity))
+  })
+
+  const catalogue = useAppSelector(selectAmenitiesList)
+  const hasCatalogue = Object.keys(catalogue).length > 0
   useEffect(() => {
     // It is loaded with the spaces, but that may have failed.
     if (!hasCatalogue) dispatch(getAmenitiesListRequest())
   }, [dispatch, hasCatalogue])
-  // The catalogue of another type may be shown still, and a slow one arrives after the editor.
-  useFilledField(updateAmenitiesList(useType), Object.keys(amenitiesList).join())
-  useFilledField(setAmenities((stored ?? []).map(({ _id = '', name }) => ({ _id, name }))))
+  const entries = getOfferedAmenities(catalogue, useType)
+  const required = entries.filter(({ id }) => isRequired(useType, id)).map(toLockedOption)
+  const offered = entries.filter(({ id }) => !isRequired(useType, id)).map(toOption)
+  const isCommon = (name: string) => entries.some(({ id }) => id === name)
+  const checked = selected.map(({ name }) => name).filter(isCommon)
+  /** Those that the host named. */
+  const custom = selected.filter(({ name }) => !isCommon(name))
 
   return (
     <>
-      <EditorHeading texts="about.amenities" />
+      <EditorHeading texts="about.amenities" useType={useType} />
       {required.length > 0 && (
         <>
           <CheckboxList
@@ -78,7 +99,8 @@ export function AmenitiesEditor() {
               <AddEditCustomAmenity
                 label={name}
                 labelStyle={legacyTheme.corvantiaTypography.Regular}
-                amenityId={_id}
+                listing={listing}
+                amenity={{ _id, name }}
                 buttonText={localized(`${texts}.edit`)}
               />
             </Fragment>
@@ -91,10 +113,10 @@ export function AmenitiesEditor() {
         titleStyle={styles.title}
         items={offered}
         values={checked}
-        onToggle={(_wasChecked, id) => dispatch(setSelectedAmenity(id))}
+        onToggle={(_wasChecked, id) => change(toggleAmenity(selected, id))}
       />
       <Divider variant="extraSmall" />
-      <AddEditCustomAmenity label={localized(`${texts}.add_custom_amenity`)} amenityId={null} />
+      <AddEditCustomAmenity listing={listing} label={localized(`${texts}.add_custom_amenity`)} />
       <Separator size={40} />
     </>
   )

@@ -1,21 +1,18 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { selectEditListingBrandName, selectEditListingBrandNameValidityError } from './brandName'
-import { updateBrandName } from './titleSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const Brand = () => (
-  <TextEditor
-    texts="about.brand"
-    hasListingType={false}
-    from={(state) => selectActiveSpace(state)?.venue_name ?? ''}
-    fill={updateBrandName}
-    select={selectEditListingBrandName}
-    change={(text) => updateBrandName(text.trimStart())}
-    errorMessage={useAppSelector(selectEditListingBrandNameValidityError)}
-    placeholder={localized('screens.edit_listing.about.brand.placeholder')}
-    testID={testIDs.screens.editListingScreen.editTitleModalInput}
-  />
-)
+export function Brand({ space }: EditorProps) {
+  const { change, ...name } = useEditedField('brand', space?.venue_name ?? '')
+  return (
+    <TextEditor
+      {...name}
+      change={(text) => change(text.trimStart())}
+      texts="about.brand"
+      placeholder={localized('screens.edit_listing.about.brand.placeholder')}
+      testID={testIDs.screens.editListingScreen.editTitleModalInput}
+    />
+  )
+}

@@ -1,19 +1,16 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { editListingDescriptionSelector } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeDescription } from './descriptionSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const Description = () => (
+export const Description = ({ listing }: EditorProps) => (
   <TextEditor
+    {...useEditedField('description', listing.description ?? '')}
     isLong
     texts="about.description"
-    link={helpLink('about', 'description')}
-    from={selectActiveListing}
-    fill={({ description }) => changeDescription(description ?? '')}
-    select={(state) => editListingDescriptionSelector(state).description}
-    change={changeDescription}
+    useType={listing.use_type}
+    link={helpLink({ sectionVariant: 'about', subsectionVariant: 'description' })}
     testID={testIDs.screens.editListingScreen.editDescriptionModalTextArea}
   />
 )

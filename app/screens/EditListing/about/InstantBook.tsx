@@ -1,34 +1,33 @@
 import { localized } from 'app/i18n/localized'
-import { selectEditListingInstantBookVariant } from 'app/screens/EditListing/editListingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { useLinking } from 'app/services/links/useLinking'
-import { changeInstantBook, instantBookVariants } from './instantBookSlice'
 
-const { INSTANT_BOOK_ON, INSTANT_BOOK_OFF } = instantBookVariants
 const texts = 'screens.edit_listing.about.instant_book.radio_buttons'
 
-export function InstantBook() {
+export function InstantBook({ listing }: EditorProps) {
   const { openInstantBookGuidelinesURL } = useLinking()
+  const { value: isOn, change } = useEditedField(
+    'instant_book',
+    Boolean(listing.is_instant_book_enabled),
+  )
   return (
     <RadioEditor
       texts="about.instant_book"
+      useType={listing.use_type}
       link={{
         text: localized('screens.edit_listing.buttons.learn_more'),
         onPress: openInstantBookGuidelinesURL,
       }}
-      items={[INSTANT_BOOK_ON, INSTANT_BOOK_OFF].map((value) => ({
+      items={['on', 'off'].map((value) => ({
         key: value,
         value,
         label: localized(`${texts}.${value}.title`),
         hintText: localized(`${texts}.${value}.hint`),
       }))}
-      from={selectActiveListing}
-      fill={(listing) =>
-        changeInstantBook(listing.is_instant_book_enabled ? INSTANT_BOOK_ON : INSTANT_BOOK_OFF)
-      }
-      select={selectEditListingInstantBookVariant}
-      change={changeInstantBook}
+      value={isOn ? 'on' : 'off'}
+      onChange={(value) => change(value === 'on')}
     />
   )
 }

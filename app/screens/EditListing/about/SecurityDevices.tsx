@@ -1,46 +1,38 @@
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { selectEditListingSecurityDevices } from 'app/screens/EditListing/editListingSelectors'
 import { ComplexMessage } from 'app/screens/EditListing/editor/ComplexMessage'
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useSaveGuard } from 'app/screens/EditListing/editor/useSaveGuard'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { useLinking } from 'app/services/links/useLinking'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { changeDevicesDescription, toggleHasCamerasRecordingDevices } from './aboutSlice'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.about.security_devices'
 
-export function SecurityDevices() {
-  const dispatch = useDispatch()
+export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
-  const space = useAppSelector(selectActiveSpace)
-  const { hasCamerasRecordingDevices, description } = useAppSelector(
-    selectEditListingSecurityDevices,
-  )
-  const { has_surveillance = false, description: stored = '' } = space?.surveillance_info ?? {}
-  useFilledField(toggleHasCamerasRecordingDevices(has_surveillance))
-  useFilledField(changeDevicesDescription(stored))
-  useSaveGuard(hasCamerasRecordingDevices && !description.isValid)
+  const { has_surveillance = false, description = '' } = space?.surveillance_info ?? {}
+  const {
+    value: devices,
+    change,
+    refusal,
+  } = useEditedField('security_devices', { areThere: has_surveillance, description })
 
   return (
     <>
-      <EditorHeading texts="about.security_devices" />
+      <EditorHeading texts="about.security_devices" useType={listing.use_type} />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        value={hasCamerasRecordingDevices}
-        onChange={(value) => dispatch(toggleHasCamerasRecordingDevices(value))}
+        value={devices.areThere}
+        onChange={(areThere) => change({ ...devices, areThere })}
         testID={resolveTestID(ids.editSecurityDevicesToggle)}
       />
-      {hasCamerasRecordingDevices && (
+      {devices.areThere && (
         <DescriptionSection
           title={localized(`${texts}.section_title`)}
           subtitle={localized(`${texts}.section_subTitle`)}
@@ -53,8 +45,8 @@ export function SecurityDevices() {
             />
           }
           containerStyle={styles.section}
-          value={description.value}
-          onChange={(text) => dispatch(changeDevicesDescription(text))}
+          value={devices.description}
+          onChange={(text) => change({ ...devices, description: text })}
           placeholder={localized(`${texts}.input_placeholder`)}
           testID={ids.editSecurityDevicesDescriptionTextArea}
         >
@@ -64,7 +56,7 @@ export function SecurityDevices() {
             style={styles.error}
             testID={resolveTestID(ids.editSecurityDevicesDescriptionErrorLabel)}
           >
-            {description.isValid ? '' : localized(`${texts}.input_error`)}
+            {refusal}
           </ErrorMessage>
         </DescriptionSection>
       )}

@@ -1,18 +1,15 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { editListingTitleSelector } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeTitle } from './titleSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const Title = () => (
+export const Title = ({ listing }: EditorProps) => (
   <TextEditor
+    {...useEditedField('title', listing.title ?? '')}
     texts="about.title"
-    link={helpLink('about', 'title')}
-    from={selectActiveListing}
-    fill={({ title }) => changeTitle(title ?? '')}
-    select={(state) => editListingTitleSelector(state).title}
-    change={changeTitle}
+    useType={listing.use_type}
+    link={helpLink({ sectionVariant: 'about', subsectionVariant: 'title' })}
     testID={testIDs.screens.editListingScreen.editTitleModalInput}
   />
 )

@@ -1,22 +1,40 @@
-import type { ComponentType } from 'react'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, type ComponentType } from 'react'
+import { useDispatch } from 'react-redux'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import type { ContentKey } from 'app/screens/EditListing/contentKeys'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import { isEventTopic, type ContentKey } from 'app/screens/EditListing/contentKeys'
+import { cancelEditListingSubmitRequest } from 'app/screens/EditListing/editListingActions'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { EventFAQSaveButton } from 'app/screens/EditListing/eventFaq/EventFAQSaveButton'
+import type { EditorProps } from './editorProps'
 import { ScreenContentWrapper } from './ScreenContentWrapper'
 import { useStoredValues } from './useStoredValues'
 
-type Props = { editors: Partial<Record<ContentKey, ComponentType>>; contentKey?: ContentKey }
+type Props = { editors: Partial<Record<ContentKey, ComponentType<EditorProps>>> }
+type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
-/** The editor of that key. It waits for its values: an empty one would store that it is empty. */
-export function EditorFrame({ editors, contentKey }: Props) {
-  const Editor = contentKey && editors[contentKey]
-  useOwnListing()
-  const { areMissing, hasFailed, load } = useStoredValues(contentKey)
+/** The editor that the route names. It waits for its values: an empty one would store that it is empty. */
+export function EditorFrame({ editors }: Props) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { params } = useRoute<Route>()
+  const { listing, space, areMissing, hasFailed, load } = useStoredValues(params)
+  const Editor = editors[params.subsectionVariant]
+  const ofEvent = isEventTopic(params.subsectionVariant)
+  useLayoutEffect(() => {
+    if (ofEvent) navigation.setOptions({ headerRight: () => <EventFAQSaveButton /> })
+  }, [navigation, ofEvent])
+  useEffect(() => () => void dispatch(cancelEditListingSubmitRequest()), [dispatch])
+
   if (areMissing && !hasFailed) return <ScreenLoader />
   return (
     <ScreenContentWrapper>
-      {areMissing ? <LoadFailure onRetry={load} /> : Editor && <Editor />}
+      {areMissing ? (
+        <LoadFailure onRetry={load} />
+      ) : (
+        Editor && <Editor listing={listing} space={space} />
+      )}
     </ScreenContentWrapper>
   )
 }

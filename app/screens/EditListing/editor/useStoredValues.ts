@@ -1,36 +1,43 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { isEventTopic, type ContentKey } from 'app/screens/EditListing/contentKeys'
-import {
-  selectEventFaqSpaceId,
-  selectEventFaqStatus,
-} from 'app/screens/EditListing/editListingSelectors'
+import { useListing } from 'app/records/listings/useListing'
+import { isEventTopic } from 'app/screens/EditListing/contentKeys'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
 import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
-import { isOfSpace } from 'app/screens/EditListing/isOfSpace'
+import { isOfSpace } from 'app/screens/EditListing/fields'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { selectHaveSpacesFailed } from 'app/session/profileSelectors'
+import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/**
- * Whether the values are there that an editor starts from. They may belong to the listing, to its
- * space or to the event questions; what is missing is asked for again.
- */
-export function useStoredValues(key?: ContentKey) {
-  const dispatch = useDispatch()
-  const hasSpace = Boolean(useAppSelector(selectActiveSpace))
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
-  const answers = useAppSelector(selectEventFaqStatus)
-  const spaceId = useAppSelector(selectEventFaqSpaceId)
-  const ofEvent = isEventTopic(key)
-  const areMissing = ofEvent ? answers !== SUCCESS : isOfSpace(key) && !hasSpace
+type Editor = EditListingParams['EditListingSettingsMainScreen']
 
-  const load = () =>
+/**
+ * What an editor starts from. It may belong to the listing, to its space or to the event questions; what
+ * is missing is asked for again.
+ */
+export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: Editor) {
+  const dispatch = useDispatch()
+  const { listing, isHeld, hasFailed, load: loadListing } = useListing(listingId)
+  const space = useAppSelector((state) => selectSpaceOfListing(state, listing))
+  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const answers = useAppSelector((state) => selectEventFaqStatus(state, spaceId))
+  const ofEvent = isEventTopic(key)
+  const lacksMore = ofEvent ? answers !== SUCCESS : isOfSpace(key) && !space
+
+  const loadMore = () =>
     void dispatch(ofEvent ? getEventFaqRequest(spaceId) : getProfileSpacesRequest())
   useEffect(() => {
-    if (areMissing && !(ofEvent && answers === LOADING)) load()
+    if (lacksMore && !(ofEvent && answers === LOADING)) loadMore()
     // eslint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
-  }, [areMissing])
-  return { areMissing, hasFailed: ofEvent ? answers === FAILURE : haveSpacesFailed, load }
+  }, [lacksMore])
+
+  return {
+    listing,
+    space,
+    areMissing: !isHeld || lacksMore,
+    hasFailed: isHeld ? (ofEvent ? answers === FAILURE : haveSpacesFailed) : hasFailed,
+    load: isHeld ? loadMore : loadListing,
+  }
 }

@@ -10,6 +10,7 @@ import {
 } from 'app/screens/EditListing/editListingSelectors'
 import { putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useAnsweredSpaceId } from './useEventFaq'
 
 const KEYBOARD_LEAVES = 200
 
@@ -20,8 +21,9 @@ const KEYBOARD_LEAVES = 200
 export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isSubmitting = useAppSelector(selectEventFaqIsSubmitting)
-  const unstored = useAppSelector(selectUnstoredEventFaq)
+  const spaceId = useAnsweredSpaceId()
+  const isSubmitting = useAppSelector((state) => selectEventFaqIsSubmitting(state, spaceId))
+  const unstored = useAppSelector((state) => selectUnstoredEventFaq(state, spaceId))
   const isAllStored = Object.keys(unstored).length === 0
   const [isLeaving, setIsLeaving] = useState(false)
   useFocusEffect(
@@ -34,7 +36,7 @@ export function EventFAQSaveButton() {
   // Whoever leaves by the way back keeps what was typed, too.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
-    if (!isAllStored) dispatch(putEventFaqRequest(unstored))
+    if (!isAllStored) dispatch(putEventFaqRequest({ spaceId, answers: unstored }))
     // A browser's field has lost the focus to this button already.
     if (!Keyboard.isVisible()) return setIsLeaving(true)
     // The field sends what it holds when it loses the keyboard.

@@ -1,11 +1,12 @@
 import { localized } from 'app/i18n/localized'
+import { UseType } from 'app/records/listings/useTypes'
+import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
-import { useLocalizedListingType } from 'app/screens/EditListing/editor/useLocalizedListingType'
 
 /** A topic of the event questions has the name of its row in their list. */
 export const EventFaqHeading = ({ topic }: { topic: string }) => (
   <ScreenTitleSection
     title={localized(`screens.listing_properties.row.about.event_faq.${topic}.title`)}
-    subtitle={useLocalizedListingType()}
+    subtitle={getListingTypeName(UseType.Event)}
   />
 )

@@ -1,25 +1,34 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
+type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
+
+/** The space whose answers the editor on screen changes. */
+export const useAnsweredSpaceId = () => useRoute<Route>().params.spaceId
+
 /** The host's answers. Each change is sent at once. */
 export function useEventFaq() {
-  const eventFaq = useAppSelector(selectEventFaq)
-  return { eventFaq, updateParameters: useUpdateParameters() }
+  const spaceId = useAnsweredSpaceId()
+  const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
+  return { eventFaq, updateParameters: useUpdateParameters(spaceId) }
 }
 
 /** One of the answers. The others may change without a new drawing. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
-  const answer = useAppSelector((state) => selectEventFaq(state)[field])
-  return { answer, updateParameters: useUpdateParameters() }
+  const spaceId = useAnsweredSpaceId()
+  const answer = useAppSelector((state) => selectEventFaq(state, spaceId)[field])
+  return { answer, updateParameters: useUpdateParameters(spaceId) }
 }
 
-function useUpdateParameters() {
+function useUpdateParameters(spaceId: string) {
   const dispatch = useDispatch()
-  return (answers: EventFaqRecord) => void dispatch(putEventFaqRequest(answers))
+  return (answers: EventFaqRecord) => void dispatch(putEventFaqRequest({ spaceId, answers }))
 }
 
 /** A text until it is sent. A stored one that arrives late is shown, unless the host has typed. */

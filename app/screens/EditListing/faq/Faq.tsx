@@ -4,35 +4,36 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { SecondaryContentKey } from 'app/screens/EditListing/contentKeys'
-import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListingSelectors'
+import type { ContentKey } from 'app/screens/EditListing/contentKeys'
+import type { Edited } from 'app/screens/EditListing/editListingParams'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
-import { useLocalizedListingType } from 'app/screens/EditListing/editor/useLocalizedListingType'
 import {
   ListingSectionRow,
   type SectionRow,
 } from 'app/screens/EditListing/properties/ListingSectionRow'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectIsListingLoading } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAnsweredListing } from './eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 
-type Topic = [name: string, subsectionVariant: SecondaryContentKey, testID?: string]
+type Topic = [name: string, subsectionVariant: ContentKey, testID?: string]
 
-const createRows = (kind: string, topics: Topic[]) =>
+const createRows = (edited: Edited, kind: string, topics: Topic[]) =>
   topics.map(([name, subsectionVariant, testID]): SectionRow => ({
     id: name,
     label: localized(`screens.listing_properties.row.about.${kind}.${name}.title`),
     navigateTo: 'EditListingSettingsSecondaryScreen',
-    navigationParams: { sectionVariant: 'about', subsectionVariant },
+    navigationParams: { ...edited, sectionVariant: 'about', subsectionVariant },
     testID,
   }))
 
-const getProductionAboutSections = () =>
-  createRows('production_faq', [
+const getProductionAboutSections = (edited: Edited) =>
+  createRows(edited, 'production_faq', [
     ['lighting', 'faq_lighting'],
     ['sound', 'faq_sound'],
     ['space_access', 'faq_space_access'],
@@ -40,8 +41,8 @@ const getProductionAboutSections = () =>
     ['production_rules', 'faq_production_rules'],
   ])
 
-const getEventAboutSections = () =>
-  createRows('event_faq', [
+const getEventAboutSections = (edited: Edited) =>
+  createRows(edited, 'event_faq', [
     ['food_beverage', 'event_faq_food_beverage', ids.foodBevSubsectionNavigationItem],
     ['alcoholic_beverages', 'event_faq_alcoholic_beverages', ids.alcBevSubsectionNavigationItem],
     ['furniture', 'event_faq_furniture', ids.furnitureSubsectionNavigationItem],
@@ -52,20 +53,19 @@ const getEventAboutSections = () =>
   ])
 
 /** The topics on which guests have questions, by what the listing is for. */
-export function Faq() {
+export function Faq({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { _id: listingId, use_type } = useAppSelector(selectActiveListing)
-  const isLoading = useAppSelector(selectIsActiveListingLoading)
-  const listingType = useLocalizedListingType()
+  const { _id: listingId, parentSpaceId: spaceId, use_type } = listing
+  const isLoading = useAppSelector((state) => selectIsListingLoading(state, listingId))
   const isEvent = use_type === UseType.Event
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        if (isEvent && listingId) dispatch(getAnsweredListing(listingId))
+        if (isEvent) dispatch(getAnsweredListing({ listingId, spaceId }))
       }),
-    [navigation, dispatch, isEvent, listingId],
+    [navigation, dispatch, isEvent, listingId, spaceId],
   )
   if (isLoading) {
     return (
@@ -76,6 +76,8 @@ export function Faq() {
       />
     )
   }
+  const getRows = isEvent ? getEventAboutSections : getProductionAboutSections
+  const rows = getRows({ listingId, spaceId })
   const production = 'screens.edit_listing.about.production_faq'
   return (
     <>
@@ -83,15 +85,13 @@ export function Faq() {
         title={localized(
           isEvent ? 'screens.listing_properties.row.about.event_faq.title' : `${production}.title`,
         )}
-        subtitle={listingType}
+        subtitle={getListingTypeName(use_type)}
         description={isEvent ? undefined : localized(`${production}.lighting.description`)}
       />
       <View style={styles.rows}>
-        {(isEvent ? getEventAboutSections() : getProductionAboutSections()).map(
-          ({ id, ...row }) => (
-            <ListingSectionRow key={id} {...row} contentContainerStyles={styles.row} />
-          ),
-        )}
+        {rows.map(({ id, ...row }) => (
+          <ListingSectionRow key={id} {...row} contentContainerStyles={styles.row} />
+        ))}
       </View>
     </>
   )

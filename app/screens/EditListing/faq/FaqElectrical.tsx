@@ -1,37 +1,31 @@
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { selectEditListingFaqElectrical } from 'app/screens/EditListing/editListingSelectors'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { changeDescription, initFaqElectrical, toggleAccessCircuitBreaker } from './electricalSlice'
-import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
-export function FaqElectrical() {
-  const dispatch = useDispatch()
-  const {
-    can_access_circuit_breaker: initCanAccessCircuitBreaker = false,
-    electrical_system_description: initElectricalSystemDescription = '',
-  } = useStoredAnswers()
-  const { canAccessCircuitBreaker, description } = useAppSelector(selectEditListingFaqElectrical)
-  useFilledField(
-    initFaqElectrical({ initCanAccessCircuitBreaker, initElectricalSystemDescription }),
-  )
+export function FaqElectrical({ listing, space }: EditorProps) {
+  const { can_access_circuit_breaker = false, electrical_system_description = '' } =
+    space?.production_details ?? {}
+  const { value: answers, change } = useEditedField('faq_electrical', {
+    can_access_circuit_breaker,
+    electrical_system_description,
+  })
   return (
     <>
-      <EditorHeading texts="about.production_faq.electrical" />
+      <EditorHeading texts="about.production_faq.electrical" useType={listing.use_type} />
       <ProductionSwitch
         name="electrical.switcher.circuit_breaker"
-        value={canAccessCircuitBreaker}
-        onChange={(value) => dispatch(toggleAccessCircuitBreaker(value))}
+        value={answers.can_access_circuit_breaker}
+        onChange={(isTrue) => change({ ...answers, can_access_circuit_breaker: isTrue })}
       />
       <Divider variant="medium" />
       <ProductionAnswer
         title="electrical.section_title"
         subtitle="electrical.section_subTitle"
         placeholder="electrical.input_placeholder"
-        answer={description}
-        onChange={(text) => dispatch(changeDescription(text))}
+        answer={answers.electrical_system_description}
+        onChange={(text) => change({ ...answers, electrical_system_description: text })}
       />
     </>
   )

@@ -1,39 +1,33 @@
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { selectEditListingFaqLighting } from 'app/screens/EditListing/editListingSelectors'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useAppSelector } from 'app/session/useAppSelector'
-import {
-  changeDescription,
-  initFaqLighting,
-  toggleBlocked,
-  toggleNaturalLight,
-} from './lightingSlice'
-import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
-export function FaqLighting() {
-  const dispatch = useDispatch()
+export function FaqLighting({ listing, space }: EditorProps) {
   const {
-    has_natural_light: initIsNaturalLight = false,
-    can_block_out_light: initCanBeBlocked = false,
-    lighting_description: initLightingDescription = '',
-  } = useStoredAnswers()
-  const { isNaturalLight, canBeBlocked, description } = useAppSelector(selectEditListingFaqLighting)
-  useFilledField(initFaqLighting({ initIsNaturalLight, initCanBeBlocked, initLightingDescription }))
+    has_natural_light = false,
+    can_block_out_light = false,
+    lighting_description = '',
+  } = space?.production_details ?? {}
+  const { value: answers, change } = useEditedField('faq_lighting', {
+    has_natural_light,
+    can_block_out_light,
+    lighting_description,
+  })
   return (
     <>
-      <EditorHeading texts="about.production_faq.lighting" />
+      <EditorHeading texts="about.production_faq.lighting" useType={listing.use_type} />
       <ProductionSwitch
         name="lighting.switcher.natural_light"
-        value={isNaturalLight}
-        onChange={(value) => dispatch(toggleNaturalLight(value))}
+        value={answers.has_natural_light}
+        onChange={(isTrue) => change({ ...answers, has_natural_light: isTrue })}
       />
-      {!!isNaturalLight && (
+      {!!answers.has_natural_light && (
         <ProductionSwitch
           name="lighting.switcher.blocked_out"
-          value={canBeBlocked}
-          onChange={(value) => dispatch(toggleBlocked(value))}
+          value={answers.can_block_out_light}
+          onChange={(isTrue) => change({ ...answers, can_block_out_light: isTrue })}
           hasHint
         />
       )}
@@ -42,8 +36,8 @@ export function FaqLighting() {
         title="lighting.section_title"
         subtitle="lighting.section_subTitle"
         placeholder="lighting.input_placeholder"
-        answer={description}
-        onChange={(text) => dispatch(changeDescription(text))}
+        answer={answers.lighting_description}
+        onChange={(text) => change({ ...answers, lighting_description: text })}
       />
     </>
   )

@@ -1,71 +1,56 @@
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { selectEditListingFaqProductionRules } from 'app/screens/EditListing/editListingSelectors'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
-import {
-  changeFurnitureMovingDescription,
-  initFaqProductionRules,
-  toggleFurnitureMovingAllow,
-  toggleNudityAllow,
-  toggleSmokeMachinesAllow,
-} from './productionRulesSlice'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const furniture = 'production_rules.section.furniture_decorations'
 
-export function FaqProductionRules() {
-  const dispatch = useDispatch()
+export function FaqProductionRules({ listing, space }: EditorProps) {
   const {
-    requires_production_insurance: initIsInsuranceRequired = false,
-    insurance_requirement_description: initInsuranceDescription = '',
-    can_move_furniture: initFurnitureMovingAllow = false,
-    furniture_move_description: initFurnitureMovingDescription = '',
-    can_use_smoke_machines: initSmokeMachinesAllow = false,
-    nudity_allowed: initNudityAllow = false,
-  } = useStoredAnswers()
-  const { furnitureMoving, smokeMachines, nudity } = useAppSelector(
-    selectEditListingFaqProductionRules,
-  )
-  useFilledField(
-    initFaqProductionRules({
-      initIsInsuranceRequired,
-      initInsuranceDescription,
-      initFurnitureMovingAllow,
-      initFurnitureMovingDescription,
-      initSmokeMachinesAllow,
-      initNudityAllow,
-    }),
-  )
+    requires_production_insurance = false,
+    insurance_requirement_description = '',
+    can_move_furniture = false,
+    furniture_move_description = '',
+    can_use_smoke_machines = false,
+    nudity_allowed = false,
+  } = space?.production_details ?? {}
+  const { value: answers, change } = useEditedField('faq_production_rules', {
+    requires_production_insurance,
+    insurance_requirement_description,
+    can_move_furniture,
+    furniture_move_description,
+    can_use_smoke_machines,
+    nudity_allowed,
+  })
   return (
     <>
-      <EditorHeading texts="about.production_faq.production_rules" />
+      <EditorHeading texts="about.production_faq.production_rules" useType={listing.use_type} />
       <ProductionSwitch
         name="production_rules.switcher.furniture_decorations"
-        value={furnitureMoving.isAllowed}
-        onChange={(value) => dispatch(toggleFurnitureMovingAllow(value))}
+        value={answers.can_move_furniture}
+        onChange={(isTrue) => change({ ...answers, can_move_furniture: isTrue })}
       />
-      {!!furnitureMoving.isAllowed && (
+      {!!answers.can_move_furniture && (
         <ProductionAnswer
           title={`${furniture}.title`}
           subtitle={`${furniture}.subTitle`}
           placeholder={`${furniture}.input_placeholder`}
-          answer={furnitureMoving.description}
-          onChange={(text) => dispatch(changeFurnitureMovingDescription(text))}
+          answer={answers.furniture_move_description}
+          onChange={(text) => change({ ...answers, furniture_move_description: text })}
         />
       )}
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.smoke_machines"
-        value={smokeMachines.isAllowed}
-        onChange={(value) => dispatch(toggleSmokeMachinesAllow(value))}
+        value={answers.can_use_smoke_machines}
+        onChange={(isTrue) => change({ ...answers, can_use_smoke_machines: isTrue })}
       />
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.allow_nudity"
-        value={nudity.isAllowed}
-        onChange={(value) => dispatch(toggleNudityAllow(value))}
+        value={answers.nudity_allowed}
+        onChange={(isTrue) => change({ ...answers, nudity_allowed: isTrue })}
       />
     </>
   )

@@ -1,35 +1,31 @@
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { selectEditListingFaqSound } from 'app/screens/EditListing/editListingSelectors'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
-import { changeDescription, initFaqSound, toggleSpaceSoundproofed } from './soundSlice'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
-export function FaqSound() {
-  const dispatch = useDispatch()
-  const {
-    has_soundproofing: initIsSpaceSoundproofed = false,
-    ambient_noise_description: initSoundDescription = '',
-  } = useStoredAnswers()
-  const { isSpaceSoundproofed, description } = useAppSelector(selectEditListingFaqSound)
-  useFilledField(initFaqSound({ initIsSpaceSoundproofed, initSoundDescription }))
+export function FaqSound({ listing, space }: EditorProps) {
+  const { has_soundproofing = false, ambient_noise_description = '' } =
+    space?.production_details ?? {}
+  const { value: answers, change } = useEditedField('faq_sound', {
+    has_soundproofing,
+    ambient_noise_description,
+  })
   return (
     <>
-      <EditorHeading texts="about.production_faq.sound" />
+      <EditorHeading texts="about.production_faq.sound" useType={listing.use_type} />
       <ProductionSwitch
         name="sound.switcher.soundproofed"
-        value={isSpaceSoundproofed}
-        onChange={(value) => dispatch(toggleSpaceSoundproofed(value))}
+        value={answers.has_soundproofing}
+        onChange={(isTrue) => change({ ...answers, has_soundproofing: isTrue })}
       />
       <Divider variant="medium" />
       <ProductionAnswer
         title="sound.section_title"
         subtitle="sound.section_subTitle"
         placeholder="sound.input_placeholder"
-        answer={description}
-        onChange={(text) => dispatch(changeDescription(text))}
+        answer={answers.ambient_noise_description}
+        onChange={(text) => change({ ...answers, ambient_noise_description: text })}
       />
     </>
   )

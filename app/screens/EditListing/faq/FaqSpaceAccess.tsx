@@ -1,22 +1,13 @@
 import { Fragment } from 'react'
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { CheckboxList } from 'app/components/selection/CheckboxList'
 import { localized } from 'app/i18n/localized'
-import { selectEditListingFagSpaceAccess } from 'app/screens/EditListing/editListingSelectors'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ProductionAnswer, ProductionSwitch, useStoredAnswers } from './productionControls'
-import {
-  changeCrewTalentSpace,
-  changeLoadedEquipment,
-  changeOffLimitAreas,
-  initFaqSpaceAccess,
-  setSelectedSpaceAccessed,
-  toggleBuildingExteriorUsage,
-} from './spaceAccessSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { toggle } from 'app/services/state/toggle'
+import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const texts = 'screens.edit_listing.about.production_faq.space_access'
 
@@ -27,60 +18,61 @@ const getItems = () =>
     placeholder: localized(`${texts}.checkbox.space_accessed.${value}.title`),
   }))
 
-export function FaqSpaceAccess() {
-  const dispatch = useDispatch()
+/** Questions that are answered in the host's words. */
+const questions = [
+  { name: 'equipment', field: 'equipment_loading_description' },
+  { name: 'crew_talent', field: 'separate_crew_area_description' },
+  { name: 'off_limit_areas', field: 'off_limit_areas_description' },
+] as const
+
+export function FaqSpaceAccess({ listing, space }: EditorProps) {
   const {
-    space_access_types: initSpaceAccessed = [],
-    can_film_exterior: initBuildingExteriorUsage = false,
-    equipment_loading_description: initLoadedEquipment = '',
-    separate_crew_area_description: initCrewTalentSpace = '',
-    off_limit_areas_description: initOffLimitAreas = '',
-  } = useStoredAnswers()
-  const access = useAppSelector(selectEditListingFagSpaceAccess)
-  useFilledField(
-    initFaqSpaceAccess({
-      initSpaceAccessed,
-      initBuildingExteriorUsage,
-      initLoadedEquipment,
-      initCrewTalentSpace,
-      initOffLimitAreas,
-    }),
-  )
-  const answers = [
-    { name: 'equipment', answer: access.loadedEquipment, change: changeLoadedEquipment },
-    { name: 'crew_talent', answer: access.crewTalentSpace, change: changeCrewTalentSpace },
-    { name: 'off_limit_areas', answer: access.offLimitAreas, change: changeOffLimitAreas },
-  ]
+    space_access_types = [],
+    can_film_exterior = false,
+    equipment_loading_description = '',
+    separate_crew_area_description = '',
+    off_limit_areas_description = '',
+  } = space?.production_details ?? {}
+  const { value: answers, change } = useEditedField('faq_space_access', {
+    space_access_types,
+    can_film_exterior,
+    equipment_loading_description,
+    separate_crew_area_description,
+    off_limit_areas_description,
+  })
+  const types = answers.space_access_types ?? []
   return (
     <>
-      <EditorHeading texts="about.production_faq.space_access" />
+      <EditorHeading texts="about.production_faq.space_access" useType={listing.use_type} />
       <SettingsScreenSection
         title={localized(`${texts}.checkbox_list.space_accessed.title`)}
         subtitle={localized(`${texts}.checkbox_list.space_accessed.subtitle`)}
       >
         <CheckboxList
           items={getItems()}
-          values={access.spaceAccessed ?? []}
-          onToggle={(_wasChecked, value) => dispatch(setSelectedSpaceAccessed(value))}
+          values={types}
+          onToggle={(_wasChecked, type) =>
+            change({ ...answers, space_access_types: toggle(types, type) })
+          }
         />
       </SettingsScreenSection>
       <Divider variant="medium" />
-      {answers.map(({ name, answer, change }) => (
+      {questions.map(({ name, field }) => (
         <Fragment key={name}>
           <ProductionAnswer
             title={`space_access.input.${name}.title`}
             subtitle={`space_access.input.${name}.subtitle`}
             placeholder={`space_access.input.${name}.input_placeholder`}
-            answer={answer}
-            onChange={(text) => dispatch(change(text))}
+            answer={answers[field]}
+            onChange={(text) => change({ ...answers, [field]: text })}
           />
           <Divider variant="medium" />
         </Fragment>
       ))}
       <ProductionSwitch
         name="space_access.switcher.exterior_usage"
-        value={access.buildingExteriorUsage}
-        onChange={(value) => dispatch(toggleBuildingExteriorUsage(value))}
+        value={answers.can_film_exterior}
+        onChange={(isTrue) => change({ ...answers, can_film_exterior: isTrue })}
         hasHint
       />
     </>

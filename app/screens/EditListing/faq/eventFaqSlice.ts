@@ -1,63 +1,66 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
-import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 
-function replaceUnstored({ unstored }: { unstored: EventFaqRecord }, answers: EventFaqRecord) {
+type SpaceAnswers = {
+  eventFaq: EventFaqRecord
+  /** Of the load. The editors wait for it, as an empty record says that the space offers nothing. */
+  status: RequestStatus
+  /** Updates without an outcome yet, oldest first: they are sent one after the other. */
+  waiting: EventFaqRecord[]
+  /** Answers that the host sees and the server has not stored. */
+  unstored: EventFaqRecord
+}
+
+/** What stands for a space of which nothing was read. */
+export const unreadAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE, waiting: [], unstored: {} }
+
+type AnswersBySpace = Record<string, SpaceAnswers | undefined>
+
+const of = (state: AnswersBySpace, spaceId: string) =>
+  (state[spaceId] ??= { ...unreadAnswers, waiting: [], unstored: {} })
+
+function replaceUnstored({ unstored }: SpaceAnswers, answers: EventFaqRecord) {
   for (const field in answers) delete unstored[field as keyof EventFaqRecord]
 }
 
-/** Asks for the listing of this id, which holds the answers too, once they are stored. */
-export const getAnsweredListing = createAction<string>('eventFaq/getAnsweredListing')
+type Answered = { spaceId: string; answers: EventFaqRecord }
 
-/** Every answer is sent as it is given, so closing an editor leaves the record alone. */
+/** Asks for the listing, which holds the answers too, once they are stored. */
+export const getAnsweredListing = createAction<Edited>('eventFaq/getAnsweredListing')
+
+/** What hosts say of each space. Every answer is sent as it is given. */
 export const eventFaqSlice = createSlice({
   name: 'eventFaq',
-  initialState: {
-    eventFaq: {} as EventFaqRecord,
-    /** Of the load. The editors wait for it, as an empty record says that the space offers nothing. */
-    status: IDLE as RequestStatus,
-    /** Updates without an outcome yet, oldest first: they are sent one after the other. */
-    waiting: [] as EventFaqRecord[],
-    /** Answers that the host sees and the server has not stored. */
-    unstored: {} as EventFaqRecord,
-    /** The space whose answers were asked for last. Updates go to it. */
-    spaceId: '',
-  },
+  initialState: {} as AnswersBySpace,
   reducers: {
-    getEventFaqRequest(state, { payload }: PayloadAction<string>) {
-      if (payload !== state.spaceId) {
-        state.eventFaq = {}
-        // What was refused for one space must not be sent again to the next.
-        state.unstored = {}
-        state.waiting = state.waiting.map(() => ({}))
-      }
-      state.spaceId = payload
-      state.status = LOADING
+    getEventFaqRequest(state, { payload: spaceId }: PayloadAction<string>) {
+      of(state, spaceId).status = LOADING
     },
-    getEventFaqRequestSuccess(state, { payload }: PayloadAction<EventFaqRecord>) {
-      state.eventFaq = payload
-      state.unstored = {}
-      state.status = SUCCESS
+    getEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
+      const space = of(state, payload.spaceId)
+      space.eventFaq = payload.answers
+      space.unstored = {}
+      space.status = SUCCESS
     },
-    getEventFaqRequestFailure(state) {
-      state.status = FAILURE
+    getEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
+      of(state, spaceId).status = FAILURE
     },
-    putEventFaqRequest(state, { payload }: PayloadAction<EventFaqRecord>) {
-      replaceUnstored(state, payload)
-      state.waiting.push(payload)
-      state.eventFaq = { ...state.eventFaq, ...payload }
+    putEventFaqRequest(state, { payload: { spaceId, answers } }: PayloadAction<Answered>) {
+      const space = of(state, spaceId)
+      replaceUnstored(space, answers)
+      space.waiting.push(answers)
+      space.eventFaq = { ...space.eventFaq, ...answers }
     },
-    putEventFaqRequestSuccess(state, _action: PayloadAction<unknown>) {
-      state.waiting.shift()
+    putEventFaqRequestSuccess(state, { payload: spaceId }: PayloadAction<string>) {
+      of(state, spaceId).waiting.shift()
     },
-    putEventFaqRequestFailure(state) {
-      Object.assign(state.unstored, state.waiting.shift())
-      for (const later of state.waiting) replaceUnstored(state, later)
-    },
-    clearEventFaqFields(state) {
-      state.eventFaq = {}
-      state.status = IDLE
+    putEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
+      const space = of(state, spaceId)
+      Object.assign(space.unstored, space.waiting.shift())
+      for (const later of space.waiting) replaceUnstored(space, later)
     },
   },
 })
@@ -69,5 +72,4 @@ export const {
   putEventFaqRequest,
   putEventFaqRequestSuccess,
   putEventFaqRequestFailure,
-  clearEventFaqFields,
 } = eventFaqSlice.actions

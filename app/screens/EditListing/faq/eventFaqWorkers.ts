@@ -1,62 +1,53 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { selectEventFaqSpaceId } from 'app/screens/EditListing/editListingSelectors'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
-  getEventFaqRequest,
   getEventFaqRequestFailure,
   getEventFaqRequestSuccess,
   putEventFaqRequestFailure,
   putEventFaqRequestSuccess,
-  type clearEventFaqFields,
   type getAnsweredListing,
+  type getEventFaqRequest,
   type putEventFaqRequest,
 } from './eventFaqSlice'
 
-/** Each load and update waits for the one before: no answer may overtake a later one. */
-const QUEUE = 'eventFaq'
+/** Each load and update of a space waits for the one before: no answer may overtake a later one. */
+const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 
-type Opened = ReturnType<typeof getEventFaqRequest | typeof clearEventFaqFields>
-
-/** Whoever leaves a listing must not find its answers at the next one. */
 export const getEventFaqWorker = worker(
   'getEventFaqRequest',
-  function* (action: Opened) {
-    if (!getEventFaqRequest.match(action)) return
-    const { data } = yield* inTurn(QUEUE, function* () {
-      return yield* call(getEventFaqApi, action.payload)
+  function* ({ payload: spaceId }: ReturnType<typeof getEventFaqRequest>) {
+    const { data } = yield* inTurn(queueOf(spaceId), function* () {
+      return yield* call(getEventFaqApi, spaceId)
     })
-    yield* put(getEventFaqRequestSuccess(data.data ?? {}))
+    yield* put(getEventFaqRequestSuccess({ spaceId, answers: data.data ?? {} }))
   },
-  () => getEventFaqRequestFailure(),
+  (_message, { payload: spaceId }) => getEventFaqRequestFailure(spaceId),
 )
 
 export const putEventFaqWorker = worker(
   'putEventFaqRequest',
-  function* ({ payload }: ReturnType<typeof putEventFaqRequest>) {
-    const spaceId = yield* select(selectEventFaqSpaceId)
-    const { data } = yield* inTurn(QUEUE, function* () {
-      return yield* call(putEventFaqApi, spaceId, payload)
+  function* ({ payload: { spaceId, answers } }: ReturnType<typeof putEventFaqRequest>) {
+    yield* inTurn(queueOf(spaceId), function* () {
+      yield* call(putEventFaqApi, spaceId, answers)
     })
-    yield* put(putEventFaqRequestSuccess(data))
+    yield* put(putEventFaqRequestSuccess(spaceId))
   },
-  () => {
+  (_message, { payload: { spaceId } }) => {
     // The editor goes on showing the answer.
     tellFailure()
-    return putEventFaqRequestFailure()
+    return putEventFaqRequestFailure(spaceId)
   },
 )
 
 export const getAnsweredListingWorker = worker(
   'getAnsweredListing',
-  function* ({ payload: listingId }: ReturnType<typeof getAnsweredListing>) {
-    const openId = yield* inTurn(QUEUE, function* () {
-      return yield* select(selectActiveListingId)
+  function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
+    yield* inTurn(queueOf(spaceId), function* () {
+      yield* put(getListing({ listingId }))
     })
-    if (openId === listingId) yield* put(getListing({ listingId }))
   },
 )

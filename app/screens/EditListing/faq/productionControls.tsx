@@ -2,16 +2,14 @@ import { StyleSheet } from 'react-native'
 import { Switcher } from 'app/components/selection/Switcher'
 import { localized } from 'app/i18n/localized'
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import type { FaqDescription, FaqFlag } from './faqDescription'
 
 const key = (name: string) => `screens.edit_listing.about.production_faq.${name}`
 
 type SwitchProps = {
   /** Its texts, such as "lighting.switcher.natural_light". */
   name: string
-  value: FaqFlag
+  /** Null when the space holds null. */
+  value?: boolean | null
   onChange: (value: boolean) => void
   hasHint?: boolean
 }
@@ -30,7 +28,7 @@ type AnswerProps = {
   title: string
   subtitle: string
   placeholder: string
-  answer: FaqDescription
+  answer?: string | null
   onChange: (text: string) => void
 }
 
@@ -47,12 +45,9 @@ export const ProductionAnswer = ({
     subtitle={localized(key(subtitle))}
     placeholder={localized(key(placeholder))}
     containerStyle={styles.answer}
-    value={answer.value ?? ''}
+    value={answer ?? ''}
     onChange={onChange}
   />
 )
-
-/** The answers that the space holds. */
-export const useStoredAnswers = () => useAppSelector(selectActiveSpace)?.production_details ?? {}
 
 const styles = StyleSheet.create({ switch: { marginVertical: 8 }, answer: { marginTop: 16 } })

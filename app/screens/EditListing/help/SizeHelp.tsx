@@ -1,13 +1,14 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Image, StyleSheet } from 'react-native'
 import { appImages } from 'app/components/images/appImages'
-import { selectActiveSpaceUnitsOfMeasurement } from 'app/screens/EditListing/editListingSelectors'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { helpText } from './helpParts'
 
 export function SizeHelp() {
-  const units = useAppSelector(selectActiveSpaceUnitsOfMeasurement)
+  const { units = 'sqft' } =
+    useRoute<RouteProp<EditListingParams, 'EditListingSettingsHelp'>>().params
   return (
     <>
       <ScreenTitleSection title={helpText('about.size.title')} />

@@ -1,33 +1,9 @@
-/** The help pages, by the sections of their editors. */
-
-export const HelpSectionContentTypesVariant = {
-  About: 'about',
-  Rules: 'rules',
-  InfoForGuests: 'info_for_guests',
-  Pricing: 'pricing',
-} as const
-
-export const HelpAboutContentTypesVariant = {
-  Title: 'title',
-  Size: 'size',
-  Description: 'description',
-} as const
-
-export const HelpRulesContentTypesVariant = {
-  CancellationPolicy: 'cancellation_policy',
-  HouseRules: 'house_rules',
-} as const
-
-export const HelpInfoForGuestsContentTypesVariant = {
-  ArrivalInstructions: 'arrival_instructions',
-} as const
-
-export const HelpPricingContentTypesVariant = { Discounts: 'discounts' } as const
-
-type ValueOf<Table> = Table[keyof Table]
-
+/** The help pages, by the editors that lead to them. */
 export type HelpKey =
-  | ValueOf<typeof HelpAboutContentTypesVariant>
-  | ValueOf<typeof HelpRulesContentTypesVariant>
-  | ValueOf<typeof HelpInfoForGuestsContentTypesVariant>
-  | ValueOf<typeof HelpPricingContentTypesVariant>
+  | 'title'
+  | 'size'
+  | 'description'
+  | 'cancellation_policy'
+  | 'house_rules'
+  | 'arrival_instructions'
+  | 'discounts'

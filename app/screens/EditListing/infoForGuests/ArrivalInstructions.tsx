@@ -1,21 +1,19 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { selectEditListingArrival } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { changeArrival } from './arrivalSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const ArrivalInstructions = () => (
+export const ArrivalInstructions = ({ space }: EditorProps) => (
   <TextEditor
+    {...useEditedField('arrival_instructions', space?.getting_there ?? '')}
     isLong
     texts="info_for_guests.arrival_instructions"
-    link={helpLink('info_for_guests', 'arrival_instructions')}
-    hasListingType={false}
-    from={(state) => selectActiveSpace(state)?.getting_there ?? ''}
-    fill={changeArrival}
-    select={selectEditListingArrival}
-    change={changeArrival}
+    link={helpLink({
+      sectionVariant: 'info_for_guests',
+      subsectionVariant: 'arrival_instructions',
+    })}
     testID={testIDs.screens.editListingScreen.editArrivalInstructionsTextArea}
   >
     <HintSection />

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux'
 import { StyleSheet } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { CheckboxList } from 'app/components/selection/CheckboxList'
@@ -6,18 +5,11 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { selectEditListingParking } from 'app/screens/EditListing/editListingSelectors'
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import {
-  changeDescription,
-  initParking,
-  setParkingOptions,
-  toggleHasParkingOptions,
-} from './parkingSlice'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { toggle } from 'app/services/state/toggle'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.info_for_guests.parking'
@@ -38,35 +30,32 @@ const getParkingOptions = () =>
     placeholder: localized(`${texts}.${name}`),
   }))
 
-export function Parking() {
-  const dispatch = useDispatch()
-  const stored = useAppSelector(selectActiveSpace)?.parking_info
-  const { hasParkingOptions, parkingOptions, description } =
-    useAppSelector(selectEditListingParking)
-  useFilledField(
-    initParking({
-      initHasParkingOptions: stored?.is_available ?? false,
-      initParkingOptions: stored?.types ?? [],
-      initDescription: stored?.description ?? '',
-    }),
-  )
+export function Parking({ space }: EditorProps) {
+  const { is_available = false, types = [], description = '' } = space?.parking_info ?? {}
+  const { value: parking, change } = useEditedField('parking', {
+    isThere: is_available,
+    types,
+    description,
+  })
 
   return (
     <>
-      <EditorHeading texts="info_for_guests.parking" hasListingType={false} />
+      <EditorHeading texts="info_for_guests.parking" />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        value={hasParkingOptions}
-        onChange={(value) => dispatch(toggleHasParkingOptions(value))}
+        value={parking.isThere}
+        onChange={(isThere) => change({ ...parking, isThere })}
         testID={resolveTestID(ids.editParkingToggle)}
       />
-      {hasParkingOptions && (
+      {parking.isThere && (
         <>
           <CheckboxList
             title={localized(`${texts}.checkbox_title`)}
             items={getParkingOptions()}
-            values={parkingOptions}
-            onToggle={(_wasChecked, value) => dispatch(setParkingOptions(value))}
+            values={parking.types}
+            onToggle={(_wasChecked, type) =>
+              change({ ...parking, types: toggle(parking.types, type) })
+            }
             containerStyle={styles.types}
           />
           <Divider variant="large" />
@@ -74,8 +63,8 @@ export function Parking() {
             title={localized(`${texts}.section_title`)}
             subtitle={localized(`${texts}.section_sub_title`)}
             themedMessage={localized(`${texts}.section_themed_message`)}
-            value={description.value}
-            onChange={(text) => dispatch(changeDescription(text))}
+            value={parking.description}
+            onChange={(text) => change({ ...parking, description: text })}
             placeholder={localized(`${texts}.input_placeholder`)}
             testID={ids.editParkingDescriptionTextArea}
           />

@@ -1,23 +1,18 @@
-import { testIDs } from 'app/components/testIDs/testIDs'
 import { useScreenMask } from 'app/components/layout/privacyMask'
-import { selectEditListingWifi } from 'app/screens/EditListing/editListingSelectors'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { changeWifi } from './wifiSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export function Wifi() {
+export function Wifi({ space }: EditorProps) {
   // The password of the space's wifi stands here.
   useScreenMask()
   return (
     <TextEditor
+      {...useEditedField('wifi', space?.wifi_instructions)}
       texts="info_for_guests.wifi"
-      hasListingType={false}
       autoFocus={false}
-      from={(state) => selectActiveSpace(state)?.wifi_instructions}
-      fill={changeWifi}
-      select={(state) => selectEditListingWifi(state).wifi}
-      change={changeWifi}
       testID={testIDs.screens.editListingScreen.editWifiModalInput}
     >
       <HintSection />

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
@@ -8,25 +7,27 @@ import { pressedState } from 'app/platform/views/pressedState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { setDay } from './calendarPricingSlice'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
-import { selectEditListingCalendarPricing } from './pricingSelectors'
 
 const texts = 'screens.edit_listing.pricing.calendar_pricing'
 
-/** `isComplaining`: only the days are still missing. */
-export function ApplyToDays({ isComplaining }: { isComplaining: boolean }) {
-  const dispatch = useDispatch()
-  const { applyToDays } = useAppSelector(selectEditListingCalendarPricing)
+type Props = {
+  selected: number[]
+  onToggle: (day: number) => void
+  /** Only the days are still missing. */
+  isComplaining: boolean
+}
+
+export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
   const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
   const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (
     <>
       <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_days`)}</Text>
-      <View style={[styles.row, isComplaining && !applyToDays.length && styles.error]}>
+      <View style={[styles.row, isComplaining && !selected.length && styles.error]}>
         {shown.map(({ name, day }) => {
-          const isSelected = applyToDays.includes(day)
+          const isSelected = selected.includes(day)
           return (
             <TouchableOpacity
               key={name}
@@ -34,7 +35,7 @@ export function ApplyToDays({ isComplaining }: { isComplaining: boolean }) {
               aria-label={getShortDayLabel([name])}
               {...pressedState(isSelected)}
               activeOpacity={legacyTheme.opacity.active}
-              onPress={() => dispatch(setDay(day))}
+              onPress={() => onToggle(day)}
               style={[styles.day, isSelected && styles.selected]}
               testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
             >

@@ -1,6 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -13,14 +11,8 @@ import { OptionPicker } from 'app/platform/views/optionPicker'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import {
-  changeApplyToTime,
-  changeApplyToTimeAfterStarts,
-  changeApplyToTimeCustomEnds,
-  changeApplyToTimeCustomStarts,
-} from './calendarPricingSlice'
 import { ApplyToTimeVariant, clockStamp } from './calendarRate'
-import { selectEditListingCalendarPricing } from './pricingSelectors'
+import { isEndValid, type CalendarRateForm } from './calendarRateForm'
 
 const ids = testIDs.screens.editListingScreen
 const { timePicker } = testIDs.screens.editListing
@@ -32,36 +24,33 @@ const choices = [
   { value: ApplyToTimeVariant.CustomTime, testID: ids.addNewRateAppleToTimesCustomTimeItem },
 ]
 
-export function ApplyToTimes() {
-  const dispatch = useDispatch()
-  const { variant } = useAppSelector(selectEditListingCalendarPricing).applyToTime
-  return (
-    <View role="radiogroup" aria-label={localized(`${texts}.edit_rating.label.apply_to_times`)}>
-      <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_times`)}</Text>
-      {choices.map(({ value, testID }) => (
-        <View key={value} style={styles.choice} testID={resolveTestID(testID)}>
-          <RadioButton
-            label={localized(`${texts}.new_rate.times.${value.toLowerCase()}`)}
-            value={value}
-            isSelected={value === variant}
-            onChange={() => dispatch(changeApplyToTime(value))}
-          />
-          {value === variant && <RateTimePicker variant={value} />}
-        </View>
-      ))}
-    </View>
-  )
-}
+type Props = { rate: CalendarRateForm; change: (part: Partial<CalendarRateForm>) => void }
 
-function RateTimePicker({ variant }: { variant: ApplyToTimeVariant }) {
-  const { after, custom } = useAppSelector(selectEditListingCalendarPricing).applyToTime
-  if (variant === ApplyToTimeVariant.AllDay) return null
-  if (variant === ApplyToTimeVariant.After) {
+export const ApplyToTimes = ({ rate, change }: Props) => (
+  <View role="radiogroup" aria-label={localized(`${texts}.edit_rating.label.apply_to_times`)}>
+    <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_times`)}</Text>
+    {choices.map(({ value, testID }) => (
+      <View key={value} style={styles.choice} testID={resolveTestID(testID)}>
+        <RadioButton
+          label={localized(`${texts}.new_rate.times.${value.toLowerCase()}`)}
+          value={value}
+          isSelected={value === rate.variant}
+          onChange={() => change({ variant: value })}
+        />
+        {value === rate.variant && <RateTimePicker rate={rate} change={change} />}
+      </View>
+    ))}
+  </View>
+)
+
+function RateTimePicker({ rate, change }: Props) {
+  if (rate.variant === ApplyToTimeVariant.AllDay) return null
+  if (rate.variant === ApplyToTimeVariant.After) {
     return (
       <TimeRow
         name="starts"
-        value={after.starts}
-        change={changeApplyToTimeAfterStarts}
+        value={rate.after}
+        onChange={(after) => change({ after })}
         testID={timePicker.startAfterTimePicker}
       />
     )
@@ -70,15 +59,15 @@ function RateTimePicker({ variant }: { variant: ApplyToTimeVariant }) {
     <>
       <TimeRow
         name="starts"
-        value={custom.starts}
-        change={changeApplyToTimeCustomStarts}
+        value={rate.starts}
+        onChange={(starts) => change({ starts })}
         testID={timePicker.startCustomTimePicker}
       />
       <TimeRow
         name="ends"
-        value={custom.ends}
-        change={changeApplyToTimeCustomEnds}
-        isValid={custom.isEndValid}
+        value={rate.ends}
+        onChange={(ends) => change({ ends })}
+        isValid={isEndValid(rate)}
         testID={timePicker.endCustomTimePicker}
       />
     </>
@@ -88,15 +77,14 @@ function RateTimePicker({ variant }: { variant: ApplyToTimeVariant }) {
 type TimeRowProps = {
   name: string
   value: number
-  change: (stamp: number) => UnknownAction
+  onChange: (stamp: number) => void
   isValid?: boolean
   testID: string
 }
 
 const HALF_HOURS_OF_DAY = 48
 
-function TimeRow({ name, value, change, isValid = true, testID }: TimeRowProps) {
-  const dispatch = useDispatch()
+function TimeRow({ name, value, onChange, isValid = true, testID }: TimeRowProps) {
   const locale = useAppSelector(profilesMeSelector)?.preferred_locale
   const pattern = is24HoursCountryFormatting(locale)
     ? CLASSIC_24H_FORMATTING
@@ -119,7 +107,7 @@ function TimeRow({ name, value, change, isValid = true, testID }: TimeRowProps) 
             name: formatDateByType(stamp, pattern),
           }))}
           selectedId={String(current)}
-          onSelect={(index) => dispatch(change(stamps[index]))}
+          onSelect={(index) => onChange(stamps[index])}
           placeholder=""
           testID={resolveTestID(testID)}
         />

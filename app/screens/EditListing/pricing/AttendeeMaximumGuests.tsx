@@ -1,29 +1,41 @@
-import { useDispatch } from 'react-redux'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useSaveGuard } from 'app/screens/EditListing/editor/useSaveGuard'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { setMaxGuestsInput } from './attendeePricingSlice'
-import { selectAttendeePricing } from './pricingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
+import { MaximumGuestsSubject$ } from './attendeePricingSteps'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing.maximum_guests'
 
+type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
+
 /** The last attendee of the tiers. It is stored together with them. */
-export function AttendeeMaximumGuests() {
-  const dispatch = useDispatch()
-  const { input, isValid } = useAppSelector(selectAttendeePricing).maxGuests
-  useSaveGuard(!isValid)
+export function AttendeeMaximumGuests({ listing }: EditorProps) {
+  const navigation = useNavigation()
+  const { listingId, maxGuests = '' } = useRoute<Route>().params
+  const [typed, setTyped] = useState(maxGuests)
+  const isValid = readNumber(typed) > 1
+  const leave = () => {
+    // The editor is still there while it slides away.
+    if (!navigation.isFocused()) return
+    MaximumGuestsSubject$.next({ listingId, maxGuests: toPlainNumber(typed) })
+    navigation.goBack()
+  }
+  useSaveButton(leave, { isDisabled: !isValid })
   return (
     <>
-      <EditorHeading texts="pricing.attendee_pricing.maximum_guests" />
+      <EditorHeading texts="pricing.attendee_pricing.maximum_guests" useType={listing.use_type} />
       <Input
         aria-label={localized(`${texts}.title`)}
-        value={input}
-        onChange={(text) => dispatch(setMaxGuestsInput(text))}
+        value={typed}
+        onChange={setTyped}
         keyboardType="number-pad"
         hasError={!isValid}
         errorMessage={localized(`${texts}.input_error`)}

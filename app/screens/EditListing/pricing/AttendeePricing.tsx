@@ -1,50 +1,57 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { useFilledField } from 'app/screens/EditListing/editor/useFilledField'
-import { useSaveGuard } from 'app/screens/EditListing/editor/useSaveGuard'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { useSubject } from 'app/services/state/useSubject'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { addPricingTier, initAttendeePricing } from './attendeePricingSlice'
-import { AttendeeTiers } from './AttendeeTiers'
 import {
-  selectActiveListingAttendeeTiers,
-  selectAttendeePricing,
-  selectAttendeeTierHasError,
-} from './pricingSelectors'
+  addPricingTier,
+  editAttendeePricing,
+  initAttendeePricing,
+  MaximumGuestsSubject$,
+  setMaxGuestsValue,
+} from './attendeePricingSteps'
+import { AttendeeTiers } from './AttendeeTiers'
+import { getStoredTiers } from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
 const MOST_TIERS = 10
 
-export function AttendeePricing() {
-  const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
-  const stored = useAppSelector(selectActiveListingAttendeeTiers)
-  const { tiers, maxGuests } = useAppSelector(selectAttendeePricing)
-  useFilledField(
-    initAttendeePricing({ maxGuests: String(listing.number_guests || ''), tiers: stored }),
+export function AttendeePricing({ listing }: EditorProps) {
+  const { _id: listingId, parentSpaceId: spaceId, number_guests } = listing
+  const stored = { maxGuests: String(number_guests || ''), tiers: getStoredTiers(listing) }
+  const { value: pricing, change } = useEditedField(
+    'attendee_pricing',
+    editAttendeePricing(undefined, initAttendeePricing(stored)),
   )
-  useSaveGuard(useAppSelector(selectAttendeeTierHasError))
+  const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
+  useSubject(MaximumGuestsSubject$, (limit) => {
+    if (limit.listingId === listingId) edit(setMaxGuestsValue(limit.maxGuests))
+  })
 
   const editMaximum = () =>
     Navigate('EditListingSettingsSecondaryScreen', {
+      listingId,
+      spaceId,
       sectionVariant: 'pricing',
       subsectionVariant: 'attendee_maximum_guests',
+      maxGuests: pricing.maxGuests,
     })
   return (
     <>
-      <EditorHeading texts="pricing.attendee_pricing" />
+      <EditorHeading texts="pricing.attendee_pricing" useType={listing.use_type} />
       <View style={styles.row}>
         <Text style={styles.maximum} testID={resolveTestID(ids.editAttendeePricingLabel)}>
-          {localizedWithArgs(`${texts}.max_guests`, maxGuests.value)}
+          {localizedWithArgs(`${texts}.max_guests`, pricing.maxGuests)}
         </Text>
         <TouchableOpacity
           role="button"
@@ -65,13 +72,13 @@ export function AttendeePricing() {
           {`${localized(`${texts}.extra_charge`)} / ${localized(`${texts}.hr`)}`}
         </Text>
       </View>
-      <AttendeeTiers />
-      {tiers.length < MOST_TIERS && (
+      <AttendeeTiers pricing={pricing} currency={getCurrencyFromListing(listing)} edit={edit} />
+      {pricing.tiers.length < MOST_TIERS && (
         <TouchableOpacity
           role="button"
           activeOpacity={legacyTheme.opacity.active}
           hitSlop={12}
-          onPress={() => dispatch(addPricingTier())}
+          onPress={() => edit(addPricingTier())}
           style={styles.add}
           testID={resolveTestID(ids.editAttendeePricingAddPricingTierButton)}
         >

@@ -1,23 +1,24 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
 import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { TrashIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSlice'
+import {
+  removePricingTier,
+  setTierMin,
+  setTierPrice,
+  type AttendeePricing,
+} from './attendeePricingSteps'
 import { getPickerValues, type EditableAttendeeTier } from './attendeeTiers'
-import { selectAttendeePricing } from './pricingSelectors'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
@@ -32,10 +33,15 @@ const AttendeeTierItem = ({ text, isValid = true, testID }: ItemProps) => (
   </View>
 )
 
+type Props = {
+  pricing: AttendeePricing
+  currency: string
+  edit: (step: UnknownAction) => void
+}
+
 /** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
-export function AttendeeTiers() {
-  const { tiers } = useAppSelector(selectAttendeePricing)
-  return tiers.map((tier, place) => (
+export const AttendeeTiers = ({ pricing, ...props }: Props) =>
+  pricing.tiers.map((tier, place) => (
     <View key={tier.id} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
       {place === 0 ? (
         <>
@@ -53,11 +59,10 @@ export function AttendeeTiers() {
           </View>
         </>
       ) : (
-        <PricedTier tier={tier} />
+        <PricedTier tier={tier} pricing={pricing} {...props} />
       )}
     </View>
   ))
-}
 
 const Range = ({ tier }: { tier: EditableAttendeeTier }) => (
   <>
@@ -66,13 +71,10 @@ const Range = ({ tier }: { tier: EditableAttendeeTier }) => (
   </>
 )
 
-function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
-  const dispatch = useDispatch()
+function PricedTier({ tier, pricing, currency, edit }: Props & { tier: EditableAttendeeTier }) {
   const { id, min, max, price, isMinValid, isPriceValid } = tier
-  const { maxGuests } = useAppSelector(selectAttendeePricing)
-  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
   // The present start is shown even where it can't be chosen.
-  const starts = [...new Set([...getPickerValues(maxGuests.value), String(min)])]
+  const starts = [...new Set([...getPickerValues(pricing.maxGuests), String(min)])]
   const range = `${min} ${SpecialCharacters.Dash} ${max}`
   return (
     <>
@@ -81,7 +83,7 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
           aria-label={localized(`${texts}.attendees`)}
           options={starts.map((value) => ({ id: value, name: value }))}
           selectedId={String(min)}
-          onSelect={(index) => dispatch(setTierMin({ id, value: Number(starts[index]) }))}
+          onSelect={(index) => edit(setTierMin({ id, value: Number(starts[index]) }))}
           placeholder=""
           testID={resolveTestID(ids.attendeeTiersItemPicker)}
         />
@@ -94,7 +96,7 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
         <Input
           aria-label={`${localized(`${texts}.extra_charge`)}, ${range}`}
           value={price}
-          onChange={(text) => dispatch(setTierPrice({ id, price: text }))}
+          onChange={(text) => edit(setTierPrice({ id, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
           {...useComplaint(!isPriceValid)}
@@ -105,7 +107,7 @@ function PricedTier({ tier }: { tier: EditableAttendeeTier }) {
         <IconButton
           aria-label={localizedWithArgs('spoken.remove', range)}
           hitSlop={10}
-          onPress={() => dispatch(removePricingTier(id))}
+          onPress={() => edit(removePricingTier(id))}
         >
           <TrashIcon />
         </IconButton>

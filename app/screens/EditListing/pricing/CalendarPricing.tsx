@@ -9,38 +9,42 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getCalendarPricesRequest } from './calendarPricingSlice'
+import { getCalendarPricesRequest, selectCalendarRates } from './calendarPricingSlice'
 import { getDayLabel, getRateTimeLabel } from './calendarRateLabels'
-import { selectEditListingCalendarPricing } from './pricingSelectors'
 
 const ids = testIDs.screens.editListingScreen
 
 /** Without a group the editor adds a rate. */
-const openEditor = (groupId: string | null) =>
+const openEditor = ({ _id: listingId, parentSpaceId: spaceId }: ListingDetails, groupId?: string) =>
   Navigate('EditListingSettingsSecondaryScreen', {
+    listingId,
+    spaceId,
     sectionVariant: 'pricing',
     subsectionVariant: 'calendar_pricing',
     groupId,
-    isAddLabel: !groupId,
   })
 
 /** The rates of a listing that hold on some days of the week. */
-export function CalendarPricing() {
+export function CalendarPricing({ listing }: EditorProps) {
   const dispatch = useDispatch()
-  const { haveRatesFailed } = useAppSelector(selectEditListingCalendarPricing)
-  useEffect(() => void dispatch(getCalendarPricesRequest()), [dispatch])
+  const { _id: listingId } = listing
+  const { haveRatesFailed } = useAppSelector((state) => selectCalendarRates(state, listingId))
+  useEffect(() => void dispatch(getCalendarPricesRequest(listingId)), [dispatch, listingId])
   return (
     <>
-      <EditorHeading texts="pricing.calendar_pricing" />
-      <RateList />
-      {haveRatesFailed && <LoadFailure onRetry={() => dispatch(getCalendarPricesRequest())} />}
+      <EditorHeading texts="pricing.calendar_pricing" useType={listing.use_type} />
+      <RateList listing={listing} />
+      {haveRatesFailed && (
+        <LoadFailure onRetry={() => dispatch(getCalendarPricesRequest(listingId))} />
+      )}
       <PrimaryButton
-        onPress={() => openEditor(null)}
+        onPress={() => openEditor(listing)}
         testID={resolveTestID(ids.calendarPricingAddCalendarRateButton)}
       >
         {localized('screens.edit_listing.pricing.calendar_pricing.buttons.add_calendar_rate')}
@@ -49,16 +53,18 @@ export function CalendarPricing() {
   )
 }
 
-function RateList() {
-  const { pricesByGroup, prices } = useAppSelector(selectEditListingCalendarPricing)
-  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
+function RateList({ listing }: { listing: ListingDetails }) {
+  const { pricesByGroup, prices } = useAppSelector((state) =>
+    selectCalendarRates(state, listing._id),
+  )
+  const currency = getCurrencyFromListing(listing)
   const language = useAppSelector(preferredLangSelector)
   return pricesByGroup.map(({ group_id: id, name, hourly_rate, dow_strings = [] }) => (
     <TouchableOpacity
       key={id}
       role="button"
       activeOpacity={legacyTheme.opacity.active}
-      onPress={() => openEditor(id)}
+      onPress={() => openEditor(listing, id)}
       style={styles.rate}
       testID={resolveTestID(ids.calendarPricingRateComponentContainer)}
     >

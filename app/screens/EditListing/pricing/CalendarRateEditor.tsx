@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
@@ -12,22 +12,17 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
-import { useSaveGuard } from 'app/screens/EditListing/editor/useSaveGuard'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { isFilled, isNumber } from 'app/screens/EditListing/typedText'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { toggle } from 'app/services/state/toggle'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ApplyToDays } from './ApplyToDays'
 import { ApplyToTimes } from './ApplyToTimes'
-import {
-  changeHourlyRate,
-  changeTitle,
-  clearCalendarPricingFields,
-  deleteCalendarRateRequest,
-  setRateByGroupId,
-} from './calendarPricingSlice'
-import { ApplyToTimeVariant } from './calendarRate'
-import { selectEditListingCalendarPricing } from './pricingSelectors'
+import { deleteCalendarRateRequest, selectCalendarRates } from './calendarPricingSlice'
+import { getRateForm, type CalendarRateForm } from './calendarRateForm'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.calendar_pricing'
@@ -35,27 +30,24 @@ const texts = 'screens.edit_listing.pricing.calendar_pricing'
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
 /** A rate for some days of the week, new or known. */
-export function CalendarRateEditor() {
+export function CalendarRateEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
-  const { groupId } = useRoute<Route>().params
-  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
-  const { isLoading, title, hourlyRate, applyToDays, applyToTime } = useAppSelector(
-    selectEditListingCalendarPricing,
-  )
-  const isBeingDeleted = Boolean(groupId) && isLoading
-  useLayoutEffect(() => {
-    if (groupId) dispatch(setRateByGroupId(groupId))
-  }, [dispatch, groupId])
-  useEffect(() => () => void dispatch(clearCalendarPricingFields()), [dispatch])
-  useSaveGuard(
-    isBeingDeleted ||
-      !title.isValid ||
-      !hourlyRate.isValid ||
-      !applyToDays.length ||
-      (applyToTime.variant === ApplyToTimeVariant.CustomTime && !applyToTime.custom.isEndValid),
-  )
+  const { listingId, groupId } = useRoute<Route>().params
+  const rates = useAppSelector((state) => selectCalendarRates(state, listingId))
+  // A rate that was deleted stays on screen while the editor slides away.
+  const [stored] = useState(() => getRateForm(rates, groupId))
+  const isBeingDeleted = Boolean(groupId) && rates.isLoading
+  const { value: rate, change } = useEditedField('calendar_pricing', stored, {
+    isBlocked: isBeingDeleted,
+    isAddLabel: !groupId,
+  })
+  const changePart = (part: Partial<CalendarRateForm>) => change({ ...rate, ...part })
+  const hasTitle = isFilled(rate.title)
+  const hasRate = isNumber(rate.hourlyRate)
+  const titleComplaint = useComplaint(!hasTitle)
+  const rateComplaint = useComplaint(!hasRate)
 
-  const askToDelete = (id: string) =>
+  const askToDelete = (group: string) =>
     void showDialog(
       localized(`${texts}.alert.delete_rate.title`),
       localized(`${texts}.alert.delete_rate.message`),
@@ -64,7 +56,7 @@ export function CalendarRateEditor() {
         {
           text: localized('common.actions.alerts.delete'),
           style: 'destructive',
-          onPress: () => dispatch(deleteCalendarRateRequest(id)),
+          onPress: () => dispatch(deleteCalendarRateRequest({ listingId, groupId: group })),
         },
       ],
     )
@@ -76,9 +68,9 @@ export function CalendarRateEditor() {
       <Input
         title={localized(`${texts}.new_rate.input_title.title`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
-        value={title.value}
-        onChange={(text) => dispatch(changeTitle(text))}
-        {...useComplaint(!title.isValid)}
+        value={rate.title}
+        onChange={(title) => changePart({ title })}
+        {...titleComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
         testID={resolveTestID(ids.addNewRateTitleInput)}
@@ -88,20 +80,24 @@ export function CalendarRateEditor() {
         title={localized(`${texts}.new_rate.input_title.hourly_rate`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.hourly_rate`)}
         keyboardType="numeric"
-        LeftIcon={getCurrencySign(currency)}
+        LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
-        value={hourlyRate.value}
-        onChange={(text) => dispatch(changeHourlyRate(text))}
-        {...useComplaint(!hourlyRate.isValid)}
+        value={rate.hourlyRate}
+        onChange={(hourlyRate) => changePart({ hourlyRate })}
+        {...rateComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
         testID={resolveTestID(ids.addNewRateHourlyRateInput)}
         errorMessageTestID={resolveTestID(ids.addNewRateHourlyRateInputError)}
       />
       <Divider variant="medium" />
-      <ApplyToDays isComplaining={title.isValid && hourlyRate.isValid} />
+      <ApplyToDays
+        selected={rate.days}
+        onToggle={(day) => changePart({ days: toggle(rate.days, day) })}
+        isComplaining={hasTitle && hasRate}
+      />
       <Divider variant="medium" />
-      <ApplyToTimes />
+      <ApplyToTimes rate={rate} change={changePart} />
       {!!groupId && (
         <>
           <Divider variant="medium" />

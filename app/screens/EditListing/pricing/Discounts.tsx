@@ -4,19 +4,16 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, writeNumber } from 'app/i18n/localized'
 import { DiscountIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeHourlyDiscount } from './hourlyDiscountSlice'
-import { editListingHourlyDiscountSelector } from './pricingSelectors'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const Discounts = () => (
+export const Discounts = ({ listing }: EditorProps) => (
   <>
     <TextEditor
+      {...useEditedField('discounts', writeNumber(listing.day_rate_discount?.value ?? 0))}
       texts="pricing.discounts"
-      from={selectActiveListing}
-      fill={(listing) => changeHourlyDiscount(writeNumber(listing.day_rate_discount?.value ?? 0))}
-      select={(state) => editListingHourlyDiscountSelector(state).hourlyDiscount}
-      change={changeHourlyDiscount}
+      useType={listing.use_type}
       keyboardType="numeric"
       RightIcon={DiscountIcon}
       rightIconBorder

@@ -1,21 +1,26 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { writeAmount } from 'app/i18n/localized'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { changeHourlyRate } from './hourlyRateSlice'
-import { selectActiveListingHourlyRate, selectEditListingHourlyRate } from './pricingSelectors'
 
-export function HourlyRate() {
-  const { currency } = useAppSelector(selectActiveListingHourlyRate)
+export function HourlyRate({ listing }: EditorProps) {
+  const price = listing.prices.find(({ type }) => type === 'HOURLY_RATE')
+  const { value, change, refusal } = useEditedField('hourly_rate', {
+    priceId: price?._id,
+    currency: price?.currency,
+    amount: writeAmount(price?.value),
+  })
   return (
     <TextEditor
+      value={value.amount}
+      change={(amount) => change({ ...value, amount })}
+      refusal={refusal}
       texts="pricing.hourly_rate"
-      from={selectActiveListingHourlyRate}
-      fill={changeHourlyRate}
-      select={(state) => selectEditListingHourlyRate(state).hourlyRate}
-      change={(value) => changeHourlyRate({ value, currency })}
+      useType={listing.use_type}
       keyboardType="numeric"
-      LeftIcon={getCurrencySign(currency)}
+      LeftIcon={getCurrencySign(price?.currency)}
       leftIconBorder
       testID={testIDs.screens.editListingScreen.editHourlyRateModalInput}
     />

@@ -1,14 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import {
   addPricingTier as add,
-  attendeePricingSlice,
+  editAttendeePricing,
   initAttendeePricing,
   removePricingTier as remove,
-  setMaxGuestsInput,
   setMaxGuestsValue,
   setTierMin,
   setTierPrice,
-} from './attendeePricingSlice'
+  type AttendeePricing,
+} from './attendeePricingSteps'
 import { getPickerValues } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
@@ -27,7 +27,7 @@ const start = (ranges: Limits, maxGuests = '10') =>
   })
 
 const after = (...actions: UnknownAction[]) =>
-  actions.reduce(attendeePricingSlice.reducer, undefined)
+  actions.reduce<AttendeePricing | undefined>(editAttendeePricing, undefined)
 
 /** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>
@@ -81,14 +81,6 @@ test.each<[string, UnknownAction[], string]>([
   ],
 ])('%s', (_, actions, tiers) => {
   expect(shown(...actions)).toBe(tiers)
-})
-
-test('a typed guest limit counts once it is confirmed', () => {
-  expect(after(one, setMaxGuestsInput('1'))?.maxGuests).toEqual({
-    value: '10',
-    input: '1',
-    isValid: false,
-  })
 })
 
 test.each([

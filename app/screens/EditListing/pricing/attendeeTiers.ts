@@ -1,4 +1,6 @@
+import { writeAmount } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
 export const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
@@ -12,6 +14,28 @@ export type EditableAttendeeTier = {
   price: string
   isMinValid: boolean
   isPriceValid: boolean
+}
+
+export const isTierValid = ({ isMinValid, isPriceValid }: EditableAttendeeTier) =>
+  isMinValid && isPriceValid
+
+const validTier = { isMinValid: true, isPriceValid: true }
+
+/** What the editor starts from: at least the tier that costs nothing more. */
+export function getStoredTiers({
+  attendee_pricing,
+  number_guests,
+}: ListingDetails): EditableAttendeeTier[] {
+  const price = ATTENDEE_TIERS_MIN_NOT_APPLICABLE
+  const stored = attendee_pricing?.tiers
+  if (!stored?.length) return [{ ...validTier, id: 0, min: 1, max: number_guests || 1, price }]
+  return stored.map(({ min, max, value }, id) => ({
+    ...validTier,
+    id,
+    min,
+    max,
+    price: id === 0 ? price : writeAmount(value),
+  }))
 }
 
 /** Below three attendees the first tier would cover fewer than two. */

@@ -1,14 +1,6 @@
 import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
 import { clockStamp, validateEndTime } from './calendarRate'
-import {
-  calendarPricingSlice,
-  clearCalendarPricingFields,
-  getCalendarPricesSuccess,
-  setDay,
-  setRateByGroupId,
-} from './calendarPricingSlice'
-
-const { reducer } = calendarPricingSlice
+import { getRateForm, isEndValid } from './calendarRateForm'
 
 test.each([
   ['9:00', '17:00', true],
@@ -48,21 +40,16 @@ test.each([
   expect(getRateTimeLabel(rate, language)).toBe(label)
 })
 
-test('the form opens with a stored rate and leaves the list alone when it closes', () => {
+test('the form opens with a stored rate, and with an end where none is stored', () => {
   const group = { group_id: 'a', name: 'Evening', hourly_rate: 120, dows: [5] }
-  const loaded = reducer(
-    undefined,
-    getCalendarPricesSuccess({ prices: [evening], pricesByGroup: [group] }),
-  )
-  const form = [setRateByGroupId('a'), setDay(3), setDay(1), setDay(3)].reduce(reducer, loaded)
+  const form = getRateForm({ prices: [evening], pricesByGroup: [group] }, 'a')
   expect(form).toMatchObject({
-    selectedGroupId: 'a',
-    hourlyRate: { value: '120', isValid: true },
-    applyToDays: [5, 1],
-    applyToTime: {
-      variant: 'CUSTOM_TIME',
-      custom: { starts: clockStamp(22), ends: clockStamp(17), isEndValid: false },
-    },
+    groupId: 'a',
+    hourlyRate: '120',
+    days: [5],
+    variant: 'CUSTOM_TIME',
+    starts: clockStamp(22),
+    ends: clockStamp(17),
   })
-  expect(reducer(form, clearCalendarPricingFields())).toEqual(loaded)
+  expect(isEndValid(form)).toBe(false)
 })

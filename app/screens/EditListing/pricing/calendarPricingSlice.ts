@@ -1,140 +1,55 @@
-import type { PayloadAction } from '@reduxjs/toolkit'
-import { writeAmount } from 'app/i18n/localized'
-import { emptyText, filledNumber, filledText } from 'app/screens/EditListing/checkedText'
-import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
-import { toggle } from 'app/services/state/toggle'
-import {
-  ApplyToTimeVariant,
-  clockStamp,
-  validateEndTime,
-  type CalendarPriceRecord,
-  type CalendarRateGroup,
-} from './calendarRate'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { RootState } from 'app/session/rootState'
+import type { CalendarPriceRecord, CalendarRateGroup } from './calendarRate'
 
-/** The rate being added or changed. */
-const emptyForm = {
+type Prices = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
+
+const unread = {
   isLoading: false,
-  errorMessage: '',
-  /** Nothing while a new rate is added. */
-  selectedGroupId: null as string | null,
-  title: emptyText,
-  hourlyRate: emptyText,
-  applyToDays: [] as number[],
-  applyToTime: {
-    variant: ApplyToTimeVariant.AllDay,
-    after: { starts: clockStamp(17) },
-    custom: { starts: clockStamp(9), ends: clockStamp(17), isEndValid: false },
-  },
-}
-
-const initialState = {
-  ...emptyForm,
   /** The list may lack rates that the listing has. */
   haveRatesFailed: false,
   pricesByGroup: [] as CalendarRateGroup[],
   prices: [] as CalendarPriceRecord[],
 }
 
-type Prices = Pick<typeof initialState, 'pricesByGroup' | 'prices'>
+type RatesByListing = Record<string, typeof unread | undefined>
+type Rate = { listingId: string; groupId: string }
 
-function checkEnd({ applyToTime: { custom } }: typeof initialState) {
-  custom.isEndValid = validateEndTime(custom.starts, custom.ends)
-}
+const of = (state: RatesByListing, listingId: string) => (state[listingId] ??= { ...unread })
 
-export const calendarPricingSlice = createFieldSlice({
-  name: 'pricing/calendar_pricing',
-  initialState,
+/** The rates of each listing that hold on some days of the week. */
+export const calendarPricingSlice = createSlice({
+  name: 'edit_listing/pricing/calendar_pricing',
+  initialState: {} as RatesByListing,
   reducers: {
-    changeTitle(state, { payload }: PayloadAction<string>) {
-      state.title = filledText(payload)
+    getCalendarPricesRequest(state, { payload: listingId }: PayloadAction<string>) {
+      Object.assign(of(state, listingId), { isLoading: true, haveRatesFailed: false })
     },
-    changeHourlyRate(state, { payload }: PayloadAction<string>) {
-      state.hourlyRate = filledNumber(payload)
+    getCalendarPricesSuccess(
+      state,
+      { payload: { listingId, ...prices } }: PayloadAction<Prices & { listingId: string }>,
+    ) {
+      state[listingId] = { ...unread, ...prices }
     },
-    setDay(state, { payload }: PayloadAction<number>) {
-      state.applyToDays = toggle(state.applyToDays, payload)
-      checkEnd(state)
+    getCalendarPricesFailure(state, { payload: listingId }: PayloadAction<string>) {
+      Object.assign(of(state, listingId), { isLoading: false, haveRatesFailed: true })
     },
-    changeApplyToTime(state, { payload }: PayloadAction<ApplyToTimeVariant>) {
-      state.applyToTime.variant = payload
-      checkEnd(state)
+    deleteCalendarRateRequest(state, { payload }: PayloadAction<Rate>) {
+      of(state, payload.listingId).isLoading = true
     },
-    changeApplyToTimeAfterStarts(state, { payload }: PayloadAction<number>) {
-      state.applyToTime.after.starts = payload
-    },
-    changeApplyToTimeCustomStarts(state, { payload }: PayloadAction<number>) {
-      state.applyToTime.custom.starts = payload
-      checkEnd(state)
-    },
-    changeApplyToTimeCustomEnds(state, { payload }: PayloadAction<number>) {
-      state.applyToTime.custom.ends = payload
-      checkEnd(state)
-    },
-    setRateByGroupId(state, { payload: id }: PayloadAction<string>) {
-      const group = state.pricesByGroup.find(({ group_id }) => group_id === id)
-      const record = state.prices.find(({ group_id }) => group_id === id)
-      state.selectedGroupId = id
-      state.title = { value: group?.name ?? '', isValid: true }
-      state.hourlyRate = { value: writeAmount(group?.hourly_rate), isValid: true }
-      state.applyToDays = group?.dows ?? []
-      const { applyToTime } = state
-      if (record?.all_day ?? true) {
-        applyToTime.variant = ApplyToTimeVariant.AllDay
-      } else {
-        // Also a rate that was given a start only: the editor then fills in an end.
-        applyToTime.variant = ApplyToTimeVariant.CustomTime
-        const { h: startHour = 9, m: startMinute } = record?.start?.time ?? {}
-        const { h: endHour = 17, m: endMinute } = record?.end?.time ?? {}
-        applyToTime.custom.starts = clockStamp(startHour, startMinute)
-        applyToTime.custom.ends = clockStamp(endHour, endMinute)
-      }
-      checkEnd(state)
-    },
-    clearCalendarPricingFields(state) {
-      Object.assign(state, emptyForm)
-    },
-    getCalendarPricesRequest(state) {
-      state.isLoading = true
-      state.haveRatesFailed = false
-    },
-    getCalendarPricesSuccess(state, { payload }: PayloadAction<Prices>) {
-      state.isLoading = false
-      state.errorMessage = ''
-      state.haveRatesFailed = false
-      state.prices = payload.prices
-      state.pricesByGroup = payload.pricesByGroup
-    },
-    getCalendarPricesFailure(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
-      state.haveRatesFailed = true
-      state.errorMessage = payload
-    },
-    deleteCalendarRateRequest(state, _action: PayloadAction<string>) {
-      state.isLoading = true
-    },
-    deleteCalendarRateSuccess(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
-      state.errorMessage = ''
+    deleteCalendarRateSuccess(state, { payload: { listingId, groupId } }: PayloadAction<Rate>) {
+      const rates = of(state, listingId)
+      rates.isLoading = false
       // The list may not have loaded again.
-      state.pricesByGroup = state.pricesByGroup.filter(({ group_id }) => group_id !== payload)
+      rates.pricesByGroup = rates.pricesByGroup.filter(({ group_id }) => group_id !== groupId)
     },
-    deleteCalendarRateFailure(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
-      state.errorMessage = payload
+    deleteCalendarRateFailure(state, { payload: listingId }: PayloadAction<string>) {
+      of(state, listingId).isLoading = false
     },
   },
 })
 
 export const {
-  changeTitle,
-  changeHourlyRate,
-  setDay,
-  changeApplyToTime,
-  changeApplyToTimeAfterStarts,
-  changeApplyToTimeCustomStarts,
-  changeApplyToTimeCustomEnds,
-  setRateByGroupId,
-  clearCalendarPricingFields,
   getCalendarPricesRequest,
   getCalendarPricesSuccess,
   getCalendarPricesFailure,
@@ -142,3 +57,6 @@ export const {
   deleteCalendarRateSuccess,
   deleteCalendarRateFailure,
 } = calendarPricingSlice.actions
+
+export const selectCalendarRates = (state: RootState, listingId: string) =>
+  state.editListing.calendarPricing[listingId] ?? unread

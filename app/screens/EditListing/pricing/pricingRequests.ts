@@ -6,17 +6,6 @@ import { flag, list, needed, number, record, text } from 'app/services/values/sh
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
-const putListing = (listingId: string, body: object, timestamp: number) =>
-  api.put(path`/v1/listings/${listingId}`, body, { params: { timestamp } })
-
-export const editListingPricingApi = {
-  updateHourlyRateApi: (priceId: string, body: object, timestamp: number) =>
-    api.put(path`/v1/listings/prices/${priceId}`, body, { params: { timestamp } }),
-  updateCleaningFeeApi: putListing,
-  updateHourlyDiscountApi: putListing,
-  updateAttendeePricingApi: putListing,
-}
-
 type Clock = { time: { h: number; m: number } }
 
 /** Some days on which another hourly rate applies; for the whole day, from a time on or between two. */
@@ -48,30 +37,25 @@ const calendarPrices = record({
 })
 
 export const calendarPricingApi = {
-  getCalendarPricesApi: (listingId: string, timestamp: number) =>
+  getCalendarPricesApi: (listingId: string) =>
     shapedAnswer(
       calendarPrices,
       corvantiaAnonymousApi.get(path`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, {
-        params: { timestamp },
+        params: { timestamp: Date.now() },
       }),
     ),
-  addCalendarRateApi: (listingId: string, body: CalendarRate, timestamp: number) =>
+  addCalendarRateApi: (listingId: string, body: CalendarRate) =>
     api.post(path`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, body, {
-      params: { timestamp },
+      params: { timestamp: Date.now() },
     }),
-  updateCalendarRateApi: (
-    listingId: string,
-    groupId: string,
-    body: CalendarRate,
-    timestamp: number,
-  ) =>
+  updateCalendarRateApi: (listingId: string, groupId: string, body: CalendarRate) =>
     api.put(path`/v2/spaces-v2/listings/${listingId}/calendar-pricing/group/${groupId}`, body, {
-      params: { timestamp },
+      params: { timestamp: Date.now() },
     }),
-  deleteCalendarRateApi: (groupId: string, timestamp: number) =>
+  deleteCalendarRateApi: (groupId: string) =>
     deleteAnyway(
       api.delete(path`/v2/spaces-v2/listings/calendar-pricing/group/${groupId}`, {
-        params: { timestamp },
+        params: { timestamp: Date.now() },
       }),
     ),
 }

@@ -6,9 +6,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { PencilIcon, PreviewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { useLocalizedListingType } from 'app/screens/EditListing/editor/useLocalizedListingType'
+import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -17,11 +17,11 @@ const ids = testIDs.screens.editListingScreen
 const titles = 'screens.edit_space.modals.settings.items.titles'
 
 /** What can be done with the listing that is being edited, and with its space. */
-export function ListingMenuBottomModal() {
+export function ListingMenuBottomModal({ listingId }: { listingId: string }) {
   const { openBottomSheet } = useBottomSheet()
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector((state) => selectListing(state, listingId))
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const type = useLocalizedListingType()
+  const type = getListingTypeName(listing.use_type)
   return (
     <>
       <ActionButton
@@ -37,7 +37,7 @@ export function ListingMenuBottomModal() {
         title={localizedWithArgs(`${titles}.preview_listing`, type)}
         onPress={() =>
           closeGenericSheet(() =>
-            Navigate('EditListingReviewScreen', { _id: listing._id, from: 'editListing' }),
+            Navigate('EditListingReviewScreen', { _id: listingId, from: 'editListing' }),
           )
         }
         testID={ids.editActivityModalPreviewActivityListingButton}

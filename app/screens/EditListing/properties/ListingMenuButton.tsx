@@ -11,11 +11,12 @@ import { ListingMenuBottomModal } from './ListingMenuBottomModal'
 
 export function ListingMenuButton() {
   const dispatch = useDispatch()
-  const { spaceId } = useRoute<RouteProp<EditListingParams, 'ListingPropertiesScreen'>>().params
+  const { listingId, spaceId } =
+    useRoute<RouteProp<EditListingParams, 'ListingPropertiesScreen'>>().params
   const space = useAppSelector(selectMySpaces).find(({ _id }) => _id === spaceId)
   const open = () => {
     if (space) dispatch(changeSpace({ nickname: space.title ?? '', spaceId }))
-    openGenericSheet(<ListingMenuBottomModal />, menuSheet)
+    openGenericSheet(<ListingMenuBottomModal listingId={listingId} />, menuSheet)
   }
   return <MenuActions onActionPress={open} />
 }

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { Fragment, useCallback, useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { Fragment, useLayoutEffect, useRef, type RefObject } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
@@ -8,18 +8,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
-import { selectIsActiveListingLoading } from 'app/screens/EditListing/editListingSelectors'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
-import { clearEventFaqFields } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
-import {
-  selectActiveListingId,
-  selectListingError,
-  selectActiveSpace,
-} from 'app/records/listings/listingSelectors'
-import { getListing } from 'app/records/listings/listingsSlice'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { useListing } from 'app/records/listings/useListing'
 import type { Space } from 'app/services/profile/profile'
-import { selectHaveSpacesFailed } from 'app/session/profileSelectors'
+import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -40,47 +34,33 @@ const SpaceEditNicknameBottomModal = () => (
 /** Everything that can be edited of a listing. */
 export function ListingPropertiesScreen() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
-  const { listingType = '', listingId } = useRoute<Route>().params ?? {}
-  const isLoading = useAppSelector(selectIsActiveListingLoading)
-  const activeId = useAppSelector(selectActiveListingId)
+  const { listingType, listingId } = useRoute<Route>().params
+  const { listing, isHeld, isLoading, hasFailed, load } = useListing(listingId)
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
-  const hasFailed = Boolean(useAppSelector(selectListingError)) || haveSpacesFailed
-  const isAnother = Boolean(activeId) && activeId !== listingId
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)
 
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(clearEventFaqFields())),
-    [navigation, dispatch],
-  )
-  // From the preview guests' pages of other listings can be reached, and the editors write to the active one.
-  useFocusEffect(
-    useCallback(() => {
-      if (isAnother) dispatch(getListing({ listingId }))
-    }, [dispatch, isAnother, listingId]),
-  )
-  if (isLoading || isAnother) return <ScreenLoader />
-  const load = () => {
-    dispatch(getListing({ listingId }))
+  if (isLoading || !(isHeld || hasFailed)) return <ScreenLoader />
+  const retry = () => {
+    load()
     dispatch(getProfileSpacesRequest())
   }
-  if (!activeId) return <LoadFailure onRetry={load} style={styles.failure} />
+  if (!isHeld) return <LoadFailure onRetry={retry} style={styles.failure} />
   return (
     <>
       {/* What was saved last may be missing below. */}
-      {hasFailed && <LoadFailure onRetry={load} style={styles.list} />}
-      <PropertiesList listingType={listingType} offsetRef={offsetRef} />
+      {(hasFailed || haveSpacesFailed) && <LoadFailure onRetry={retry} style={styles.list} />}
+      <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
       <SpaceEditNicknameBottomModal />
     </>
   )
 }
 
-type ListProps = { listingType: string; offsetRef: RefObject<number> }
+type ListProps = { listing: ListingDetails; listingType: string; offsetRef: RefObject<number> }
 
-function PropertiesList({ listingType, offsetRef }: ListProps) {
-  const space = useAppSelector(selectActiveSpace)
-  const sections = useEditListingSections()
+function PropertiesList({ listing, listingType, offsetRef }: ListProps) {
+  const space = useAppSelector((state) => selectSpaceOfListing(state, listing))
+  const sections = useEditListingSections(listing, space)
   const { measureHeading, scrollProps } = useTitleOnScroll(listingType)
   const list = useRef<ScrollView>(null)
   useLayoutEffect(

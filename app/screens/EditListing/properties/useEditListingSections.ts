@@ -2,13 +2,12 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs, writeValue } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
-import type { MainContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
-import {
-  selectActiveSpaceUnitsOfMeasurement,
-  selectEventFaq,
-} from 'app/screens/EditListing/editListingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
+import type { ContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
+import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectActiveListing, selectActiveSpace } from 'app/records/listings/listingSelectors'
+import type { Space } from 'app/services/profile/profile'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'
@@ -16,7 +15,7 @@ import type { SectionRow } from './ListingSectionRow'
 const ids = testIDs.screens.editListingScreen
 
 type Row = {
-  key: MainContentKey
+  key: ContentKey
   /** Names its texts. */
   name: string
   testID: string
@@ -26,26 +25,13 @@ type Row = {
 
 const text = (name: string) => localized(`screens.listing_properties.${name}`)
 
-const createSection = (sectionVariant: SectionKey, rows: Row[]) => ({
-  id: sectionVariant,
-  title: text(`section.${sectionVariant}.title`),
-  data: rows.map(({ key, name, ...row }): SectionRow => ({
-    ...row,
-    id: key,
-    label: text(`row.${sectionVariant}.${name}.title`),
-    navigateTo: 'EditListingSettingsMainScreen',
-    navigationParams: { sectionVariant, subsectionVariant: key },
-  })),
-})
-
 const isEmpty = (record: object) => Object.values(record).every((value) => value === undefined)
 
-/** What a host can edit of the open listing, with what is stored now. */
-export function useEditListingSections() {
-  const listing = useAppSelector(selectActiveListing)
-  const space = useAppSelector(selectActiveSpace)
-  const units = useAppSelector(selectActiveSpaceUnitsOfMeasurement) as 'sqft' | 'sqm'
-  const eventFaq = useAppSelector(selectEventFaq)
+/** What a host can edit of a listing, with what is stored now. */
+export function useEditListingSections(listing: ListingDetails, space?: Space) {
+  const { _id: listingId, parentSpaceId: spaceId } = listing
+  const units = useAppSelector((state) => selectAreaUnits(state, space?.country))
+  const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
   const locale = useAppSelector(preferredLangSelector)
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
@@ -54,6 +40,18 @@ export function useEditListingSections() {
   const about = (name: string) => text(`row.about.${name}`)
   const rules = (name: string, value: number) =>
     localizedWithArgs(`screens.listing_properties.row.rules.${name}`, value)
+
+  const createSection = (sectionVariant: SectionKey, rows: Row[]) => ({
+    id: sectionVariant,
+    title: text(`section.${sectionVariant}.title`),
+    data: rows.map(({ key, name, ...row }): SectionRow => ({
+      ...row,
+      id: key,
+      label: text(`row.${sectionVariant}.${name}.title`),
+      navigateTo: 'EditListingSettingsMainScreen',
+      navigationParams: { listingId, spaceId, sectionVariant, subsectionVariant: key },
+    })),
+  })
 
   const faq: Row[] = []
   if (listing.use_type === UseType.Production) {

@@ -1,8 +1,7 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectEditListingMinAge } from 'app/screens/EditListing/editListingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { setMinAge } from './ageRequirementSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 const OLDEST = 21
 const texts = 'screens.edit_listing.rules.age_requirements.radio_buttons'
@@ -15,13 +14,15 @@ const getAges = () =>
     return { key: value, value, label }
   })
 
-export const AgeRequirements = () => (
-  <RadioEditor
-    texts="rules.age_requirements"
-    items={getAges()}
-    from={selectActiveListing}
-    fill={(listing) => setMinAge(String(listing.min_age))}
-    select={selectEditListingMinAge}
-    change={setMinAge}
-  />
-)
+export function AgeRequirements({ listing }: EditorProps) {
+  const { value, change } = useEditedField('age_requirements', String(listing.min_age))
+  return (
+    <RadioEditor
+      texts="rules.age_requirements"
+      useType={listing.use_type}
+      items={getAges()}
+      value={value}
+      onChange={change}
+    />
+  )
+}

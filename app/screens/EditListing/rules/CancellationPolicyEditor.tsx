@@ -1,10 +1,9 @@
 import { localized } from 'app/i18n/localized'
-import { selectCancellationPolicy } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { CancellationPolicyIds } from 'app/screens/ManageBooking/refunds'
-import { selectActiveSpace } from 'app/records/listings/listingSelectors'
-import { changeCancellationPolicy } from './cancellationPolicySlice'
 
 const texts = 'screens.edit_listing.rules.cancellation_policy.radio_buttons'
 
@@ -16,22 +15,28 @@ const policies = [
   { value: CancellationPolicyIds.Standard90Days, name: 'standard_90_day' },
 ]
 
-export const CancellationPolicyEditor = () => (
-  <RadioEditor
-    texts="rules.cancellation_policy"
-    link={helpLink('rules', 'cancellation_policy', 'learn_more')}
-    items={policies.map(({ value, name }, place) => ({
-      key: value,
-      value: value as string,
-      label: localized(`${texts}.${name}.title`),
-      hintText: localized(`${texts}.${name}.hint`),
-      themedMessage: place < 2 ? localized(`${texts}.${name}.message`) : undefined,
-    }))}
-    from={selectActiveSpace}
-    fill={(space) =>
-      changeCancellationPolicy(space?.cancellation_policy?.id ?? CancellationPolicyIds.VeryFlexible)
-    }
-    select={selectCancellationPolicy}
-    change={changeCancellationPolicy}
-  />
-)
+export function CancellationPolicyEditor({ listing, space }: EditorProps) {
+  const { value: policy, change } = useEditedField(
+    'cancellation_policy',
+    space?.cancellation_policy?.id ?? CancellationPolicyIds.VeryFlexible,
+  )
+  return (
+    <RadioEditor
+      texts="rules.cancellation_policy"
+      useType={listing.use_type}
+      link={helpLink(
+        { sectionVariant: 'rules', subsectionVariant: 'cancellation_policy' },
+        'learn_more',
+      )}
+      items={policies.map(({ value, name }, place) => ({
+        key: value,
+        value: value as string,
+        label: localized(`${texts}.${name}.title`),
+        hintText: localized(`${texts}.${name}.hint`),
+        themedMessage: place < 2 ? localized(`${texts}.${name}.message`) : undefined,
+      }))}
+      value={policy}
+      onChange={change}
+    />
+  )
+}

@@ -1,19 +1,16 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { editListingHouseRulesSelector } from 'app/screens/EditListing/editListingSelectors'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeHouseRules } from './houseRulesSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const HouseRules = () => (
+export const HouseRules = ({ listing }: EditorProps) => (
   <TextEditor
+    {...useEditedField('house_rules', listing.rules)}
     isLong
     texts="rules.host_rules"
-    link={helpLink('rules', 'house_rules')}
-    from={selectActiveListing}
-    fill={({ rules }) => changeHouseRules(rules)}
-    select={(state) => editListingHouseRulesSelector(state).houseRules}
-    change={changeHouseRules}
+    useType={listing.use_type}
+    link={helpLink({ sectionVariant: 'rules', subsectionVariant: 'house_rules' })}
     testID={testIDs.screens.editListingScreen.houseRulesTextArea}
   />
 )

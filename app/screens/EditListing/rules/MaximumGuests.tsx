@@ -1,16 +1,13 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { editListingMaximumGuestsSelector } from 'app/screens/EditListing/editListingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeMaximumGuests } from './maximumGuestsSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const MaximumGuests = () => (
+export const MaximumGuests = ({ listing }: EditorProps) => (
   <TextEditor
+    {...useEditedField('maximum_guests', String(listing.number_guests || 1))}
     texts="rules.maximum_guests"
-    from={selectActiveListing}
-    fill={(listing) => changeMaximumGuests(String(listing.number_guests || 1))}
-    select={(state) => editListingMaximumGuestsSelector(state).maximumGuests}
-    change={changeMaximumGuests}
+    useType={listing.use_type}
     keyboardType="numeric"
     testID={testIDs.screens.editListingScreen.maximumGuestsInput}
   />

@@ -1,17 +1,14 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { writeNumber } from 'app/i18n/localized'
-import { editListingMinimumHoursSelector } from 'app/screens/EditListing/editListingSelectors'
+import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { changeMinimumHours } from './minimumHoursSlice'
+import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const MinimumHours = () => (
+export const MinimumHours = ({ listing }: EditorProps) => (
   <TextEditor
+    {...useEditedField('minimum_Hours', writeNumber(listing.minimum_duration || 1))}
     texts="rules.minimum_hours"
-    from={selectActiveListing}
-    fill={(listing) => changeMinimumHours(writeNumber(listing.minimum_duration || 1))}
-    select={(state) => editListingMinimumHoursSelector(state).minimumHours}
-    change={changeMinimumHours}
+    useType={listing.use_type}
     keyboardType="numeric"
     testID={testIDs.screens.editListingScreen.minimumHoursInput}
   />

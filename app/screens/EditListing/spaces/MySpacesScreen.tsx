@@ -1,7 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import { FlatList, StyleSheet, Text } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
@@ -11,7 +8,6 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { isOne } from 'app/i18n/localizedCount'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
-import { resetActiveListing } from 'app/records/listings/listingsSlice'
 import { FAILURE, LOADING } from 'app/services/values/constants'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { NicknameSheet } from './NicknameSheet'
@@ -31,9 +27,7 @@ const SpaceEditNicknameBottomModal = () => (
 
 /** The host's spaces, each with its listings. */
 export function MySpacesScreen() {
-  const dispatch = useDispatch()
   const { mySpaces, myListings, status, retry } = useSpacesAndListings()
-  useFocusEffect(useCallback(() => void dispatch(resetActiveListing()), [dispatch]))
 
   const count = mySpaces.length
   const title = `${count} ${localized(`screens.my_spaces.title.${isOne(count) ? 'singular' : 'plural'}`)}`

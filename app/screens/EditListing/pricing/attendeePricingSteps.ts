@@ -1,19 +1,17 @@
-import type { PayloadAction } from '@reduxjs/toolkit'
-import { readNumber } from 'app/i18n/plainNumber'
-import { createFieldSlice } from 'app/screens/EditListing/createFieldSlice'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSubject } from 'app/services/state/createSubject'
 import { checkPrices, isRangeValid, type EditableAttendeeTier } from './attendeeTiers'
 
-const isEnoughGuests = (text: string) => readNumber(text) > 1
-
-type AttendeePricing = {
-  /** The guest limit, and what the host types until it is confirmed. */
-  maxGuests: { value: string; input: string; isValid: boolean }
+export type AttendeePricing = {
+  /** The guest limit. */
+  maxGuests: string
   tiers: EditableAttendeeTier[]
 }
 
 /** The last tier ends at the limit. */
-function moveLimit({ maxGuests, tiers }: AttendeePricing, limit: string) {
-  maxGuests.value = limit
+function moveLimit(state: AttendeePricing, limit: string) {
+  state.maxGuests = limit
+  const { tiers } = state
   const last = tiers.at(-1)
   if (!last) return
   last.max = limit
@@ -23,22 +21,18 @@ function moveLimit({ maxGuests, tiers }: AttendeePricing, limit: string) {
   }
 }
 
-type StoredPricing = { maxGuests: string; tiers: EditableAttendeeTier[] }
-
-export const attendeePricingSlice = createFieldSlice({
-  name: 'pricing/attendee_pricing',
-  initialState: {
-    maxGuests: { value: '', input: '', isValid: false },
-    tiers: [],
-  } as AttendeePricing,
+/** What a host can do to the tiers. Their editor holds them, not the store. */
+const steps = createSlice({
+  name: 'attendeePricing',
+  initialState: { maxGuests: '', tiers: [] } as AttendeePricing,
   reducers: {
-    initAttendeePricing(state, { payload: { maxGuests, tiers } }: PayloadAction<StoredPricing>) {
-      const isValid = isEnoughGuests(maxGuests)
-      state.maxGuests = { value: maxGuests, input: maxGuests, isValid }
-      state.tiers = tiers.map((tier) => ({ ...tier }))
+    initAttendeePricing(_state, { payload }: PayloadAction<AttendeePricing>) {
+      const { maxGuests, tiers } = payload
+      const state = { maxGuests, tiers: tiers.map((tier) => ({ ...tier })) }
       // The limit has an editor of its own, which knows nothing of the tiers.
       const hasMoved = Number(tiers.at(-1)?.max) !== Number(maxGuests)
       if (maxGuests && hasMoved) moveLimit(state, maxGuests)
+      return state
     },
     addPricingTier({ tiers, maxGuests }) {
       const last = tiers.at(-1)
@@ -48,9 +42,9 @@ export const attendeePricingSlice = createFieldSlice({
       tiers.push({
         id: last.id + 1,
         min,
-        max: maxGuests.value,
+        max: maxGuests,
         price: '0',
-        isMinValid: min < Number(maxGuests.value),
+        isMinValid: min < Number(maxGuests),
         isPriceValid: false,
       })
     },
@@ -59,8 +53,8 @@ export const attendeePricingSlice = createFieldSlice({
       const place = tiers.findIndex((tier) => tier.id === id)
       if (place < 1) return
       const before = tiers[place - 1]
-      before.max = place === tiers.length - 1 ? maxGuests.value : tiers[place].max
-      before.isMinValid = isRangeValid(before, maxGuests.value)
+      before.max = place === tiers.length - 1 ? maxGuests : tiers[place].max
+      before.isMinValid = isRangeValid(before, maxGuests)
       tiers.splice(place, 1)
       // The removed price may have been the double of another one.
       checkPrices(tiers)
@@ -85,15 +79,13 @@ export const attendeePricingSlice = createFieldSlice({
       if (tier) tier.price = price
       checkPrices(tiers)
     },
-    setMaxGuestsInput({ maxGuests }, { payload }: PayloadAction<string>) {
-      maxGuests.input = payload
-      maxGuests.isValid = isEnoughGuests(payload)
-    },
     setMaxGuestsValue(state, { payload }: PayloadAction<string>) {
       moveLimit(state, payload)
     },
   },
 })
+
+export const editAttendeePricing = steps.reducer
 
 export const {
   initAttendeePricing,
@@ -101,6 +93,8 @@ export const {
   removePricingTier,
   setTierMin,
   setTierPrice,
-  setMaxGuestsInput,
   setMaxGuestsValue,
-} = attendeePricingSlice.actions
+} = steps.actions
+
+/** The guest limit that a host has confirmed, for the editor of the tiers. */
+export const MaximumGuestsSubject$ = createSubject<{ listingId: string; maxGuests: string }>()

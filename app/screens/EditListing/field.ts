@@ -1,0 +1,13 @@
+import type { RootState } from 'app/session/rootState'
+
+/** How a value that a host edits is checked and stored. */
+export type Field<Value> = {
+  /** Why it can't be stored: a text below "screens.edit_listing", or nothing. */
+  refuse?: (value: Value) => string
+  /** The editor doesn't show why, so Save stays within reach and tells it. */
+  isToldBySave?: boolean
+  /** The id is that of the listing, or of the space where the space holds the value. */
+  save: (id: string, value: Value, state: RootState) => unknown
+}
+
+export const field = <Value>(definition: Field<Value>) => definition

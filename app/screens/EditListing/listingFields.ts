@@ -1,0 +1,110 @@
+import { localized } from 'app/i18n/localized'
+import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import { saveAmenities, type SelectedAmenity } from './about/amenities'
+import { putListing, putListingSettings, putPrice } from './editListingRequests'
+import { field } from './field'
+import type { AttendeePricing } from './pricing/attendeePricingSteps'
+import { isTierValid } from './pricing/attendeeTiers'
+import { refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
+import { saveCalendarRate } from './pricing/calendarRateWorkers'
+import { wholePart } from './pricing/wholePart'
+import { isFilled, isNumber } from './typedText'
+
+const MOST_HOURS = 12
+const HOURLY_RATE_MAX = 99000
+
+/** Fees, discounts and tiers are switched on and off; they are never deleted. */
+const stateOf = (isOn: boolean) => (isOn ? 'ACTIVATED' : 'DEACTIVATED')
+
+/** What belongs to one listing alone. */
+export const listingFields = {
+  title: field<string>({
+    refuse: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
+    save: (id, title) => putListing(id, { title }),
+  }),
+  description: field<string>({
+    save: (id, description) => putListing(id, { description }),
+  }),
+  amenities: field<SelectedAmenity[]>({ save: saveAmenities }),
+  instant_book: field<boolean>({
+    save: (id, isOn) => putListingSettings(id, { is_instant_book_enabled: isOn }),
+  }),
+
+  house_rules: field<string>({ save: (id, rules) => putListing(id, { rules }) }),
+  /** "0" admits everybody. */
+  age_requirements: field<string>({ save: (id, age) => putListing(id, { min_age: age }) }),
+  minimum_Hours: field<string>({
+    refuse(text) {
+      const hours = readNumber(text)
+      return hours >= 1 && hours <= MOST_HOURS ? '' : 'rules.minimum_hours.input_error'
+    },
+    save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
+  }),
+  maximum_guests: field<string>({
+    refuse: (guests) => (isNumber(guests) ? '' : 'rules.maximum_guests.input_error'),
+    save: (id, guests) => putListing(id, { number_guests: toPlainNumber(guests) }),
+  }),
+
+  /** The rate is a record of its own. */
+  hourly_rate: field<{ priceId?: string; currency?: string; amount: string }>({
+    refuse: ({ amount }) =>
+      isFilled(amount) && readNumber(amount) <= HOURLY_RATE_MAX
+        ? ''
+        : 'pricing.hourly_rate.input_error',
+    save(_id, { priceId, currency, amount }) {
+      if (!priceId)
+        throw new Error(localized('screens.edit_listing.pricing.hourly_rate.input_error'))
+      return putPrice(priceId, { currency, value: readNumber(amount) })
+    },
+  }),
+  /** Cleaning is part of the hourly rate, or it is charged. */
+  cleaning_fee: field<{ isCharged: boolean; amount: string }>({
+    refuse: ({ isCharged, amount }) =>
+      isCharged && !(readNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
+    save: (id, { isCharged, amount }) =>
+      putListingSettings(id, {
+        cleaning_fee: {
+          apply_as: 'FLAT_RATE',
+          obj_state: stateOf(isCharged),
+          value: isCharged ? readNumber(amount) : 0,
+        },
+      }),
+  }),
+  discounts: field<string>({
+    save(id, text) {
+      // The field shows no mistakes: "12%" means 12.
+      const percent = Math.max(parseFloat(toPlainNumber(text)) || 0, 0)
+      return putListingSettings(id, {
+        day_rate_discount: {
+          apply_as: 'PERCENT_OFF',
+          obj_state: stateOf(percent > 0),
+          value: percent,
+        },
+      })
+    },
+  }),
+  attendee_pricing: field<AttendeePricing>({
+    refuse: ({ tiers, maxGuests }) =>
+      tiers.every(isTierValid) && wholePart(maxGuests) !== undefined
+        ? ''
+        : 'pricing.attendee_pricing.error_message.invalid_tier',
+    save: (id, { tiers, maxGuests }) =>
+      putListingSettings(id, {
+        attendee_pricing: {
+          apply_as: 'HOURLY_RATE_ADDITION',
+          obj_state: stateOf(true),
+          tiers: tiers.map(({ min, max, price }, place) => ({
+            min: wholePart(min),
+            max: wholePart(max),
+            value: place && readNumber(price),
+          })),
+        },
+        number_guests: wholePart(maxGuests),
+      }),
+  }),
+  /** One of the rates for some days of the week. */
+  calendar_pricing: field<CalendarRateForm>({
+    refuse: refuseCalendarRate,
+    save: saveCalendarRate,
+  }),
+}

@@ -1,0 +1,71 @@
+import { writeAmount } from 'app/i18n/localized'
+import { isFilled, isNumber } from 'app/screens/EditListing/typedText'
+import {
+  ApplyToTimeVariant,
+  clockStamp,
+  validateEndTime,
+  type CalendarPriceRecord,
+  type CalendarRateGroup,
+} from './calendarRate'
+
+/** A rate as its editor holds it. */
+export type CalendarRateForm = {
+  /** Nothing while a rate is added. */
+  groupId?: string
+  title: string
+  hourlyRate: string
+  days: number[]
+  variant: ApplyToTimeVariant
+  /** When a rate begins that holds until midnight. */
+  after: number
+  /** Between which times a custom one holds. */
+  starts: number
+  ends: number
+}
+
+const newRate: CalendarRateForm = {
+  title: '',
+  hourlyRate: '',
+  days: [],
+  variant: ApplyToTimeVariant.AllDay,
+  after: clockStamp(17),
+  starts: clockStamp(9),
+  ends: clockStamp(17),
+}
+
+type Rates = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
+
+/** What the editor starts from. */
+export function getRateForm({ pricesByGroup, prices }: Rates, groupId?: string): CalendarRateForm {
+  if (!groupId) return newRate
+  const group = pricesByGroup.find(({ group_id }) => group_id === groupId)
+  const record = prices.find(({ group_id }) => group_id === groupId)
+  const form = {
+    ...newRate,
+    groupId,
+    title: group?.name ?? '',
+    hourlyRate: writeAmount(group?.hourly_rate),
+    days: group?.dows ?? [],
+  }
+  if (record?.all_day ?? true) return form
+  const { h: startHour = 9, m: startMinute } = record?.start?.time ?? {}
+  const { h: endHour = 17, m: endMinute } = record?.end?.time ?? {}
+  return {
+    ...form,
+    // Also a rate that was given a start only: the editor then fills in an end.
+    variant: ApplyToTimeVariant.CustomTime,
+    starts: clockStamp(startHour, startMinute),
+    ends: clockStamp(endHour, endMinute),
+  }
+}
+
+export const isEndValid = ({ variant, starts, ends }: CalendarRateForm) =>
+  variant !== ApplyToTimeVariant.CustomTime || validateEndTime(starts, ends)
+
+export function refuseCalendarRate(form: CalendarRateForm) {
+  const texts = 'pricing.calendar_pricing.new_rate'
+  if (!isFilled(form.title)) return `${texts}.input_error.title`
+  if (!isNumber(form.hourlyRate)) return `${texts}.input_error.hourly_rate`
+  if (!form.days.length) return `${texts}.error_message.select_day`
+  return isEndValid(form) ? '' : `${texts}.error_message.end_after_start`
+}

@@ -1,0 +1,135 @@
+import { localized } from 'app/i18n/localized'
+import { toPlainNumber } from 'app/i18n/plainNumber'
+import type { Space } from 'app/services/profile/profile'
+import { selectCancellationPolicies } from 'app/session/envSelectors'
+import type { AreaUnit } from './about/areaUnits'
+import { refuseBrandName } from './about/brandName'
+import { putBrandName, putSpace, putSpaceSettings } from './editListingRequests'
+import { field } from './field'
+import { isFilled, isNumber } from './typedText'
+
+const SHORTEST_PARKING_DESCRIPTION = 35
+
+type Answers = NonNullable<Space['production_details']>
+type AnswersTo<Question extends keyof Answers> = Required<Pick<Answers, Question>>
+
+/** Answers to what crews ask. The space keeps those that are not sent. */
+const production = <Question extends keyof Answers>(
+  refuse: (answers: AnswersTo<Question>) => string | false,
+  clean = (answers: AnswersTo<Question>): object => answers,
+) =>
+  field<AnswersTo<Question>>({
+    isToldBySave: true,
+    refuse(answers) {
+      const refusal = refuse(answers)
+      return refusal ? `about.production_faq.${refusal}` : ''
+    },
+    save: (id, answers) => putSpaceSettings(id, { production_details: clean(answers) }),
+  })
+
+/** No answer is fine; a short one says too little. */
+const isShort = (answer: string | null | undefined, length: number) =>
+  !!answer && answer.trim().length < length
+
+/** What the space holds, for all its listings. */
+export const spaceFields = {
+  brand: field<string>({ refuse: refuseBrandName, save: putBrandName }),
+  size: field<{ units: AreaUnit; text: string }>({
+    refuse: ({ text }) => (isNumber(text) ? '' : 'about.size.input_error'),
+    save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
+  }),
+  /** Cameras and other recording devices. */
+  security_devices: field<{ areThere: boolean; description: string }>({
+    refuse: ({ areThere, description }) =>
+      areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
+    save: (id, { areThere, description }) =>
+      putSpaceSettings(id, {
+        surveillance_info: { has_surveillance: areThere, ...(areThere && { description }) },
+      }),
+  }),
+
+  /** Nothing for a space without instructions, until the host types some. */
+  wifi: field<string | undefined>({
+    save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
+  }),
+  parking: field<{ isThere: boolean; types: string[]; description: string }>({
+    isToldBySave: true,
+    refuse: ({ isThere, description }) =>
+      isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
+        ? 'info_for_guests.parking.description_error_message'
+        : '',
+    save: (id, { isThere, types, description }) =>
+      putSpaceSettings(id, {
+        parking_info: { is_available: isThere, ...(isThere && { types, description }) },
+      }),
+  }),
+  arrival_instructions: field<string>({
+    save: (id, instructions) => putSpace(id, { getting_there: instructions }),
+  }),
+
+  cancellation_policy: field<string>({
+    save(id, policyId, state) {
+      const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
+      // Without its record the space would be left without any policy.
+      if (!policy) throw new Error(localized('common.exceptions.something_went_wrong'))
+      return putSpaceSettings(id, { cancellation_policy: { ...policy } })
+    },
+  }),
+
+  faq_electrical: production<'can_access_circuit_breaker' | 'electrical_system_description'>(
+    (answers) =>
+      isShort(answers.electrical_system_description, 15) &&
+      'electrical.electrical_system_error_message',
+  ),
+  faq_lighting: production<'has_natural_light' | 'can_block_out_light' | 'lighting_description'>(
+    (answers) => isShort(answers.lighting_description, 35) && 'lighting.error_message',
+    (answers) => ({
+      ...answers,
+      can_block_out_light: answers.has_natural_light ? answers.can_block_out_light : null,
+    }),
+  ),
+  faq_sound: production<'has_soundproofing' | 'ambient_noise_description'>(
+    (answers) => isShort(answers.ambient_noise_description, 15) && 'sound.error_message',
+  ),
+  faq_space_access: production<
+    | 'space_access_types'
+    | 'can_film_exterior'
+    | 'equipment_loading_description'
+    | 'separate_crew_area_description'
+    | 'off_limit_areas_description'
+  >(
+    (answers) =>
+      (isShort(answers.equipment_loading_description, 15) &&
+        'space_access.equipment_error_message') ||
+      (isShort(answers.separate_crew_area_description, 3) &&
+        'space_access.crew_talent_error_message') ||
+      (isShort(answers.off_limit_areas_description, 3) && 'space_access.off_limit_error_message'),
+  ),
+  faq_production_rules: production<
+    // No editor shows the insurance. It goes back with the other answers.
+    | 'requires_production_insurance'
+    | 'insurance_requirement_description'
+    | 'can_move_furniture'
+    | 'furniture_move_description'
+    | 'can_use_smoke_machines'
+    | 'nudity_allowed'
+  >(
+    (answers) =>
+      (answers.requires_production_insurance &&
+        isShort(answers.insurance_requirement_description, 3) &&
+        'rules.insurance_error_message') ||
+      (answers.can_move_furniture &&
+        isShort(answers.furniture_move_description, 3) &&
+        'rules.decoration_error_message') ||
+      false,
+    (answers) => ({
+      ...answers,
+      insurance_requirement_description: answers.requires_production_insurance
+        ? answers.insurance_requirement_description
+        : '',
+      furniture_move_description: answers.can_move_furniture
+        ? answers.furniture_move_description
+        : '',
+    }),
+  ),
+}
