@@ -76,8 +76,7 @@ export const selectProfileReviews = createSelector(
   (reviews, index) => ({ reviews, activeReview: reviews[index] ?? null }),
 )
 export const selectProfileReviewsStatus = (state: RootState) => state.profiles.profileReviewsStatus
-/** The busy flag of the profiles: the review screens read it as "the review is being sent". */
-export const selectIsReviewLoading = (state: RootState) => state.profiles.isLoading
+export const selectIsReviewLoading = (state: RootState) => state.profiles.isReviewSending
 
 export const selectNuxAttachments = (state: RootState) => state.nux.inboxAttachments
 export const selectShowNuxOverlay = (state: RootState) => state.nux.showShadowOverlay

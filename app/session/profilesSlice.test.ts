@@ -1,6 +1,7 @@
 import type { Profile } from 'app/services/profile/profile'
 import {
   profilesSsoIdSelector,
+  selectIsReviewLoading,
   selectMySpaces,
   selectProfileReviews,
   selectPushPermissions,
@@ -8,10 +9,12 @@ import {
   selectUserEmail,
 } from './profileSelectors'
 import {
+  getProfileRequest,
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
   getProfileSuccess,
   profilesReducer,
+  snoozeProfileReview,
   updateProfileSuccess,
   verifyProfileContact,
 } from './profilesSlice'
@@ -61,4 +64,11 @@ test('without an own profile nothing of it can be read', () => {
   expect(selectUserEmail(state)).toBe('')
   expect(selectMySpaces(state)).toEqual([])
   expect(selectProfileReviews(state, 'h', 3)).toEqual({ reviews: [], activeReview: null })
+})
+
+test('a review is on its way until its own answer, whatever else loads', () => {
+  const snooze = snoozeProfileReview({ reviewId: 'r', timesSkipped: 0, askedBy: 'screen' })
+  const load = getProfileRequest({ ssoId: 'h' })
+  expect(selectIsReviewLoading(after(load))).toBe(false)
+  expect(selectIsReviewLoading(after(snooze, load, loaded('h', host)))).toBe(true)
 })

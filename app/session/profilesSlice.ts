@@ -18,7 +18,6 @@ import type {
 type Message = { message: string }
 
 export type ProfilesState = {
-  isLoading: boolean
   isProfileLoading: boolean
   message: string
   phoneErrorMessage: string
@@ -26,6 +25,8 @@ export type ProfilesState = {
   profiles: Record<string, Profile | null>
   profileReviews: Record<string, PendingReview[]>
   profileReviewsStatus: RequestStatus
+  /** A review is being sent or put off. */
+  isReviewSending: boolean
   profileReferrals: Record<string, ReferralList>
   isReferralsLoadFailed: boolean
   profileEarnings: { referralsCount?: number; referralsCredit?: number }
@@ -50,13 +51,13 @@ export type ProfilesState = {
 }
 
 const initialState: ProfilesState = {
-  isLoading: false,
   isProfileLoading: false,
   message: '',
   phoneErrorMessage: '',
   profiles: {},
   profileReviews: {},
   profileReviewsStatus: IDLE,
+  isReviewSending: false,
   profileReferrals: {},
   isReferralsLoadFailed: false,
   profileEarnings: {},
@@ -81,19 +82,18 @@ const readPushPermissions = ({ push_permissions: stored }: Profile): PushPermiss
   transactional: stored?.transactional ?? null,
 })
 
-const load =
-  <P = void>() =>
-  (state: ProfilesState, _action: PayloadAction<P>) => {
-    state.isLoading = true
-  }
-
 const fail = (state: ProfilesState, { payload }: PayloadAction<Message>) => {
-  state.isLoading = false
   state.message = payload.message
 }
 
-const finish = (state: ProfilesState) => {
-  state.isLoading = false
+const sendReview =
+  <P>() =>
+  (state: ProfilesState, _action: PayloadAction<P & ReviewStep>) => {
+    state.isReviewSending = true
+  }
+
+const finishReview = (state: ProfilesState) => {
+  state.isReviewSending = false
   state.message = ''
 }
 
@@ -124,14 +124,12 @@ export const profilesSlice = createSlice({
   initialState,
   reducers: {
     getProfileRequest(state, _action: PayloadAction<{ ssoId: string; identity?: boolean }>) {
-      state.isLoading = true
       state.isProfileLoading = true
     },
     getProfileSuccess(
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
-      state.isLoading = false
       state.isProfileLoading = false
       state.message = payload.message
       Object.assign(state.profiles, payload.data)
@@ -140,17 +138,15 @@ export const profilesSlice = createSlice({
       }
     },
     getProfileFailure(state, { payload }: PayloadAction<Message>) {
-      state.isLoading = false
       state.isProfileLoading = false
       state.message = payload.message
     },
 
-    updateProfileRequest: load<ProfileChanges>(),
+    updateProfileRequest: startWorker<ProfileChanges>(),
     updateProfileSuccess(
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
-      state.isLoading = false
       state.profiles = payload.data
       state.message = payload.message
     },
@@ -174,34 +170,31 @@ export const profilesSlice = createSlice({
       state.message = payload.message
     },
 
-    getReferralDetailRequest: load<{ referralId: string }>(),
+    getReferralDetailRequest: startWorker<{ referralId: string }>(),
     getReferralDetailSuccess(
       state,
       { payload }: PayloadAction<{ data: ReferralDetail; message?: string }>,
     ) {
-      state.isLoading = false
       state.referralDetail = payload.data
       state.message = payload.message ?? ''
     },
     getReferralDetailFailure: fail,
 
-    getProfileCredits: load<{ fromReferrals?: boolean } | undefined>(),
+    getProfileCredits: startWorker<{ fromReferrals?: boolean } | undefined>(),
     getCreditsSuccess(state, { payload }: PayloadAction<{ data: Credits; message?: string }>) {
-      state.isLoading = false
       state.profileCredits = payload.data
       state.message = payload.message ?? ''
     },
     getCreditsFailure: fail,
 
     getCreditCardsRequest(state) {
-      state.isLoading = true
       state.message = ''
     },
     getCreditCardsSuccess(
       state,
       { payload }: PayloadAction<{ data: PaymentCard[]; ssoId?: string }>,
     ) {
-      finish(state)
+      state.message = ''
       state.profileCreditCards = payload.data
       state.haveCardsFailed = false
     },
@@ -211,14 +204,12 @@ export const profilesSlice = createSlice({
     },
 
     addNewCreditCardRequest(state, _action: PayloadAction<{ cardToken: string }>) {
-      state.isLoading = true
       state.message = ''
     },
     addNewCreditCardSuccess(
       state,
       { payload }: PayloadAction<{ cards: PaymentCard[]; newCard: PaymentCard; message?: string }>,
     ) {
-      state.isLoading = false
       state.profileCreditCards = payload.cards
       state.message = payload.message ?? ''
       state.lastSelectedCard = payload.newCard
@@ -226,14 +217,13 @@ export const profilesSlice = createSlice({
     addNewCreditCardFailure: fail,
 
     getProfileListingsRequest(state, _action: PayloadAction<{ ssoId: string }>) {
-      state.isLoading = true
       state.haveListingsFailed = false
     },
     getProfileListingsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; listings: OwnerListing[] }>,
     ) {
-      finish(state)
+      state.message = ''
       state.profileListings[payload.ssoId] = payload.listings
     },
     getProfileListingsFailure(state, action: PayloadAction<Message>) {
@@ -242,25 +232,21 @@ export const profilesSlice = createSlice({
     },
 
     getProfileReferrals(state, _action: PayloadAction<{ SSOid?: string } | undefined>) {
-      state.isLoading = true
       state.isReferralsLoadFailed = false
     },
     getProfileReferralsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: ReferralList }>,
     ) {
-      state.isLoading = false
       state.profileReferrals[payload.ssoId] = payload.data
     },
     getProfileReferralsFailure(state) {
       state.isReferralsLoadFailed = true
-      state.isLoading = false
     },
     getProfileReferralsEarningsSuccess(
       state,
       { payload }: PayloadAction<{ data: ProfilesState['profileEarnings'] }>,
     ) {
-      state.isLoading = false
       state.profileEarnings = payload.data
     },
     clearProfileReferrals(state) {
@@ -269,37 +255,33 @@ export const profilesSlice = createSlice({
     },
 
     getProfileReviews(state, _action: PayloadAction<{ reviewType: string }>) {
-      state.isLoading = true
       state.profileReviewsStatus = LOADING
     },
     getProfileReviewsSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: PendingReview[] }>,
     ) {
-      state.isLoading = false
       state.profileReviews[payload.ssoId] = payload.data
       state.profileReviewsStatus = SUCCESS
     },
     getProfileReviewsFailure(state) {
-      finish(state)
+      state.message = ''
       state.profileReviewsStatus = FAILURE
     },
-    submitProfileReview: load<
-      {
-        review_id: string
-        review_text: string
-        stars: number
-        would_you_book_again: boolean
-      } & ReviewStep
-    >(),
-    submitProfileReviewRequestSuccess: finish,
+    submitProfileReview: sendReview<{
+      review_id: string
+      review_text: string
+      stars: number
+      would_you_book_again: boolean
+    }>(),
+    submitProfileReviewRequestSuccess: finishReview,
     submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
-      finish(state)
+      finishReview(state)
     },
-    snoozeProfileReview: load<{ reviewId: string; timesSkipped: number | null } & ReviewStep>(),
-    snoozeProfileReviewRequestSuccess: finish,
+    snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
+    snoozeProfileReviewRequestSuccess: finishReview,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
+      state.isReviewSending = false
       state.message = payload
     },
     resetProfileReviews(state) {

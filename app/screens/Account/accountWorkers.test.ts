@@ -9,6 +9,7 @@ import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
 import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
+  selectIsReviewLoading,
   selectProfileCreditCards,
   selectShowCalendarTab,
   selectTotalCredits,
@@ -144,7 +145,7 @@ test('the review flow goes on to the next review, starts anew while one is owed,
         askedBy: 'review',
       }),
     )
-  const isBusy = () => store.getState().profiles.isLoading
+  const isBusy = () => selectIsReviewLoading(store.getState())
 
   const path = `/v1/reviews/${reviews()[0]._id}`
   server.control.failNext(path)
