@@ -49,11 +49,22 @@ test('a host changes what guests read of a space', async () => {
 test('a host renames a space, and leaves an editor that is still being saved', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'mylistings' })
-  await byId(page, 'threeDotsBtn').last().click()
-  await page.getByText('Edit space nickname').click()
+  const openNickname = async () => {
+    await byId(page, 'threeDotsBtn').last().click()
+    await page.getByText('Edit space nickname').click()
+  }
+  await openNickname()
   const nickname = byId(page, 'editSpaceModalEditSpaceNicknameTxt')
+  const send = page.getByRole('button', { name: 'Save' })
+  assert.equal(await send.isEnabled(), false)
   await nickname.fill('Attic')
-  await page.getByRole('button', { name: 'Save' }).dblclick()
+  server.control.failNext('/app/spaces/')
+  await send.dblclick()
+  await page.getByText('Something went wrong').waitFor()
+  // What could not be stored need not be typed again.
+  await openNickname()
+  assert.equal(await nickname.inputValue(), 'Attic')
+  await send.dblclick()
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
 
   await byId(page, 'spaceListingStatusLbl').last().click()

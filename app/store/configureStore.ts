@@ -2,7 +2,6 @@ import { configureStore as createStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { stateInspector } from 'app/platform/reports/stateInspector'
-import { editListingListeners } from 'app/screens/EditListing/editListingState'
 import { newBookingListeners } from 'app/screens/NewBooking/newBookingState'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
@@ -22,12 +21,7 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
     reducer: rootReducer,
     preloadedState,
     middleware: (standard) =>
-      standard().concat(
-        sagas,
-        corvantiaApi.middleware,
-        ...editListingListeners,
-        ...newBookingListeners,
-      ),
+      standard().concat(sagas, corvantiaApi.middleware, ...newBookingListeners),
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
   followQuerySignals(store.dispatch)

@@ -14,8 +14,3 @@ export const selectUnstoredEventFaq = (state: RootState, spaceId: string) =>
   selectAnswers(state, spaceId).unstored
 
 export const selectIsSaving = (state: RootState) => state.editListing.api.isLoading
-
-export const selectMySpacesEditNickname = (state: RootState) => state.editSpaceNickname.nickname
-export const selectMySpacesEnableSubmitting = (state: RootState) =>
-  state.editSpaceNickname.enableSubmitting
-export const selectMySpacesSpaceId = (state: RootState) => state.editSpaceNickname.spaceId

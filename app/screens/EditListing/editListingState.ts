@@ -1,4 +1,4 @@
-import { combineReducers, type Middleware } from '@reduxjs/toolkit'
+import { combineReducers } from '@reduxjs/toolkit'
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
@@ -18,7 +18,6 @@ import {
   getEventFaqWorker,
   putEventFaqWorker,
 } from './faq/eventFaqWorkers'
-import { nicknameSubmitListener } from './nicknameSubmitListener'
 import {
   calendarPricingSlice,
   deleteCalendarRateRequest,
@@ -59,6 +58,3 @@ export const eventFaqSagas: Watchers = [
   takeEvery(putEventFaqRequest, putEventFaqWorker),
   takeEvery(getAnsweredListing, getAnsweredListingWorker),
 ]
-
-/** They see each action on its way to the store. */
-export const editListingListeners: Middleware[] = [nicknameSubmitListener]

@@ -1,54 +1,38 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { selectMySpaces } from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
 
-/** Names given elsewhere can be longer. */
-export const NICKNAME_LETTERS_LIMIT = 24
+type Nickname = { spaceId: string; nickname: string }
 
-const initialState = {
-  nickname: '',
-  enableSubmitting: false,
-  spaceId: null as string | null,
-  /** The name that was sent last, until it is stored. */
-  unsaved: undefined as { nickname: string; spaceId: string | null } | undefined,
-}
-
-/** The private name that a host gives to a space. */
+/** The private names that a host gives to spaces. */
 export const editSpaceNicknameSlice = createSlice({
   name: 'editSpaceNickname',
-  initialState,
+  initialState: {
+    /** The space whose menu was opened last. */
+    spaceId: '',
+    /** The name that was sent last for a space, until it is stored. */
+    unsaved: {} as Record<string, string | undefined>,
+  },
   reducers: {
-    changeNickname(state, { payload }: PayloadAction<string>) {
-      state.nickname = payload
+    changeSpace(state, { payload: spaceId }: PayloadAction<string>) {
+      state.spaceId = spaceId
     },
-    clearNickname: ({ unsaved }) => ({ ...initialState, unsaved }),
-    disableSubmit(state) {
-      state.enableSubmitting = false
+    submitChangeSpaceNickname(state, { payload }: PayloadAction<Nickname>) {
+      state.unsaved[payload.spaceId] = payload.nickname
     },
-    enableSubmit(state) {
-      state.enableSubmitting = true
-    },
-    changeSpace(state, { payload }: PayloadAction<{ nickname: string; spaceId: string }>) {
-      const { unsaved } = state
-      const isUnsaved = unsaved?.spaceId === payload.spaceId
-      state.nickname = isUnsaved ? unsaved.nickname : payload.nickname
-      state.spaceId = payload.spaceId
-      // The host need not type it again.
-      if (isUnsaved) state.enableSubmitting = true
-    },
-    submitChangeSpaceNickname(state) {
-      state.unsaved = { nickname: state.nickname, spaceId: state.spaceId }
-    },
-    submitChangeSpaceNicknameSuccess(state) {
-      state.unsaved = undefined
+    submitChangeSpaceNicknameSuccess(state, { payload }: PayloadAction<Nickname>) {
+      const { spaceId, nickname } = payload
+      if (state.unsaved[spaceId] === nickname) delete state.unsaved[spaceId]
     },
   },
 })
 
-export const {
-  changeNickname,
-  clearNickname,
-  disableSubmit,
-  enableSubmit,
-  changeSpace,
-  submitChangeSpaceNickname,
-  submitChangeSpaceNicknameSuccess,
-} = editSpaceNicknameSlice.actions
+export const { changeSpace, submitChangeSpaceNickname, submitChangeSpaceNicknameSuccess } =
+  editSpaceNicknameSlice.actions
+
+export const selectRenamedSpaceId = (state: RootState) => state.editSpaceNickname.spaceId
+/** The host need not type again what could not be stored. */
+export const selectUnsavedNickname = (state: RootState, spaceId: string) =>
+  state.editSpaceNickname.unsaved[spaceId]
+export const selectNickname = (state: RootState, spaceId: string) =>
+  selectMySpaces(state).find(({ _id }) => _id === spaceId)?.title ?? ''

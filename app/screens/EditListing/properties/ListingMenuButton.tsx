@@ -5,17 +5,14 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { changeSpace } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { menuSheet } from 'app/screens/EditListing/spaces/Space'
-import { selectMySpaces } from 'app/session/profileSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingMenuBottomModal } from './ListingMenuBottomModal'
 
 export function ListingMenuButton() {
   const dispatch = useDispatch()
   const { listingId, spaceId } =
     useRoute<RouteProp<EditListingParams, 'ListingPropertiesScreen'>>().params
-  const space = useAppSelector(selectMySpaces).find(({ _id }) => _id === spaceId)
   const open = () => {
-    if (space) dispatch(changeSpace({ nickname: space.title ?? '', spaceId }))
+    dispatch(changeSpace(spaceId))
     openGenericSheet(<ListingMenuBottomModal listingId={listingId} />, menuSheet)
   }
   return <MenuActions onActionPress={open} />

@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
@@ -13,17 +13,16 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { DescriptionText } from 'app/components/text/DescriptionText'
 import { localized } from 'app/i18n/localized'
 import {
-  selectMySpacesEditNickname,
-  selectMySpacesEnableSubmitting,
-} from 'app/screens/EditListing/editListingSelectors'
-import {
-  changeNickname,
-  clearNickname,
-  NICKNAME_LETTERS_LIMIT,
+  selectNickname,
+  selectRenamedSpaceId,
+  selectUnsavedNickname,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+
+/** Names given elsewhere can be longer. */
+const LETTERS_LIMIT = 24
 
 const texts = 'screens.my_spaces.edit_space_nickname'
 
@@ -49,13 +48,21 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const dispatch = useDispatch()
   const { closeBottomSheet } = useBottomSheet()
   const field = useRef<TextInput>(null)
-  const nickname = useAppSelector(selectMySpacesEditNickname)
-  const canSubmit = useAppSelector(selectMySpacesEnableSubmitting)
-  useEffect(() => () => void dispatch(clearNickname()), [dispatch])
+  const spaceId = useAppSelector(selectRenamedSpaceId)
+  const stored = useAppSelector((state) => selectNickname(state, spaceId))
+  const unsaved = useAppSelector((state) => selectUnsavedNickname(state, spaceId))
+  const [typed, setTyped] = useState<string>()
+  const nickname = typed ?? unsaved
+  const canSubmit = !!nickname && nickname.length <= LETTERS_LIMIT
 
   const submit = () => {
-    dispatch(submitChangeSpaceNickname())
+    if (nickname) dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
     closeBottomSheet(name)
+  }
+  const follow = (index: number) => {
+    if (index >= 0) return field.current?.focus()
+    field.current?.blur()
+    setTyped(undefined)
   }
   return (
     <BottomSheet
@@ -72,15 +79,15 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
           {...(submitTestID && { testID: resolveTestID(submitTestID) })}
         />
       )}
-      onChange={(index) => (index < 0 ? field.current?.blur() : field.current?.focus())}
+      onChange={follow}
     >
       <Input
         inputRef={field}
         bottomSheetInput
         aria-label={localized(`${texts}.title`)}
-        value={nickname}
-        onChange={(text) => dispatch(changeNickname(text))}
-        lettersLimit={NICKNAME_LETTERS_LIMIT}
+        value={nickname ?? stored}
+        onChange={setTyped}
+        lettersLimit={LETTERS_LIMIT}
         canShorten
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}

@@ -31,7 +31,7 @@ export function Space({ space, listings }: Props) {
   const own = listings.filter(({ parentSpaceId }) => parentSpaceId === spaceId)
 
   const openMenu = () => {
-    dispatch(changeSpace({ nickname: title, spaceId }))
+    dispatch(changeSpace(spaceId))
     openGenericSheet(<SpaceMenuBottomModal />, menuSheet)
   }
   const open = (listingId: string, useType: UseType, listingType: string) => {
