@@ -1,8 +1,12 @@
 import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import {
   getSpaceBufferTimeFailure,
   getSpaceBufferTimeSuccess,
+  resetBufferTime,
   saveSpaceBufferTimeFailure,
   saveSpaceBufferTimeSuccess,
   type getSpaceBufferTime,
@@ -15,7 +19,6 @@ export const getSpaceBufferTimeWorker = worker(
   function* ({ payload: { spaceId } }: ReturnType<typeof getSpaceBufferTime>) {
     if (!spaceId) throw new Error('No space is chosen')
     const { data } = yield* call(hostCalendarApi.getBufferTimeApi, spaceId)
-    if (spaceId !== (yield* select(selectChosenSpace))) return
     yield* put(getSpaceBufferTimeSuccess(data.buffer_time))
   },
   () => getSpaceBufferTimeFailure(),
@@ -27,10 +30,16 @@ export const saveSpaceBufferTimeWorker = worker(
     const spaceId = yield* select(selectChosenSpace)
     const { selectedBufferTime } = yield* select(selectBufferTimeEvent)
     if (!spaceId || selectedBufferTime === null) throw new Error('No buffer time is chosen')
-    yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, selectedBufferTime)
-    // Once the host has left, it would close the next visit.
-    const { isSaving } = yield* select(selectBufferTimeEvent)
-    if (isSaving) yield* put(saveSpaceBufferTimeSuccess())
+    yield* whileOpen(resetBufferTime.match, function* (isOpen) {
+      try {
+        yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, selectedBufferTime)
+        if (isOpen()) yield* put(saveSpaceBufferTimeSuccess())
+      } catch (error) {
+        if (isOpen()) throw error
+        reportFailure('saveSpaceBufferTime', error)
+        tellFailure()
+      }
+    })
   },
   () => saveSpaceBufferTimeFailure(),
 )

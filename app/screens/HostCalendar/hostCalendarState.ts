@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
 import {
@@ -34,6 +35,7 @@ import {
 import {
   getSpaceBufferTime,
   hostCalendarEventsReducer,
+  resetBufferTime,
   saveSpaceBufferTime,
 } from './hostCalendarEventsSlice'
 import {
@@ -80,7 +82,7 @@ export const hostCalendarSagas: Watchers = [
 ]
 
 export const bufferTimeSagas: Watchers = [
-  takeEvery(getSpaceBufferTime, getSpaceBufferTimeWorker),
+  takeLatest(getSpaceBufferTime, endedBy(resetBufferTime, getSpaceBufferTimeWorker)),
   takeLatest(saveSpaceBufferTime, saveSpaceBufferTimeWorker),
 ]
 

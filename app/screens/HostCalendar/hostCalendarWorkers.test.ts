@@ -1,10 +1,17 @@
 import { TZDate } from '@date-fns/tz'
 import { waitFor } from '@testing-library/dom'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
-import { selectEvents } from './hostCalendarSelectors'
+import {
+  getSpaceBufferTime,
+  resetBufferTime,
+  saveSpaceBufferTime,
+  setSelectedBufferTime,
+} from './hostCalendarEventsSlice'
+import { selectBufferTimeEvent, selectEvents } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
   getCalendarEventsRequest,
@@ -14,7 +21,7 @@ import {
   postChoseSpace,
   setActiveMonthYear,
 } from './hostCalendarSlice'
-import { hostCalendarSagas } from './hostCalendarState'
+import { bufferTimeSagas, hostCalendarSagas } from './hostCalendarState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -128,4 +135,43 @@ test('a time whose answer alone was lost is blocked once', async () => {
   blockTime()
   await waitFor(() => expect(told()).toBe('Event added.'))
   expect(server.state.calendarBlocks).toHaveLength(1)
+})
+
+test('what comes late for one space, or one visit, leaves the next as it is', async () => {
+  const [{ listing }] = server.state.bookings
+  const spaceId = `space-${listing.id}`
+  const answered = () => new Promise((resolve) => setTimeout(resolve, 300))
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startTestStore([...hostCalendarSagas, ...bufferTimeSagas])
+  server.control.delay('/v1/calendar', 150)
+  dispatch(postChoseSpace({ spaceId }))
+  dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
+  dispatch(postChoseSpace({ spaceId: 'another' }))
+  await answered()
+  expect(getState().hostCalendar.events).toEqual({})
+  expect(getState().hostCalendar.failedMonths).toEqual([])
+
+  const bufferTime = () => selectBufferTimeEvent(getState())
+  const unvisited = bufferTime()
+  dispatch(postChoseSpace({ spaceId }))
+  dispatch(getSpaceBufferTime({ spaceId }))
+  dispatch(resetBufferTime())
+  await answered()
+  expect(bufferTime()).toEqual(unvisited)
+
+  // Whoever has left hears of a failure all the same.
+  const toasts: unknown[] = []
+  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  for (const status of [200, 500]) {
+    if (status === 500) server.control.failNext('/v1/calendar/buffertimes', status)
+    dispatch(setSelectedBufferTime(30))
+    dispatch(saveSpaceBufferTime())
+    dispatch(resetBufferTime())
+    await answered()
+    expect(bufferTime()).toEqual(unvisited)
+    expect(toasts).toHaveLength(status === 500 ? 1 : 0)
+  }
+  stopToasts()
+  expect(server.state.bufferTimes.get(spaceId)).toBe(30)
+  server.control.reset()
 })

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit'
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
@@ -5,6 +6,7 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
+import { endedBy } from 'app/services/state/endedBy'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -71,7 +73,6 @@ export const getOpHoursWorker = worker(
     const spaceId = yield* select(selectChosenSpace)
     if (!spaceId) return
     const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
-    if (spaceId !== (yield* select(selectChosenSpace))) return
     const hours = Object.values(data.operating_hours_by_dow_strings)
     yield* put(getOpHoursSuccess({ data: hours, message: 'Op hours fetched.' }))
   },
@@ -86,7 +87,10 @@ const twoDigits = (value: number | string) => String(value).padStart(2, '0')
 /** Requests that are sent together hold up the scrolling on a slow phone. */
 const APART = 16
 
-/** The number of the request whose answer each month of a space shows. */
+/**
+ * The number of the request whose answer each month of a space shows. Requests overlap, and each is
+ * waited for by the one who asked: a newer one must not end it.
+ */
 const shownTurns = new Map<string, number>()
 let lastTurn = 0
 
@@ -95,7 +99,6 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, place: numb
     yield* delay(place * APART)
     const turn = ++lastTurn
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
-    if (spaceId !== (yield* select(selectChosenSpace))) return
     // An overtaken answer would bring back what the host has deleted since.
     const key = `${spaceId}/${monthKey({ month, year })}`
     if (turn < (shownTurns.get(key) ?? 0)) return
@@ -111,10 +114,13 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, place: numb
     )
   } catch (error) {
     const message = reportFailure('getCalendarEventsRequest', error)
-    if (spaceId !== (yield* select(selectChosenSpace))) return
     yield* put(getCalendarEventsFailure({ message, month: monthKey({ month, year }) }))
   }
 }
+
+/** The calendar has turned to another space than the one that was asked about. */
+const turnedFrom = (spaceId: string) => (action: Action) =>
+  postChoseSpace.match(action) && action.payload.spaceId !== spaceId
 
 /** Loads a month anew, and on request the one after it, which may be in view, too. */
 export function* getCalendarEventsWorker({
@@ -134,7 +140,8 @@ export function* getCalendarEventsWorker({
     months.push(next)
     if (!loaded.length) months.push(monthAfter(next))
   }
-  yield* all(months.map((month, place) => call(getCalendarEvents, month, spaceId, place)))
+  const load = endedBy(turnedFrom(spaceId), getCalendarEvents)
+  yield* all(months.map((month, place) => call(load, month, spaceId, place)))
   yield* put(getBookingsData())
 }
 

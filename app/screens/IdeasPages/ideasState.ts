@@ -1,7 +1,11 @@
 import { takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import {
+  cancelUploadPhotos,
+  clearIdeas,
+  clearIdeasFilters,
   getFeaturedIdeas,
   getFeaturedImage,
   getInitialActivityImages,
@@ -29,17 +33,23 @@ export const ideasReducers = {
   ideas: ideasReducer,
 }
 
+/** What comes after one of them belongs to a list that is no longer wanted. */
+const newList = [clearIdeasFilters, getInitialActivityImages, getMoreActivityImages]
+
 export const ideasWatchers: Watchers = [
-  takeLatest(getFeaturedIdeas, getFeaturedIdeasWorker),
-  takeLatest(getInitialActivityImages, getInitialActivityImagesWorker),
+  // A page that came after the gallery was closed would stand twice in the next one.
+  takeLatest(getFeaturedIdeas, endedBy(clearIdeas, getFeaturedIdeasWorker)),
+  takeLatest(getInitialActivityImages, endedBy(clearIdeasFilters, getInitialActivityImagesWorker)),
   takeLatest(getFeaturedImage, getFeaturedImageWorker),
-  takeLatest(getMoreActivityImages, filterActivityImagesWorker),
-  takeLatest(setActivityImagePage, setActivityImagePageWorker),
+  takeLatest(getMoreActivityImages, endedBy(newList, filterActivityImagesWorker)),
+  takeLatest(setActivityImagePage, endedBy(newList, setActivityImagePageWorker)),
   takeLatest(getSimilarListings, getSimilarListingsWorker),
   takeLatest(getUgcEligibleBookings, getUgcEligibleBookingsWorker),
 ]
 
-export const ideasUploadWatchers: Watchers = [takeLatest(uploadPhotos, uploadPhotosWorker)]
+export const ideasUploadWatchers: Watchers = [
+  takeLatest(uploadPhotos, endedBy(cancelUploadPhotos, uploadPhotosWorker)),
+]
 
 registerDeepLinkJob('getUgcEligibleBookingsWorker', loadPastBookings)
 registerDeepLinkJob('updateNavHistory', openLinkedPhoto)

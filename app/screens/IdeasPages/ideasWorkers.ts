@@ -1,4 +1,4 @@
-import { all, call, put, race, select, take } from 'typed-redux-saga'
+import { all, call, put, select } from 'typed-redux-saga'
 import { TrackIdeasFilterUpdate } from 'app/analytics/ideasEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
@@ -20,14 +20,11 @@ import {
 } from './ideasSelectors'
 import {
   addNavHistory,
-  clearIdeas,
-  clearIdeasFilters,
   getActivityImagesFailure,
   getFeaturedIdeasFailure,
   getFeaturedIdeasSuccess,
   getFeaturedImageFailure,
   getFeaturedImageSuccess,
-  getInitialActivityImages,
   getInitialActivityImagesSuccess,
   getMoreActivityImages,
   getSimilarListingsSuccess,
@@ -40,6 +37,7 @@ import {
   setNextImagesCarousel,
   type getFeaturedIdeas,
   type getFeaturedImage,
+  type getInitialActivityImages,
   type getSimilarListings,
   type setActivityImagePage,
 } from './ideasSlice'
@@ -55,13 +53,9 @@ const SIMILAR_LISTINGS = 3
 export const getFeaturedIdeasWorker = worker(
   'getFeaturedIdeasWorker',
   function* ({ payload: { page } }: ReturnType<typeof getFeaturedIdeas>) {
-    const { answer } = yield* race({
-      answer: call(guestPhotosApi.getFeaturedIdeas, { page, pageSize: FEATURED_PAGE_SIZE }),
-      // A page that came after the gallery was closed would stand twice in the next one.
-      close: take(clearIdeas),
-    })
-    if (!answer) return
-    const topImages = answer.data.top_images
+    const query = { page, pageSize: FEATURED_PAGE_SIZE }
+    const { data } = yield* call(guestPhotosApi.getFeaturedIdeas, query)
+    const topImages = data.top_images
     const allImagesLoaded = topImages.length < LEAST_OF_A_PAGE
     yield* put(getFeaturedIdeasSuccess({ topImages, allImagesLoaded }))
   },
@@ -77,16 +71,12 @@ export const getInitialActivityImagesWorker = worker(
     const { activityId, selectedTagIds = [], selectedLocationId } = payload
     reported.filters = {}
     const pageSize = yield* select(selectActivityPageSize)
-    const { answers } = yield* race({
-      answers: all({
-        gallery: call(guestPhotosApi.getActivityImages, { activityId, pageSize, page: 1 }),
-        choice: call(guestPhotosApi.getActivityImagesFilters, activityId),
-      }),
-      close: take(clearIdeasFilters),
+    const { gallery, choice } = yield* all({
+      gallery: call(guestPhotosApi.getActivityImages, { activityId, pageSize, page: 1 }),
+      choice: call(guestPhotosApi.getActivityImagesFilters, activityId),
     })
-    if (!answers) return
-    const { tags, metros } = answers.choice.data.filters
-    const activity = { ...answers.gallery.data }
+    const { tags, metros } = choice.data.filters
+    const activity = { ...gallery.data }
     activity.category_id ??= activityId
     const location = metros.find(({ id }) => id.toLowerCase() === selectedLocationId?.toLowerCase())
     yield* put(
@@ -102,25 +92,14 @@ export const getInitialActivityImagesWorker = worker(
   () => getActivityImagesFailure(),
 )
 
-/** What comes after one of them belongs to a list that is no longer wanted. */
-const listEnds = [clearIdeasFilters, getInitialActivityImages, getMoreActivityImages]
-
 function* getChosenPage(page: number) {
   const { category_id: activityId = '' } = yield* select(selectActivityData)
   const sortBy = yield* select(selectIdeasSortType)
   const filters = getChosenFilters(yield* select(selectTagFilters))
   const pageSize = yield* select(selectActivityPageSize)
-  const { answer } = yield* race({
-    answer: call(guestPhotosApi.getActivityImages, {
-      activityId,
-      pageSize,
-      page,
-      body: { filters },
-      sortBy,
-    }),
-    close: take(listEnds),
-  })
-  return answer && { gallery: answer.data, filters, sortBy, pageSize }
+  const query = { activityId, pageSize, page, body: { filters }, sortBy }
+  const { data: gallery } = yield* call(guestPhotosApi.getActivityImages, query)
+  return { gallery, filters, sortBy, pageSize }
 }
 
 /** The first page, as the filters and the sort want it. */
@@ -128,9 +107,7 @@ export const filterActivityImagesWorker = worker(
   'filterActivityImagesWorker',
   function* () {
     try {
-      const found = yield* getChosenPage(1)
-      if (!found) return
-      const { gallery, filters, sortBy } = found
+      const { gallery, filters, sortBy } = yield* getChosenPage(1)
       yield* put(setImagesFiltered(gallery))
       TrackIdeasFilterUpdate({
         oldFilters: reported.filters,
@@ -152,10 +129,9 @@ export const filterActivityImagesWorker = worker(
 export const setActivityImagePageWorker = worker(
   'setActivityImagePageWorker',
   function* ({ payload: page }: ReturnType<typeof setActivityImagePage>) {
-    const found = yield* getChosenPage(page || 1)
-    if (!found) return
-    const images = found.gallery.images ?? []
-    yield* put(setNewPageImages({ images, hasMorePages: images.length >= found.pageSize }))
+    const { gallery, pageSize } = yield* getChosenPage(page || 1)
+    const images = gallery.images ?? []
+    yield* put(setNewPageImages({ images, hasMorePages: images.length >= pageSize }))
   },
   () => setActivityImagePageFailure(),
 )

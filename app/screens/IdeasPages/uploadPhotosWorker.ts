@@ -1,4 +1,4 @@
-import { all, call, put, race, select, take } from 'typed-redux-saga'
+import { all, call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
@@ -13,12 +13,7 @@ import {
   selectPhotosToUpload,
   selectSelectedUgcBooking,
 } from './ideasSelectors'
-import {
-  cancelUploadPhotos,
-  uploadFinished,
-  uploadPhotosError,
-  uploadPhotoSuccess,
-} from './ideasSlice'
+import { uploadFinished, uploadPhotosError, uploadPhotoSuccess } from './ideasSlice'
 import { IdeasPhotoSubmissionSubject$ } from './ideasSubjects'
 
 function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
@@ -54,10 +49,10 @@ function* submitPhotos() {
   IdeasPhotoSubmissionSubject$.next({ success: true })
 }
 
-/** Sends the photos and then what was said about them, until the guest leaves. */
+/** Sends the photos and then what was said about them. */
 export function* uploadPhotosWorker() {
   try {
-    yield* race({ submitted: call(submitPhotos), left: take(cancelUploadPhotos) })
+    yield* call(submitPhotos)
   } catch (error) {
     yield* put(uploadPhotosError())
     reportFailure('uploadPhotosWorker', error)

@@ -1,7 +1,10 @@
+import { createAction } from '@reduxjs/toolkit'
 import { fork, takeLatest, throttle } from 'redux-saga/effects'
+import { put } from 'typed-redux-saga'
 import { saveLocation } from 'app/services/places/savedLocation'
+import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
-import { getPlaces, placesReducer } from './placesSlice'
+import { getPlaces, placesReducer, type PlacesRequest } from './placesSlice'
 import {
   searchListingsPricesReducer,
   searchListingsPricesRequest,
@@ -9,8 +12,10 @@ import {
 import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
 import {
   choosePlace,
+  clearSearch,
   getAllFiltersRequest,
   getDefaultTimesByActivityRequest,
+  getSearchIdle,
   getSearchRequest,
   searchReducer,
 } from 'app/records/search/searchSlice'
@@ -23,8 +28,11 @@ export const searchReducers = {
   places: placesReducer,
 }
 
+/** Each of them makes the answer of a running search outdated. */
+const newSearch = [getSearchIdle, clearSearch, getSearchRequest]
+
 export const searchWatchers: Watchers = [
-  throttle(500, getSearchRequest, workers.getSearchRequest),
+  throttle(500, getSearchRequest, endedBy(newSearch, workers.getSearchRequest)),
   takeLatest(getAllFiltersRequest, workers.getAllFiltersRequest),
   fork(workers.followActivities),
 ]
@@ -38,7 +46,15 @@ export const defaultTimesWatchers: Watchers = [
   takeLatest(getDefaultTimesByActivityRequest, workers.getDefaultTimesByActivityRequestWorker),
 ]
 
-export const placesWatchers: Watchers = [throttle(1000, getPlaces, workers.getPlaces)]
+/** Of all that is typed, what is looked up. */
+const lookUpPlaces = createAction<PlacesRequest>('places/lookUpPlaces')
+
+export const placesWatchers: Watchers = [
+  throttle(1000, getPlaces, function* ({ payload }) {
+    yield* put(lookUpPlaces(payload))
+  }),
+  takeLatest(lookUpPlaces, workers.getPlaces),
+]
 
 export const searchListingsPricesWatchers: Watchers = [
   takeLatest(searchListingsPricesRequest, workers.searchListingsPricesWorker),

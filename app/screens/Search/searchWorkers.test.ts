@@ -16,7 +16,14 @@ import {
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
-import { savedPlaceWatcher, searchListingsPricesWatchers, searchWatchers } from './searchState'
+import { selectPlacesPredictions } from './placesSelectors'
+import { getPlaces } from './placesSlice'
+import {
+  placesWatchers,
+  savedPlaceWatcher,
+  searchListingsPricesWatchers,
+  searchWatchers,
+} from './searchState'
 
 const LISTINGS = '/v1/search/listings'
 
@@ -168,6 +175,21 @@ test.each<[string, Partial<SearchFilter>, object, object]>([
   search(filter, options)
   await settled()
   expect(queries()).toEqual([expected])
+})
+
+test('places found for an earlier text never replace those of a later one', async () => {
+  const { dispatch, getState } = startTestStore(placesWatchers)
+  const found = () => selectPlacesPredictions(getState()).map(({ description }) => description)
+  const type = (locationValue: string) => dispatch(getPlaces({ locationValue, sessionToken: '' }))
+  const lookups = () => server.control.received('/maps/api/place')
+  server.control.delay('/maps/api/place', 1500)
+  type('Oakland')
+  await waitFor(() => expect(lookups()).toHaveLength(1))
+  server.control.reset()
+  type('Los Angeles')
+  await waitFor(() => expect(found()).toContain('Los Angeles, CA, US'), { timeout: 1400 })
+  await new Promise((resolve) => setTimeout(resolve, 700))
+  expect(found()).toContain('Los Angeles, CA, US')
 })
 
 test('a place that a board names is looked up, and is the saved one from then on', async () => {

@@ -1,5 +1,5 @@
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
-import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { createSubject } from 'app/services/state/createSubject'
@@ -29,23 +29,18 @@ import {
   selectSearchParamsForPrices,
 } from 'app/records/search/searchSelectors'
 import {
-  clearSearch,
   getAllFiltersFailure,
   getAllFiltersRequest as getAllFiltersRequestAction,
   getAllFiltersSuccess,
   getDefaultTimesByActivityFailure,
   getDefaultTimesByActivitySuccess,
   getSearchFailure,
-  getSearchIdle,
-  getSearchRequest as getSearchRequestAction,
   getSearchSuccess,
   postFiltersRequest,
   type getDefaultTimesByActivityRequest,
+  type getSearchRequest as getSearchRequestAction,
   type SearchHit,
 } from 'app/records/search/searchSlice'
-
-/** Each of them makes the answer of a running search outdated. */
-const newSearch = [getSearchIdle, clearSearch, getSearchRequestAction]
 
 const CARDS_AT_ONCE = 200
 
@@ -59,11 +54,7 @@ function* makeCards(hits: SearchHit[]) {
 
 export function* getSearchRequest({ payload }: ReturnType<typeof getSearchRequestAction>) {
   try {
-    const { result } = yield* race({
-      result: call(performSearch, payload),
-      outdated: take(newSearch),
-    })
-    if (!result) return
+    const result = yield* call(performSearch, payload)
     yield* put(getSearchSuccess(result))
     yield* call(makeCards, Object.values(result.data))
   } catch (error) {
@@ -118,12 +109,9 @@ export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] 
 /** The lookups that come from there. */
 const LOCATION_LINK = 'LocationSearchLink'
 
-let lookups = 0
-
 export function* getPlaces({
   payload: { locationValue, from },
 }: ReturnType<typeof getPlacesAction>) {
-  const lookup = ++lookups
   const message = 'Places fetched.'
   if (locationValue.length < 2) {
     yield* put(getPlacesSuccess({ data: {}, message }))
@@ -131,8 +119,7 @@ export function* getPlaces({
   }
   try {
     const { data } = yield* call(googleApi.fetchPlacesApi, locationValue)
-    // A slow answer must not take the place of what has been found for a later text.
-    if (lookup === lookups) yield* put(getPlacesSuccess({ data, message }))
+    yield* put(getPlacesSuccess({ data, message }))
     if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: data.predictions ?? [] })
   } catch (error) {
     yield* put(getPlacesFailure({ message: reportFailure('getPlaces', error) }))

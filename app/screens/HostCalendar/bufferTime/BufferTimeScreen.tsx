@@ -42,8 +42,6 @@ export function BufferTimeScreen() {
     useAppSelector(selectBufferTimeEvent)
 
   useEffect(() => {
-    // A save that ended after the last visit would close this one.
-    dispatch(resetBufferTime())
     dispatch(getSpaceBufferTime({ spaceId }))
     return () => void dispatch(resetBufferTime())
   }, [dispatch, spaceId])
