@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
 import { device } from 'app/platform/device/device'
+import { whileShown } from 'app/services/state/whileShown'
 
 export type ImageProperties = {
   width: number
@@ -17,24 +18,22 @@ export function useImageProperties(address?: string | null | false) {
 
   useEffect(() => {
     if (!address) return
-    let isCurrent = true
-    Image.getSize(
-      address,
-      (originWidth, originHeight) => {
-        if (!isCurrent) return
-        setImageProperties({
-          width: inLayoutUnits(originWidth),
-          height: inLayoutUnits(originHeight),
-          originWidth,
-          originHeight,
-        })
-      },
-      // Without its size the picture is drawn as it is.
-      () => {},
+    return whileShown((isShown) =>
+      Image.getSize(
+        address,
+        (originWidth, originHeight) => {
+          if (!isShown()) return
+          setImageProperties({
+            width: inLayoutUnits(originWidth),
+            height: inLayoutUnits(originHeight),
+            originWidth,
+            originHeight,
+          })
+        },
+        // Without its size the picture is drawn as it is.
+        () => {},
+      ),
     )
-    return () => {
-      isCurrent = false
-    }
   }, [address])
 
   return { imageProperties }

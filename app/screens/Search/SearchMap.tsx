@@ -14,6 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { Map } from 'app/screens/ListingMap/Map'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
+import { whileShown } from 'app/services/state/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
@@ -43,13 +44,14 @@ function usePinnedListings() {
   const [pinned, setPinned] = useState(found)
   if (isMapShown && pinned !== found) setPinned(found)
 
-  useEffect(() => {
-    let isLatest = true
-    void untouchedFor(QUIET_MS).then(() => isLatest && setPinned(found))
-    return () => {
-      isLatest = false
-    }
-  }, [found])
+  useEffect(
+    () =>
+      whileShown(async (isShown) => {
+        await untouchedFor(QUIET_MS)
+        if (isShown()) setPinned(found)
+      }),
+    [found],
+  )
   return useDeferredValue(pinned)
 }
 

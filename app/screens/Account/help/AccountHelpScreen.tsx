@@ -11,6 +11,7 @@ import { isLoggedInToHelpDesk, showHelpDeskLauncher } from 'app/platform/helpDes
 import { HelpDeskLauncher } from 'app/platform/helpDesk/helpDeskLauncher'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
+import { whileShown } from 'app/services/state/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
@@ -22,16 +23,14 @@ import { HelpSection } from './HelpSection'
 function useHelpDeskLauncher() {
   useFocusEffect(
     useCallback(() => {
-      let isFocused = true
       const show = (isVisible: boolean) =>
         showHelpDeskLauncher(isVisible).catch((error) => reportFailure('AccountHelpScreen', error))
-      isLoggedInToHelpDesk()
-        .catch(() => false)
-        .then((isKnown) => {
-          if (isFocused) void show(isKnown)
-        })
+      const leave = whileShown(async (isShown) => {
+        const isKnown = await isLoggedInToHelpDesk().catch(() => false)
+        if (isShown()) void show(isKnown)
+      })
       return () => {
-        isFocused = false
+        leave()
         void show(false)
       }
     }, []),

@@ -11,6 +11,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { setShadowOverlay } from 'app/screens/Account/nuxSlice'
 import { LocalStorage } from 'app/services/state/LocalStorage'
+import { whileShown } from 'app/services/state/whileShown'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -32,18 +33,14 @@ export function UploadUgcButton() {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    let isHere = true
-    const timer = setTimeout(async () => {
+    return whileShown(async (isShown) => {
+      await new Promise((resolve) => setTimeout(resolve, TIP_DELAY))
       // After a failed read no tip is better than the same one at every visit.
       const isSeen = await LocalStorage.getItem(TIP_KEY, { defaultValue: SHOWN })
-      if (isSeen || !isHere) return
+      if (isSeen || !isShown()) return
       dispatch(setShadowOverlay(true))
       void LocalStorage.setItem(TIP_KEY, SHOWN)
-    }, TIP_DELAY)
-    return () => {
-      isHere = false
-      clearTimeout(timer)
-    }
+    })
   }, [dispatch, isFocused])
 
   const upload = () => {

@@ -26,6 +26,7 @@ import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { whileShown } from 'app/services/state/whileShown'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -71,12 +72,10 @@ export function useIsMapMounted() {
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
-    let isDue = true
-    const mount = () => isDue && startTransition(() => setIsMounted(true))
-    void untouchedFor(MAP_DELAY).then(mount)
-    return () => {
-      isDue = false
-    }
+    return whileShown(async (isShown) => {
+      await untouchedFor(MAP_DELAY)
+      if (isShown()) startTransition(() => setIsMounted(true))
+    })
   }, [isLoading, isMounted])
   return isMounted || isShown
 }
