@@ -7,7 +7,10 @@ import {
   getSchedule,
   handleStartTimeSelected,
 } from './bookingSchedule'
-import { getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
+import {
+  bookingRefusal,
+  getProcessingBookingErrorMessage,
+} from './getProcessingBookingErrorMessage'
 
 test.each([
   ['2030-12-31', '6:00 pm', '11:30 pm', { y: 2030, m: 12, d: 31 }, { h: 23, m: 30 }],
@@ -82,16 +85,19 @@ test.each([
         errors: [
           ['code', 'x'],
           ['message', 'Too late'],
-        ] as [string, string][],
+        ],
       },
     },
     'Too late',
   ],
   [{ message: 'No' }, 'No'],
   [{ body: { message: { code: 1 } } }, expect.stringMatching(/\w/)],
+  [{ message: 'No', body: { errors: 'x' } }, 'No'],
+  [{ message: 'No', body: { errors: [null, null] } }, 'No'],
+  ['<html>', ''],
   [{}, ''],
   [undefined, ''],
   [null, ''],
 ])('reads the reason of a refusal from %j', (body, message) => {
-  expect(getProcessingBookingErrorMessage(body)).toEqual(message)
+  expect(getProcessingBookingErrorMessage(bookingRefusal(body))).toEqual(message)
 })

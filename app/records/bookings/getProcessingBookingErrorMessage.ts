@@ -1,12 +1,16 @@
 import { localized } from 'app/i18n/localized'
+import { list, record, type Shape, type Shaped } from 'app/services/values/shape'
 
-type FailureBody = {
-  message?: unknown
-  body?: { message?: unknown; errors?: [name: unknown, message: unknown][] }
-}
+const anything: Shape<unknown> = (value) => value
+
+/** Each error is a pair of its name and what is said of it. */
+export const bookingRefusal = record({
+  message: anything,
+  body: record({ message: anything, errors: list(list(anything)) }),
+})
 
 /** Why the server refused a booking, a quote or a card; an empty text when it doesn't say. */
-export function getProcessingBookingErrorMessage(answer?: FailureBody | null) {
+export function getProcessingBookingErrorMessage(answer?: Shaped<typeof bookingRefusal> | null) {
   const { body, message } = answer ?? {}
   const found = body?.message || body?.errors?.[1]?.[1] || message || ''
   return typeof found === 'string'

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
@@ -6,7 +5,8 @@ import { localized } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
 import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
 import { profileApi } from 'app/services/profile/profileApi'
-import type { Credits, NewPaymentCard, PaymentCard } from 'app/services/profile/profile'
+import { cardRefusal, type NewPaymentCard, type PaymentCard } from 'app/services/profile/profile'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
 import {
   profilesMeSelector,
@@ -41,8 +41,6 @@ export function* getProfileCreditCardsWorker() {
     yield* put(getCreditCardsFailure({ message: reportFailure('getProfileCreditCards', error) }))
   }
 }
-
-type Refusal = { error?: { code?: string; decline_code?: string } }
 
 /** What the bank's question about a card that was just saved has come to, if it went wrong. */
 function* findSetupFailure(card: NewPaymentCard) {
@@ -79,7 +77,7 @@ export const addNewCreditCardWorker = worker(
         return
       }
     } catch (error) {
-      const refusal = isAxiosError<Refusal>(error) ? error.response?.data?.error : undefined
+      const refusal = readErrorAnswer(cardRefusal, error)?.error
       codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
       message = localizeCreditCardError(codes.errorCode, codes.declineCode)
     }
@@ -101,7 +99,7 @@ export function* getProfileCreditsRequest(action?: ReturnType<typeof getProfileC
       const earnings = { referralsCount: data.count, referralsCredit: data.total_amount_issued }
       yield* put(getProfileReferralsEarningsSuccess({ data: earnings }))
     } else {
-      yield* put(getCreditsSuccess({ data: data as Credits }))
+      yield* put(getCreditsSuccess({ data: data }))
     }
   } catch (error) {
     yield* put(getCreditsFailure({ message: reportFailure('getProfileCredits', error) }))

@@ -1,9 +1,10 @@
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
+import { record, text } from 'app/services/values/shape'
 import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
@@ -19,8 +20,8 @@ import {
 import { CreateAddOnSubject$ } from './CreateAddOnSubject'
 
 /** The id of a refusal, as far as the app tells it apart. */
-const readRefusal = (error: unknown) =>
-  findServerError(isAxiosError<{ error?: string }>(error) ? error.response?.data?.error : null) ??
+const readRefusalId = (error: unknown) =>
+  findServerError(readErrorAnswer(record({ error: text() }), error)?.error) ??
   ServerErrorIds.something_went_wrong
 
 /** Without an answer the add-on may be there all the same; another try would add it twice. */
@@ -56,7 +57,7 @@ export const createNewAddonWorker = worker(
       }
       CreateAddOnSubject$.next({ success: true, item })
     } catch (error) {
-      CreateAddOnSubject$.next({ error: readRefusal(error), item })
+      CreateAddOnSubject$.next({ error: readRefusalId(error), item })
       throw error
     } finally {
       if (item.space_id) yield* put(getAllAddons(item.space_id))

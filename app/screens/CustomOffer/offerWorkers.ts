@@ -1,17 +1,20 @@
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { getProcessingBookingErrorMessage } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import {
+  bookingRefusal,
+  getProcessingBookingErrorMessage,
+} from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
-import { readRefusal } from 'app/services/server/readRefusal'
+import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
+import { list, record, text } from 'app/services/values/shape'
 import {
   type getCustomOfferQuote,
   getCustomOfferQuoteFailure,
@@ -26,16 +29,16 @@ import {
 } from './customOfferSlice'
 import { isInvitationState } from './isInvitationState'
 
-type Refusal = { body?: { body?: { errors?: { errorId?: string }[] } } }
+const quoteRefusal = record({
+  body: record({ body: record({ errors: list(record({ errorId: text() })) }) }),
+})
 
 const readErrorId = (error: unknown) =>
-  isAxiosError<Refusal | undefined>(error)
-    ? findServerError(error.response?.data?.body?.body?.errors?.at(0)?.errorId)
-    : undefined
+  findServerError(readErrorAnswer(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
 
 /** The guest may have cancelled, or the server may ask for something that only it knows of. */
 const readReason = (error: unknown) =>
-  getProcessingBookingErrorMessage(readRefusal(error)) ||
+  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error)) ||
   localized('common.exceptions.something_went_wrong')
 
 /** Prices what the host is writing. */

@@ -2,11 +2,14 @@ import axios from 'axios'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { readRefusal } from 'app/services/server/readRefusal'
+import { record, text } from 'app/services/values/shape'
+
+const refusal = record({ error: text(), message: text() })
 
 /** The server's own words, or else those of the app's own checks. */
 export function describeFailure(failure: unknown, field: 'error' | 'message' = 'error') {
-  const said = readRefusal<Partial<Record<string, unknown>>>(failure)?.[field]
-  if (said && typeof said === 'string') return said
+  const said = readRefusal(refusal, failure)?.[field]
+  if (said) return said
   const isOwn = failure instanceof Error && !axios.isAxiosError(failure)
   return (isOwn && failure.message) || localized('common.exceptions.something_went_wrong')
 }

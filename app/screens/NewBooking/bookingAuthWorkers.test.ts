@@ -108,3 +108,16 @@ test('a payment that is made has not been refused because its answer is a fault'
   expect(problems).toEqual([])
   stop()
 })
+
+test.each([null, {}, '<html>', { id: null, payment_method: 'card' }])(
+  'nothing is booked where the payment has begun with %j',
+  async (answer) => {
+    const { getState, pay } = await openCheckout('2030-03-11')
+    const before = server.state.bookings.length
+    server.control.rewrite('/v2/payments/users/guest-2/intent/', () => answer)
+    pay()
+    const checkout = () => getState().createBooking.checkout
+    await waitFor(() => expect(checkout().errorMessage).toMatch(/unable to process/))
+    expect(server.state.bookings).toHaveLength(before)
+  },
+)

@@ -69,6 +69,11 @@ export type NewPaymentCard = Shaped<typeof newPaymentCard>
 
 export type PaymentCard = Shaped<typeof paymentCard>
 
+/** What the payment service says of a card that it refuses. */
+export const cardRefusal = record({ error: record({ code: text(), decline_code: text() }) })
+
+export type CardRefusal = Shaped<typeof cardRefusal>
+
 /** One of the user's spaces, which holds listings. */
 export const space = record({
   _id: needed(text()),

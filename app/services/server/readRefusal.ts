@@ -1,11 +1,15 @@
 import { isAxiosError } from 'axios'
+import type { Shape } from 'app/services/values/shape'
+
+/** The body of a bad answer in shape; nothing where none came, or one of another form. */
+export const readErrorAnswer = <T>(shape: Shape<T>, error: unknown) =>
+  isAxiosError<unknown>(error) ? shape(error.response?.data) : undefined
 
 /**
  * What the server says to a request that it refuses. Its words about a fault of its own, or about a lost
  * session, are no words for a person.
  */
-export function readRefusal<Answer>(error: unknown) {
-  if (!isAxiosError<Answer | undefined>(error) || !error.response) return undefined
-  const { status, data } = error.response
-  return status >= 400 && status < 500 && status !== 401 ? data : undefined
+export function readRefusal<T>(shape: Shape<T>, error: unknown) {
+  const status = (isAxiosError(error) && error.response?.status) || 0
+  return status >= 400 && status < 500 && status !== 401 ? readErrorAnswer(shape, error) : undefined
 }

@@ -7,7 +7,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
 import { getRequest } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, number, record, text } from 'app/services/values/shape'
+import { flag, list, number, record, text } from 'app/services/values/shape'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 
 const api = apiClients.corvantiaAuthApi
@@ -74,11 +74,12 @@ export const bookingContractsApi = {
 
 /** The rules for events in spaces of a kind, in the language of a locale. */
 export async function fetchSocialEventsPolicyRequest(spaceType: string, locale: string) {
-  const { data } = await getRequest<{ social_events_policy?: string[] }>({
+  const request = getRequest({
     endpoint: Endpoints.SocialEventsPolicy,
     params: { locale },
     query: { space_type: spaceType },
     options: { authToken: settings.CV_BAKED_AUTH || null },
   })
-  return data.social_events_policy ?? []
+  const { data } = await shapedAnswer(record({ social_events_policy: list(text(), []) }), request)
+  return data.social_events_policy
 }

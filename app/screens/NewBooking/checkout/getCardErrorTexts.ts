@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import type { CardRefusal } from 'app/services/profile/profile'
 import {
   StripeCardErrorCodes,
   StripeDeclinedErrorCodeToLocalizedKey,
@@ -15,7 +16,7 @@ function getKey(code = '', declineCode = '') {
 }
 
 /** What to tell a guest whose card was refused, also when no answer came. */
-export const getCardErrorTexts = (error?: { code?: string; decline_code?: string } | null) => ({
+export const getCardErrorTexts = (error?: CardRefusal['error']) => ({
   title: localized(failure),
   description: localized(getKey(error?.code, error?.decline_code)),
 })

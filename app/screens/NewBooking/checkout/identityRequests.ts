@@ -1,7 +1,8 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
-import type { IdentitySession } from './identitySession'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { identitySession } from './identitySession'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -17,11 +18,14 @@ type SessionBody = {
 
 export const identityApi = {
   createIdentitySession: (ssoId: string, body: SessionBody) =>
-    api.post<IdentitySession>(path`/v2/payments/users/${ssoId}/verification`, {
-      trigger_type: 'listing',
-      needsKey: true,
-      ...body,
-    }),
+    shapedAnswer(
+      identitySession,
+      api.post(path`/v2/payments/users/${ssoId}/verification`, {
+        trigger_type: 'listing',
+        needsKey: true,
+        ...body,
+      }),
+    ),
   getIdentitySession: (ssoId: string) =>
-    api.get<IdentitySession>(path`/v2/payments/users/${ssoId}/verification`),
+    shapedAnswer(identitySession, api.get(path`/v2/payments/users/${ssoId}/verification`)),
 }

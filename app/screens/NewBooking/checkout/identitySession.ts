@@ -1,11 +1,15 @@
+import { flag, record, text, type Shaped } from 'app/services/values/shape'
+
 /** A check of the guest's identity at the payment service. */
-export type IdentitySession = {
-  id?: string
+export const identitySession = record({
+  id: text(),
   /** The short-lived key with which the verification sheet opens. */
-  ephemeralKeySecret?: string
+  ephemeralKeySecret: text(),
   /** "verified" and "failed" are final. */
-  verification_status?: string
-  failure_code?: string
+  verification_status: text(),
+  failure_code: text(),
   /** Another attempt is allowed. */
-  retry?: boolean
-}
+  retry: flag(),
+})
+
+export type IdentitySession = Shaped<typeof identitySession>

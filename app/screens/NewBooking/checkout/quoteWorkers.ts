@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
@@ -38,7 +37,9 @@ import {
   type QuoteRequest,
   setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
+import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
@@ -107,14 +108,17 @@ function withInstantBookingWarning(
   return { ...quote, instantBookingFailedResponse }
 }
 
-type Refusal = { error_code?: string; guest_payment_method_details?: { total?: number } }
+const quoteRefusal = record({
+  error_code: text(),
+  guest_payment_method_details: record({ total: number() }),
+})
 
 /** What a quote costs at most, when it was refused because the credits exceed that. */
 function getMostCredits(error: unknown, asked: number) {
-  const answer = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+  const answer = readErrorAnswer(quoteRefusal, error)
   const total = answer?.guest_payment_method_details?.total
   const isTooMuch = answer?.error_code === 'subtotal_remaining_negative'
-  return isTooMuch && typeof total === 'number' && total !== asked ? total : undefined
+  return isTooMuch && total !== asked ? total : undefined
 }
 
 function* createQuoteBody(request: QuoteRequest) {

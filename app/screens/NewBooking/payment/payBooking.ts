@@ -3,7 +3,10 @@ import { localized } from 'app/i18n/localized'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import { getProcessingBookingErrorMessage } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import {
+  bookingRefusal,
+  getProcessingBookingErrorMessage,
+} from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
@@ -116,9 +119,7 @@ export function* checkPrice({ quote, askForQuote, paysPartNow }: Booking, isOpen
   }
 }
 
-type Refusal = Parameters<typeof getProcessingBookingErrorMessage>[0]
-
-const hasPendingReviewError = (errors: [name: unknown, message: unknown][] = []) =>
+const hasPendingReviewError = (errors: unknown[][] = []) =>
   errors.some(
     ([name, missing]) =>
       name === 'missing' &&
@@ -171,7 +172,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     const find = () => findStored(booking).catch(() => null)
     const stored = isRefused(error) ? null : yield* call(find)
     if (stored) return stored
-    const answer = readRefusal<Refusal>(error)
+    const answer = readRefusal(bookingRefusal, error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.

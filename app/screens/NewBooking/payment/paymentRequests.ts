@@ -1,44 +1,29 @@
-import { isAxiosError, type AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
+import { cardRefusal } from 'app/services/profile/profile'
 import { Endpoints } from 'app/services/server/endpoints'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import { answered, needed, number, record, text } from 'app/services/values/shape'
 import { isRefused } from 'app/records/bookings/hasReached'
 import type { createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
 
 type IntentBody = ReturnType<typeof createIntentDto>
-type CardRefusal = { error?: { code?: string; decline_code?: string } }
-type Preference = { display_preference?: { value?: string } }
 
-/** Reports a failure under the request's name, and throws the text that the guest may read. */
-async function ask<Answer>(
-  name: string,
-  messageKey: string,
-  request: () => Promise<AxiosResponse<Answer>>,
-) {
-  try {
-    return (await request()).data
-  } catch (error) {
-    reportFailure(name, error, 'Unknown error occurred')
-    throw new Error(localized(messageKey))
-  }
-}
+const intent = record({ id: needed(text()), payment_method: text('') })
 
 /** Begins a payment, which nothing is charged for before it is confirmed. */
-export async function createSetupIntentRequest(ssoId: string, data: IntentBody) {
-  const answer = await ask(
+export const createSetupIntentRequest = (ssoId: string, data: IntentBody) =>
+  requireAnswer(
     'createSetupIntentRequest',
+    postRequest({ endpoint: Endpoints.CreateSetupIntent, params: { ssoId }, data }),
+    (answer) => {
+      const { id, payment_method } = answered(intent, answer)
+      return { id, paymentMethodId: payment_method }
+    },
     'checkout_screen.errors.unable_to_process_request',
-    () =>
-      postRequest<{ id: string; payment_method: string }>({
-        endpoint: Endpoints.CreateSetupIntent,
-        params: { ssoId },
-        data,
-      }),
   )
-  return { id: answer.id, paymentMethodId: answer.payment_method }
-}
 
 /** Why a card was refused, in the guest's language. */
 export class CardRefusedError extends Error {
@@ -64,32 +49,35 @@ export async function confirmIntentRequest(
     reportFailure('confirmIntentRequest', error, 'Unknown error occurred')
     // Without a refusal nobody knows what became of the payment: the booking will show whether it is made.
     if (!isRefused(error)) return
-    const answer = isAxiosError<CardRefusal>(error) ? error.response?.data : undefined
-    throw new CardRefusedError(getCardErrorTexts(answer?.error))
+    throw new CardRefusedError(getCardErrorTexts(readErrorAnswer(cardRefusal, error)?.error))
   }
 }
 
 type BookingKey = { guestId: string; listingId: string; dtsStart: string }
 
+const duplicates = record({ count: number(0), control_id: text(null) })
+
 /** The id of a request for the same space and time that still waits for its answer. */
-export async function bookingDuplicationCheckRequest({ guestId, listingId, dtsStart }: BookingKey) {
-  const { count = 0, control_id = null } = await ask(
+export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }: BookingKey) =>
+  requireAnswer(
     'bookingDuplicationCheckRequest',
-    'common.exceptions.something_went_wrong',
-    () =>
-      postRequest<{ count?: number; control_id?: string | null }>({
-        endpoint: Endpoints.BookingDuplicationCheck,
-        params: { guestId, listingId },
-        data: { dts_start: dtsStart },
-      }),
+    postRequest({
+      endpoint: Endpoints.BookingDuplicationCheck,
+      params: { guestId, listingId },
+      data: { dts_start: dtsStart },
+    }),
+    (answer) => {
+      const { count, control_id } = answered(duplicates, answer)
+      return count > 0 ? control_id : null
+    },
   )
-  return count > 0 ? control_id : null
-}
+
+const wayToPay = record({ display_preference: record({ value: text() }) })
+const waysToPay = record({ apple_pay: wayToPay, google_pay: wayToPay, klarna: wayToPay })
 
 export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
-  ask('fetchStripeConfigsRequest', 'common.exceptions.something_went_wrong', () =>
-    getRequest<Partial<Record<'apple_pay' | 'google_pay' | 'klarna', Preference>>>({
-      endpoint: Endpoints.StripeConfigs,
-      params: { ssoId, country },
-    }),
+  requireAnswer(
+    'fetchStripeConfigsRequest',
+    getRequest({ endpoint: Endpoints.StripeConfigs, params: { ssoId, country } }),
+    (answer) => answered(waysToPay, answer),
   )
