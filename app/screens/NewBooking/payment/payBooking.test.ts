@@ -6,14 +6,18 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { submitDateAndTimeForReviewSuccess } from './bookingCalendarSlice'
-import { createBooking, resetCheckout, setPlatformPayMethod } from './checkoutSlice'
-import { getBookingPricingNew } from './reviewPricingSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import {
+  createBooking,
+  resetCheckout,
+  setPlatformPayMethod,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
-import { createBookingWatchers } from './checkoutState'
+import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
