@@ -39,6 +39,8 @@ async function openListing() {
   store.dispatch(getListing({ listingId }))
   const listing = () => selectListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))
+  // Another one that is opened in between changes nothing.
+  store.dispatch(getListing({ listingId: '10000' }))
   /** Saves an editor, and tells why it was refused. */
   async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
     store.dispatch(editListingSubmit({ listingId, spaceId, field, value } as FieldChange))
@@ -53,9 +55,7 @@ async function openListing() {
 }
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
-  const { dispatch, listing, save, close } = await openListing()
-  // Another one that is opened in between changes nothing.
-  dispatch(getListing({ listingId: '10000' }))
+  const { listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
   const [first, ...kept] = amenities()
   const withPiano: SelectedAmenity[] = [...kept, { _id: 'new', name: 'Piano' }]
