@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
-import { call, race, spawn, take } from 'typed-redux-saga'
+import { spawn } from 'typed-redux-saga'
+import { endedBy } from 'app/services/state/endedBy'
 
 /**
  * The signed-in user has left: signed out, refused by the server, or replaced by somebody else.
@@ -12,7 +13,4 @@ export const sessionEnded = createAction('session/ended')
 export const spawnForSession = <Args extends unknown[]>(
   work: (...args: Args) => Generator,
   ...args: Args
-) =>
-  spawn(function* () {
-    yield* race([call(work, ...args), take(sessionEnded)])
-  })
+) => spawn(endedBy(sessionEnded, work), ...args)

@@ -93,6 +93,7 @@ export const savePushPermissionsWorker = worker(
       yield* put(setPushPermissionsSuccess(push_permissions))
     } catch (error) {
       const stored = (yield* select(profilesMeSelector))?.push_permissions
+      // All choices are sent, in their order; a later one tells its own outcome.
       const isLatest =
         (yield* select((state: RootState) => state.profiles.pushPermissions)) === payload
       // The first choice is the app's own, made for somebody who has none.

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios'
-import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
@@ -21,7 +21,6 @@ import {
   setIsRefreshing,
   setIsSyncingCal,
   setSyncedCalendar,
-  stopCalendarRefreshPolling,
   type fetchedSyncedCalData,
   type initCalSelection,
   syncCalendar,
@@ -138,7 +137,6 @@ export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker
     const { calendar } = yield* race({
       calendar: call(untilSynced, spaceId),
       late: delay(LONGEST_POLL),
-      stop: take(stopCalendarRefreshPolling),
     })
     if (!calendar) return
     yield* store(spaceId, calendar)

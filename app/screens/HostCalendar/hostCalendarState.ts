@@ -20,6 +20,7 @@ import {
   fetchedSyncedCalData,
   initCalSelection,
   startCalendarRefreshPolling,
+  stopCalendarRefreshPolling,
   syncCalendar,
   syncIcsCalendar,
 } from './connectCalendarSlice'
@@ -98,6 +99,9 @@ export const calendarSyncSagas: Watchers = [
   takeLatest(initCalSelection, initCalSelectionWorker),
   takeLatest(fetchedSyncedCalData, fetchSyncedCalDataWorker),
   takeLatest(disconnectSyncedCal, disconnectSyncedCalWorker),
-  takeLatest(startCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
+  takeLatest(
+    startCalendarRefreshPolling,
+    endedBy(stopCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
+  ),
   takeLatest(syncIcsCalendar, syncIcsCalWorker),
 ]

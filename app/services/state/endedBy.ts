@@ -7,9 +7,10 @@ import { call, race, take } from 'typed-redux-saga'
  *
  * Most late answers need no such care: what is kept under the id of its record, or carries it, can be
  * taken for no other's, and the end of a session ends all workers. Otherwise
- * - a newer question ends the former one's work by `takeLatest`, or `takeLatestOf` for each record;
- * - work for a screen ends with it by `endedBy`; in an effect, `whileShown` tells whether it is there;
- * - work that goes on without its screen learns by `whileOpen` where to tell its outcome.
+ * - a newer question ends the work on the former one: `takeLatest`, or `takeLatestOf` for each record;
+ * - work for a screen ends with it: `endedBy`, and in an effect `whileShown`;
+ * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome.
+ * Changes that must all arrive, in their order, go `inTurn`.
  */
 export const endedBy = <Args extends unknown[]>(
   end: ActionPattern,
