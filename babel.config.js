@@ -17,6 +17,7 @@ const followLanguage = () => ({
 
 const TAKE_WORKERS = [
   'takeLatest',
+  'takeLatestOfBooking',
   'takeEvery',
   'takeLeading',
   'throttle',

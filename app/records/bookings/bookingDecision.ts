@@ -1,15 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, put, select } from 'typed-redux-saga'
-import { selectAskedBookingId } from './bookingsSelectors'
+import { call, put } from 'typed-redux-saga'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
 import { isDoneAnyway } from './hasReached'
 import { worker } from 'app/services/state/worker'
-import type { RootState } from 'app/session/rootState'
 
-/** Reads a booking anew, unless the user has gone on to another one. */
+/** Reads a booking anew after work on it. Whoever has opened another one meanwhile stays there. */
 export function* reloadBooking(bookingId: string) {
-  const asked = yield* select(selectAskedBookingId)
-  if (!asked || asked === bookingId) yield* put(getActiveBookingRequest({ bookingId }))
+  yield* put(getActiveBookingRequest({ bookingId, isReload: true }))
 }
 
 /** Sends what leads a booking into a state, which tells whether only the answer has been lost. */
@@ -26,21 +23,18 @@ export function* sendDecision<Answer>(
   }
 }
 
+type Decision = Action & { payload: { bookingId: string } }
+
 /** A worker that changes a booking. Whatever comes of it, the booking is read anew. */
-export const bookingDecision = <A extends Action>(
+export const bookingDecision = <A extends Decision>(
   location: string,
-  findBookingId: (state: RootState, action: A) => string,
-  decide: (action: A, bookingId: string) => Generator,
-  onFailure?: () => Action,
+  decide: (action: A) => Generator,
 ) =>
   worker<A>(location, function* (action) {
-    const bookingId = yield* select((state: RootState) => findBookingId(state, action))
+    const { bookingId } = action.payload
     yield* put(setActiveBookingLoading(bookingId))
     try {
-      yield* decide(action, bookingId)
-    } catch (error) {
-      if (onFailure) yield* put(onFailure())
-      throw error
+      yield* decide(action)
     } finally {
       yield* reloadBooking(bookingId)
     }

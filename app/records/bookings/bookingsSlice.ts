@@ -17,6 +17,8 @@ type ActiveBookingRequest = {
   deeplink?: boolean
   /** What is shown of the booking stays until the answer comes. */
   isUpdate?: boolean
+  /** It was open before, and comes to the front of no other one. */
+  isReload?: boolean
 }
 
 type MonthRequest = {
@@ -82,7 +84,7 @@ export const bookingsSlice = createSlice({
     },
     getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
       const record = getRecord(state, payload.bookingId)
-      state.askedBookingId = payload.bookingId
+      if (!payload.isReload) state.askedBookingId = payload.bookingId
       record.message = ''
       if (!payload.isUpdate) record.status = LOADING
     },

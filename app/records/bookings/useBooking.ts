@@ -6,8 +6,13 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectBooking, selectBookingLoadStatus, selectHasBookingFailed } from './bookingsSelectors'
 import { dropBooking, getActiveBookingRequest, holdBooking } from './bookingsSlice'
 
+type Options = {
+  /** The screen is an entrance to the booking: it shows what the server says now. */
+  isReadAnew?: boolean
+}
+
 /** The booking that a screen was opened for. It is read when nobody has done so yet. */
-export function useBooking(bookingId: string) {
+export function useBooking(bookingId: string, { isReadAnew = false }: Options = {}) {
   const dispatch = useDispatch()
   const booking = useAppSelector((state) => selectBooking(state, bookingId))
   const status = useAppSelector((state) => selectBookingLoadStatus(state, bookingId))
@@ -18,16 +23,15 @@ export function useBooking(bookingId: string) {
   }
   useRetryOnReconnect(hasFailed, load)
 
+  const isUnread = !booking && status === IDLE
+  const open = useEffectEvent(() => {
+    if (isReadAnew || isUnread) load()
+  })
   useEffect(() => {
     dispatch(holdBooking(bookingId))
+    open()
     return () => void dispatch(dropBooking(bookingId))
   }, [dispatch, bookingId])
-
-  const isUnread = !booking && status === IDLE
-  const read = useEffectEvent(load)
-  useEffect(() => {
-    if (isUnread) read()
-  }, [isUnread])
 
   return { booking, isLoading: status === LOADING, hasFailed, load }
 }

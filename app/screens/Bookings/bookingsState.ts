@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
@@ -48,11 +48,7 @@ export const rsvpWatchers: Watchers = [
 
 export const bookingsWatchers: Watchers = [
   takeLatest(getBookingListsRequest, getBookingsWorker),
-  takeLatestOf(
-    getActiveBookingRequest,
-    ({ payload }) => payload.bookingId,
-    (action) => getActiveBookingWorker(action),
-  ),
+  takeLatestOfBooking(getActiveBookingRequest, getActiveBookingWorker),
   takeEvery(getBookingsListForMonthRequest, getBookingsForMonthWorker),
   takeLatest(getBookingListForDayRequest, getBookingsForDayWorker),
   takeEvery(getBookingsListForYearRequest, getBookingsForYearWorker),

@@ -55,6 +55,7 @@ const initialState = {
 
 /** What the guest accepts an offer with, and the total that was on the screen. */
 export type OfferAcceptance = {
+  bookingId: string
   /** What the guest has seen of the offer. */
   total: number
   terms: string

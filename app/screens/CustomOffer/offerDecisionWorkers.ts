@@ -3,10 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
@@ -26,6 +23,7 @@ import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
 import { sendWithdrawal } from 'app/screens/ManageBooking/sendWithdrawal'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { whileOpen } from 'app/services/state/whileOpen'
+import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   selectOfferHostRulesAcceptance,
@@ -42,6 +40,9 @@ import {
   withdrawOfferRequestFailure,
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
+
+const selectStatus = (state: RootState, bookingId: string) =>
+  selectBooking(state, bookingId)?.details?.obj_state ?? ''
 
 type Agreed = { total: number; terms: string; credits: number; status: string }
 
@@ -92,9 +93,8 @@ export const offerFlow: BookingAuthFlow = {
 /** The guest takes a host's change, or an invitation to book, and pays for it. */
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
-  (state) => selectActiveBookingId(state) ?? '',
-  function* ({ payload: { total, terms, ...acceptance } }, bookingId) {
-    const status = yield* select(selectActiveBookingStatus)
+  function* ({ payload: { bookingId, total, terms, ...acceptance } }) {
+    const status = yield* select(selectStatus, bookingId)
     const isInvitation = status === BookingStatus.OfferSubmitted
     const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
     // Whoever has left the offer meanwhile only hears of a failure.
@@ -128,9 +128,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
 /** The guest declines a host's change, or an invitation to book. */
 export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOfferRequest>>(
   'declineCustomOffer',
-  (_state, { payload }) => payload.bookingId,
-  function* ({ payload: { reason } }, bookingId) {
-    const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
+  function* ({ payload: { bookingId, reason } }) {
+    const isInvitation = (yield* select(selectStatus, bookingId)) === BookingStatus.OfferSubmitted
     const [status, send] = isInvitation
       ? [BookingStatus.OfferDeclined, contractsApi.declineInviteToBookOfferContractApi]
       : [BookingStatus.Active, contractsApi.declineCustomOfferContractApi]
@@ -141,9 +140,8 @@ export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOffer
 /** The host takes back one of the two. */
 export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOfferRequest>>(
   'withdrawOfferWorker',
-  (_state, { payload }) => payload.bookingId,
-  function* (_action, bookingId) {
-    const isInvitation = (yield* select(selectActiveBookingStatus)) === BookingStatus.OfferSubmitted
+  function* ({ payload: { bookingId } }) {
+    const isInvitation = (yield* select(selectStatus, bookingId)) === BookingStatus.OfferSubmitted
     const chosen = yield* select(selectWithdrawOfferReason)
     const ownWords = yield* select(selectWithdrawOtherText)
     const reason = chosen === WithdrawReasons.Other ? ownWords : chosen

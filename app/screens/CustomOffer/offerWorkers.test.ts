@@ -104,6 +104,7 @@ test.each([
   const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
   const price = priceOf(booking).total
   const acceptance = {
+    bookingId: id,
     total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
     terms: describeTerms(selectActiveBooking(getState())!),
     ...card,

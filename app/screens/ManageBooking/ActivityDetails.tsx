@@ -7,6 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { DrinkAlcoholicIcon, FlagIcon, NewIcon, PeopleIcon } from 'app/icons/namedIcons'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
@@ -20,20 +21,16 @@ import { type DraftedOffer, useBookingInfoCard } from './useBookingInfoCard'
 const ids = testIDs.screens.manageBooking.components
 
 type Props = {
+  booking: BookingBundle
   /** The terms that wait for an answer, in the place of those that hold. */
   showUpdateRequest?: boolean
   /** The terms of the offer that the host is writing. */
   draftedOffer?: DraftedOffer
-  showAddons?: boolean
 }
 
 /** What is booked, when, where and with whom. */
-export function ActivityDetails({
-  showUpdateRequest = false,
-  draftedOffer,
-  showAddons = true,
-}: Props) {
-  const card = useBookingInfoCard(showUpdateRequest, draftedOffer)
+export function ActivityDetails({ booking, showUpdateRequest = false, draftedOffer }: Props) {
+  const card = useBookingInfoCard(booking, showUpdateRequest, draftedOffer)
   const nameActivity = useAppSelector(selectActivityNaming)
   const { isGuest, activity, addedAddOns } = card
   return (
@@ -84,7 +81,7 @@ export function ActivityDetails({
           <Text style={styles.text}>{nameActivity(activity)}</Text>
         </Row>
       )}
-      {showAddons && addedAddOns.length > 0 && (
+      {addedAddOns.length > 0 && (
         <Row icon={<NewIcon color={legacyTheme.colors.gray900} />}>
           {addedAddOns.map(({ _id, name = '', count, costBasis }) => (
             <Text

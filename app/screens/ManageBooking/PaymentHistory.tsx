@@ -6,7 +6,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -21,10 +20,12 @@ import { usePaymentHistory } from './usePaymentHistory'
 
 const ids = testIDs.screens.manageBooking.components.paymentHistory
 
-/** What has been paid for the open booking, and what is yet to be paid. */
-export function PaymentHistory({ showActions = false }: { showActions?: boolean }) {
-  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
-  const { history, upcomingHistory, showScheduledSection, isMissing, load } = usePaymentHistory()
+type Props = { bookingId: string; showActions?: boolean }
+
+/** What has been paid for a booking, and what is yet to be paid. */
+export function PaymentHistory({ bookingId, showActions = false }: Props) {
+  const { history, upcomingHistory, showScheduledSection, isMissing, load } =
+    usePaymentHistory(bookingId)
   return (
     <View style={styles.sections}>
       <Section
@@ -48,7 +49,10 @@ export function PaymentHistory({ showActions = false }: { showActions?: boolean 
           title={localized('manage_booking.booking_details.guest_paid.upcoming')}
           link={
             showActions && (
-              <LinkButton onPress={() => Navigate('UpdatePayment')} containerStyle={styles.link}>
+              <LinkButton
+                onPress={() => Navigate('UpdatePayment', { bookingId })}
+                containerStyle={styles.link}
+              >
                 {localized('manage_booking.manage_payments.manage_link')}
               </LinkButton>
             )

@@ -1,4 +1,4 @@
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
@@ -8,7 +8,7 @@ import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingSt
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
-import { selectOutstandingBalance, selectRefundMasterContract } from './manageBookingSelectors'
+import { selectManagedBooking } from './manageBookingSelectors'
 import {
   acceptBookingRequest,
   guestCancelBookingRequest,
@@ -46,7 +46,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     const found = server.state.bookings.find((b) => b.guestId === 'guest-4' && b.state === state)!
     await server.signIn(userId)
     dispatch(getActiveBookingRequest({ bookingId: found.id }))
-    await waitFor(() => expect(selectActiveBooking(getState())?.details?.booking_id).toBe(found.id))
+    await waitFor(() => expect(selectBooking(getState(), found.id)).toBeTruthy())
     return found
   }
   async function expectNothingSent(path: string) {
@@ -56,19 +56,21 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
 
   const cancelled = await open('guest-4', 'ACTIVE')
   dispatch(guestCancelQuoteRequest({ bookingId: cancelled.id }))
+  const managed = ({ id }: { id: string }) => selectManagedBooking(getState(), id)
   const refund = () =>
-    selectRefundMasterContract(getState())?.calculations?.update_difference?.refundable?.total
+    managed(cancelled).refundMasterContract?.calculations?.update_difference?.refundable?.total
   await waitFor(() => expect(refund()).toBeGreaterThan(0))
   // The last day for a refund passes while the guest writes.
   cancelled.start = new Date(Date.now() + 3_600_000) as typeof cancelled.start
+  // A message about another booking is read in between.
+  const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
   dispatch(guestCancelBookingRequest({ bookingId: cancelled.id }))
   await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
   expect(refund()).toBe(0)
 
-  const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
   dispatch(requestBookingUpdate({ ...settlement, controlId: overdue.id, agreedSums: [5] }))
   await expectNothingSent(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
-  expect(selectOutstandingBalance(getState())).toBeCloseTo(priceOf(overdue).total / 2, 2)
+  expect(managed(overdue).outstandingBalance).toBeCloseTo(priceOf(overdue).total / 2, 2)
   expect(getState().updateBooking).toMatchObject({
     isUpdateProcessing: false,
     updateErrorMessage: '',

@@ -84,5 +84,5 @@ export function getBookingDetailsStrings(source: ReceiptSource) {
   }
 }
 
-/** The same for the open booking. */
-export const useBookingDetailsStrings = () => getBookingDetailsStrings(useReceiptSource())
+export const useBookingDetailsStrings = (bookingId: string) =>
+  getBookingDetailsStrings(useReceiptSource(bookingId))

@@ -53,5 +53,5 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
   }
 }
 
-/** The same for the open booking. */
-export const useBookingUpdateStrings = () => getBookingUpdateStrings(useReceiptSource())
+export const useBookingUpdateStrings = (bookingId: string) =>
+  getBookingUpdateStrings(useReceiptSource(bookingId))

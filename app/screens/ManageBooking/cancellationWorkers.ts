@@ -9,19 +9,13 @@ import {
 } from 'app/records/bookings/bookingStates'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import { COUNTRY_US, FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
 import { type CancelQuoteAnswer, contractsApi } from 'app/records/bookings/contractsRequests'
-import {
-  selectGuestCancelBookingType,
-  selectGuestCancelMessage,
-  selectGuestCancelReason,
-  selectGuestCancelReasonText,
-  selectHostCancelReason,
-  selectHostCancelReasonText,
-  selectRefundMasterContract,
-} from './manageBookingSelectors'
+import { ofBooking } from 'app/records/bookings/ofBooking'
+import { selectManagedBooking } from './manageBookingSelectors'
 import {
   clearGuestCancelReason,
   type guestCancelBookingRequest,
@@ -43,13 +37,13 @@ const sendCancellation = (bookingId: string, side: string, body: object) =>
 
 export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(
   'hostCancelBookingWorker',
-  (_state, { payload }) => payload.bookingId,
-  function* (_action, bookingId) {
+  function* ({ payload: { bookingId } }) {
+    const written = yield* select(selectManagedBooking, bookingId)
+    const body = {
+      reason: written.hostCancelReasonText.value,
+      private_reason: written.hostCancelReason,
+    }
     try {
-      const body = {
-        reason: (yield* select(selectHostCancelReasonText)).value,
-        private_reason: yield* select(selectHostCancelReason),
-      }
       yield* sendCancellation(bookingId, BookingIdentifiers.HOST, body)
     } catch (error) {
       // The host has left the form, and would take the booking for cancelled.
@@ -98,9 +92,9 @@ const getRefund = (master?: BookingContract | null) =>
 export const guestCancelQuoteWorker = worker(
   'guestCancelQuoteWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof guestCancelQuoteRequest>) {
-    yield* put(setBookingActionLoading(true))
+    yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
-      const chosen = yield* select(selectGuestCancelBookingType)
+      const { guestCancelBookingType: chosen } = yield* select(selectManagedBooking, bookingId)
       const { data } = yield* call(
         contractsApi.guestCancelQuoteApi,
         bookingId,
@@ -112,57 +106,52 @@ export const guestCancelQuoteWorker = worker(
         Date.now(),
       )
       if (!chosen) {
-        const offered = getOfferedRefund(data)
-        yield* put(setOnlyStandardRefundAllowed(offered === RefundTypes.StandardRefund))
-        yield* put(setGuestCancelBookingType(offered))
+        const type = getOfferedRefund(data)
+        const isOnly = type === RefundTypes.StandardRefund
+        yield* put(setOnlyStandardRefundAllowed({ bookingId, isOnly }))
+        yield* put(setGuestCancelBookingType({ bookingId, type }))
       }
-      yield* put(guestCancelQuoteSuccess(toRefundQuote(data)))
+      yield* put(guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(data) }))
     } finally {
-      yield* put(setBookingActionLoading(false))
+      yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }
   },
 )
 
 export const guestCancelBookingWorker = bookingDecision<
   ReturnType<typeof guestCancelBookingRequest>
->(
-  'guestCancelBookingWorker',
-  (_state, { payload }) => payload.bookingId,
-  function* (_action, bookingId) {
-    const reason = yield* select(selectGuestCancelReason)
-    const { value: ownReason } = yield* select(selectGuestCancelReasonText)
-    const { value: message } = yield* select(selectGuestCancelMessage)
-    const type = yield* select(selectGuestCancelBookingType)
-    const shown = [getRefund(yield* select(selectRefundMasterContract))]
-    const credits_requested = type === RefundTypes.CreditRefund
-    const body = {
-      reason: message,
-      private_reason: reason === GuestCancelReasons.Other ? ownReason : reason,
-      credits_requested,
-    }
-    const noReason = { reason: '', private_reason: '', credits_requested }
-    yield* whileOpen(clearGuestCancelReason.match, function* (isOpen) {
-      try {
-        // The day may have passed until which everything comes back.
-        yield* keepToAgreedSum({
-          shown,
-          ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
-          read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
-          show: (answer) => guestCancelQuoteSuccess(toRefundQuote(answer)),
-          isOpen,
-        })
-        yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
-        yield* put(setGuestCancelBookingStatus(SUCCESS))
-      } catch (error) {
-        if (error instanceof AgreementChangedError) {
-          tellFailure(error.message)
-          if (isOpen()) yield* put(setGuestCancelBookingStatus(IDLE))
-          return
-        }
-        if (!isOpen()) tellFailure()
-        throw error
+>('guestCancelBookingWorker', function* ({ payload: { bookingId } }) {
+  const written = yield* select(selectManagedBooking, bookingId)
+  const { guestCancelReason: reason, guestCancelReasonText: ownReason } = written
+  const credits_requested = written.guestCancelBookingType === RefundTypes.CreditRefund
+  const body = {
+    reason: written.guestCancelMessage.value,
+    private_reason: reason === GuestCancelReasons.Other ? ownReason.value : reason,
+    credits_requested,
+  }
+  const noReason = { reason: '', private_reason: '', credits_requested }
+  const tell = (status: RequestStatus) => setGuestCancelBookingStatus({ bookingId, status })
+  yield* whileOpen(ofBooking(clearGuestCancelReason, bookingId), function* (isOpen) {
+    try {
+      // The day may have passed until which everything comes back.
+      yield* keepToAgreedSum({
+        shown: [getRefund(written.refundMasterContract)],
+        ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
+        read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
+        show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),
+        isOpen,
+      })
+      yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
+      yield* put(tell(SUCCESS))
+    } catch (error) {
+      if (error instanceof AgreementChangedError) {
+        tellFailure(error.message)
+        if (isOpen()) yield* put(tell(IDLE))
+        return
       }
-    })
-  },
-  () => setGuestCancelBookingStatus(FAILURE),
-)
+      if (!isOpen()) tellFailure()
+      yield* put(tell(FAILURE))
+      throw error
+    }
+  })
+})

@@ -5,6 +5,7 @@ type OfBooking = { bookingId: string }
 export type ManageBookingParams = {
   ManageBooking: OfBooking
   WithdrawBooking: OfBooking
+  GuestCancelBooking: OfBooking
   HostCancelBooking: OfBooking & { isInstantBooking: boolean }
   /** Offers credits in the place of a refund. */
   CorvantiaCredit: OfBooking
@@ -16,7 +17,8 @@ export type ManageBookingParams = {
     subtitle: string
     buttonSubtitle: string | null
   }
-  ManagePayments: undefined
-  UpdatePayment: undefined
-  CalendarUpdatedModal: undefined
+  CancellationDetails: OfBooking
+  ManagePayments: OfBooking
+  UpdatePayment: OfBooking
+  CalendarUpdatedModal: OfBooking
 }

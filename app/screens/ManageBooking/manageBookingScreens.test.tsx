@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { Navigate } from 'app/navigation/navigationService'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
@@ -69,10 +69,14 @@ test('a guest withdraws a request once, with words of their own', async () => {
 
   const field = screen.getByRole('textbox')
   fireEvent.change(field, { target: { value: 'Rain' } })
+  // Another booking is looked at in between.
+  await go('ManageBooking', { bookingId: findBooking('ACTIVE').id })
+  await screen.findByText('Your booking is confirmed')
+  await act(async () => GoBack())
   fireEvent.click(button)
   fireEvent.click(button)
   await screen.findByText('You withdrew your booking request')
-  expect(bodies('withdraw')).toEqual([{ reason: 'Rain' }])
+  expect(bodies(`${booking.id}/request/guest/withdraw`)).toEqual([{ reason: 'Rain' }])
   expect(booking.state).toBe('WITHDRAWN')
 })
 

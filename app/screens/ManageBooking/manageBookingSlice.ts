@@ -9,7 +9,13 @@ import { GuestCancelReasons, HostCancelReasons, WithdrawReasons } from './reason
 import type { RefundType } from './refunds'
 
 const emptyText = { value: '', isValid: false }
-const withdrawal = { isProcessing: false, isCompleted: false, hasError: false }
+const noWithdrawal = { isProcessing: false, isCompleted: false, hasError: false }
+
+const withdrawal = {
+  withdrawReason: WithdrawReasons.AnotherSpace as string,
+  withdrawReasonText: emptyText,
+  withdraw: noWithdrawal,
+}
 
 const guestReasons = {
   guestCancelReason: GuestCancelReasons.AnotherSpace as string,
@@ -41,18 +47,22 @@ const hostCancellation = {
   hostCancelReasonText: emptyText,
 }
 
-const initialState = {
-  withdrawReason: WithdrawReasons.AnotherSpace as string,
-  withdrawReasonText: emptyText,
+const noPaymentUpdate = {
+  updatedSchedPaymentPending: false,
+  updatedSchedPayment: false,
+  updatedSchedPaymentFailed: false,
+}
+
+const untouched = {
+  ...withdrawal,
   ...hostCancellation,
-  /** The booking that the host's reason was written for. */
-  hostCancelBookingId: '',
-  bookingActionLoading: false,
   ...guestCancellation,
   /** What was last sent: the form may be left before the server refuses it. */
-  sentGuestCancellation: { bookingId: '', reasons: guestReasons },
+  sentGuestReasons: guestReasons,
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
   incentiveCreditEligible: false,
+  /** A quote or the contracts are loading. */
+  bookingActionLoading: false,
   /** As the server writes it, such as "50%". */
   refundPercentage: '',
   cancellationPolicyName: '',
@@ -62,23 +72,40 @@ const initialState = {
   creditOnlyRefund: false,
   paymentHistory: [] as PaymentRecord[],
   paymentHistoryError: null as string | null,
+  outstandingBalance: 0,
+  ...noPaymentUpdate,
+}
+
+/** What is being done with one booking, and what the server has said of its payments. */
+export type ManagedBooking = typeof untouched
+
+const initialState = {
+  /** By the ids of the bookings. */
+  bookings: {} as Record<string, ManagedBooking | undefined>,
   /** The add-on whose details are open. */
   chosenAddOn: {} as BookingContract,
-  withdraw: withdrawal,
-  outstandingBalance: 0,
-  updatedSchedPaymentPending: false,
-  updatedSchedPayment: false,
-  updatedSchedPaymentFailed: false,
   /** Requests that the host has accepted since the app started. */
   reviewableBookingIds: [] as string[],
   isAppRated: false,
-  /** Whose answers are held: the next booking must not show those of the one before. */
-  heldBookingIds: {} as Partial<
-    Record<'contractSnapshot' | 'paymentHistory' | 'outstandingBalance', string>
-  >,
 }
 
-export type ManageBookingState = typeof initialState
+type ManageBookingState = typeof initialState
+
+/** A booking with which nothing has been done yet is an untouched one. */
+export const findManagedBooking = ({ bookings }: ManageBookingState, bookingId: string) =>
+  bookings[bookingId] ?? untouched
+
+type OfBooking = { bookingId: string }
+
+/** The reducer of an action about one booking, which its payload names. */
+const change =
+  <Payload = object>(
+    edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking> | undefined,
+  ) =>
+  (state: ManageBookingState, { payload }: PayloadAction<OfBooking & Payload>) => {
+    const booking = findManagedBooking(state, payload.bookingId)
+    state.bookings[payload.bookingId] = { ...booking, ...edit(booking, payload) }
+  }
 
 /** A text is valid from this many characters on, not counting the blanks around it. */
 const checkText = (value: string, fewest: number) => ({
@@ -86,22 +113,11 @@ const checkText = (value: string, fewest: number) => ({
   isValid: value.trim().length >= fewest,
 })
 
-/** An answer without the id of its booking belongs to whichever booking is open. */
-const ofBooking = <Payload>(payload: Payload, bookingId: string | undefined) => ({
-  payload,
-  meta: { bookingId },
-})
+type Reason = { reason: string }
+type Text = { text: string }
+type Failure = { message: string }
 
-type OfBooking<Payload> = PayloadAction<Payload, string, { bookingId: string | undefined }>
-
-const beginWithdrawal =
-  <Payload>() =>
-  (state: ManageBookingState, _action: PayloadAction<Payload>) => {
-    state.withdraw = { ...withdrawal, isProcessing: true }
-  }
-
-type Acceptance = {
-  bookingId: string
+type Acceptance = OfBooking & {
   /** What the host has seen to earn by it, and for what. */
   payout: number
   terms: string
@@ -110,12 +126,12 @@ type Acceptance = {
 }
 
 type SnapshotAnswer = Pick<
-  ManageBookingState,
+  ManagedBooking,
   'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
 > & { data: ContractSnapshot }
 
 type CancelQuote = Pick<
-  ManageBookingState,
+  ManagedBooking,
   | 'incentiveCreditEligible'
   | 'refundMasterContract'
   | 'refundSpaceRentalContract'
@@ -128,160 +144,105 @@ export const manageBookingSlice = createSlice({
   name: 'manageBooking',
   initialState,
   reducers: {
-    setWithdrawReason(state, { payload }: PayloadAction<string>) {
-      state.withdrawReason = payload
-    },
-    changeWithdrawReasonText(state, { payload }: PayloadAction<string>) {
-      state.withdrawReasonText = checkText(payload, 1)
-    },
-    /** The host has left the form, perhaps while the refusal is on its way. */
-    closeDeclineForm() {},
-    withdrawBookingRequest: beginWithdrawal<{ bookingId: string }>(),
-    withdrawUpdateRequest: beginWithdrawal<{ bookingId: string; ssoId: string }>(),
-    withdrawRequestSuccess(state) {
-      state.withdraw = { ...withdrawal, isCompleted: true }
-    },
-    withdrawRequestFailure(state) {
-      state.withdraw = { ...withdrawal, hasError: true }
-    },
-    resetWithdrawState(state) {
-      const { withdraw, withdrawReason, withdrawReasonText } = initialState
-      Object.assign(state, { withdraw, withdrawReason, withdrawReasonText })
-    },
+    setWithdrawReason: change<Reason>((_, { reason }) => ({ withdrawReason: reason })),
+    changeWithdrawReasonText: change<Text>((_, { text }) => ({
+      withdrawReasonText: checkText(text, 1),
+    })),
+    withdrawBookingRequest: change(() => ({ withdraw: { ...noWithdrawal, isProcessing: true } })),
+    withdrawUpdateRequest: change<{ ssoId: string }>(() => ({
+      withdraw: { ...noWithdrawal, isProcessing: true },
+    })),
+    withdrawRequestSuccess: change(() => ({ withdraw: { ...noWithdrawal, isCompleted: true } })),
+    withdrawRequestFailure: change(() => ({ withdraw: { ...noWithdrawal, hasError: true } })),
+    resetWithdrawState: change(() => withdrawal),
 
-    /** Whoever tries again finds what was written; another guest doesn't get it. */
-    openHostCancellation(state, { payload }: PayloadAction<{ bookingId: string }>) {
-      if (state.hostCancelBookingId === payload.bookingId) return
-      Object.assign(state, hostCancellation)
-      state.hostCancelBookingId = payload.bookingId
-    },
-    setHostCancelReason(state, { payload }: PayloadAction<string>) {
-      state.hostCancelReason = payload
-    },
-    changeHostCancelReasonText(state, { payload }: PayloadAction<string>) {
-      state.hostCancelReasonText = checkText(payload, 5)
-    },
-    clearHostCancelReason(state) {
-      Object.assign(state, hostCancellation)
-    },
-    hostCancelBookingRequest: startWorker<{ bookingId: string }>(),
-    hostDeclineBookingRequest: startWorker<{ key: string; reason: string }>(),
-    hostDeclineUpdateRequest: startWorker<{ reason: string }>(),
+    setHostCancelReason: change<Reason>((_, { reason }) => ({ hostCancelReason: reason })),
+    changeHostCancelReasonText: change<Text>((_, { text }) => ({
+      hostCancelReasonText: checkText(text, 5),
+    })),
+    clearHostCancelReason: change(() => hostCancellation),
+    hostCancelBookingRequest: startWorker<OfBooking>(),
+    hostDeclineBookingRequest: startWorker<OfBooking & { key: string; reason: string }>(),
+    hostDeclineUpdateRequest: startWorker<OfBooking & Reason>(),
+    /** The form of a refusal is left, perhaps while the refusal is on its way. */
+    closeDeclineForm: startWorker<OfBooking>(),
     acceptBookingRequest: startWorker<Acceptance>(),
     acceptBookingUpdateRequest: startWorker<Acceptance>(),
-    setBookingActionLoading(state, { payload }: PayloadAction<boolean>) {
-      state.bookingActionLoading = payload
-    },
+    setBookingActionLoading: change<{ isLoading: boolean }>((_, { isLoading }) => ({
+      bookingActionLoading: isLoading,
+    })),
 
-    /** Whoever tries again finds what was written; another host doesn't get it. */
-    openGuestCancellation(state, { payload }: PayloadAction<{ bookingId: string }>) {
-      const { bookingId, reasons } = state.sentGuestCancellation
-      if (bookingId === payload.bookingId) Object.assign(state, reasons)
-    },
-    guestCancelQuoteRequest(state, _action: PayloadAction<{ bookingId: string }>) {
-      Object.assign(state, noQuote)
-    },
-    guestCancelQuoteSuccess(state, { payload }: PayloadAction<CancelQuote>) {
-      state.incentiveCreditEligible = payload.incentiveCreditEligible
-      state.refundMasterContract = payload.refundMasterContract
-      state.refundSpaceRentalContract = payload.refundSpaceRentalContract
-      state.guestCancelPaymentChanges = payload.guestCancelPaymentChanges
-      state.refundPercentage = payload.refundPercentage
-      state.cancellationPolicyName = payload.cancellationPolicyName
-    },
-    setGuestCancelBookingType(state, { payload }: PayloadAction<RefundType | null>) {
-      state.guestCancelBookingType = payload
-    },
-    setOnlyStandardRefundAllowed(state, { payload }: PayloadAction<boolean>) {
-      state.onlyStandardRefundAllowed = payload
-    },
-    setGuestCancelReason(state, { payload }: PayloadAction<string>) {
-      state.guestCancelReason = payload
-    },
-    changeGuestCancelReasonText(state, { payload }: PayloadAction<string>) {
-      state.guestCancelReasonText = checkText(payload, 6)
-    },
-    changeGuestCancelMessage(state, { payload }: PayloadAction<string>) {
-      state.guestCancelMessage = checkText(payload, 6)
-    },
-    clearGuestCancelReason(state) {
-      Object.assign(state, guestCancellation)
-    },
-    guestCancelBookingRequest(state, { payload }: PayloadAction<{ bookingId: string }>) {
-      const { guestCancelReason, guestCancelReasonText, guestCancelMessage } = state
-      state.sentGuestCancellation = {
-        bookingId: payload.bookingId,
-        reasons: { guestCancelReason, guestCancelReasonText, guestCancelMessage },
-      }
-      state.guestCancelBookingStatus = LOADING
-    },
-    setGuestCancelBookingStatus(state, { payload }: PayloadAction<RequestStatus>) {
+    /** Whoever tries again finds what was written. */
+    openGuestCancellation: change(({ sentGuestReasons }) => sentGuestReasons),
+    guestCancelQuoteRequest: change(() => noQuote),
+    guestCancelQuoteSuccess: change<{ quote: CancelQuote }>((_, { quote }) => quote),
+    setGuestCancelBookingType: change<{ type: RefundType | null }>((_, { type }) => ({
+      guestCancelBookingType: type,
+    })),
+    setOnlyStandardRefundAllowed: change<{ isOnly: boolean }>((_, { isOnly }) => ({
+      onlyStandardRefundAllowed: isOnly,
+    })),
+    setGuestCancelReason: change<Reason>((_, { reason }) => ({ guestCancelReason: reason })),
+    changeGuestCancelReasonText: change<Text>((_, { text }) => ({
+      guestCancelReasonText: checkText(text, 6),
+    })),
+    changeGuestCancelMessage: change<Text>((_, { text }) => ({
+      guestCancelMessage: checkText(text, 6),
+    })),
+    clearGuestCancelReason: change(() => guestCancellation),
+    guestCancelBookingRequest: change(
+      ({ guestCancelReason, guestCancelReasonText, guestCancelMessage }) => ({
+        sentGuestReasons: { guestCancelReason, guestCancelReasonText, guestCancelMessage },
+        guestCancelBookingStatus: LOADING,
+      }),
+    ),
+    setGuestCancelBookingStatus: change<{ status: RequestStatus }>((booking, { status }) =>
       // A form that was left no longer waits; the next one must not take the outcome for its own.
-      if (payload !== IDLE && state.guestCancelBookingStatus !== LOADING) return
-      state.guestCancelBookingStatus = payload
-    },
+      status === IDLE || booking.guestCancelBookingStatus === LOADING
+        ? { guestCancelBookingStatus: status }
+        : undefined,
+    ),
 
-    getContractSnapshot(state) {
-      state.contractSnapshotError = null
-    },
-    getContractSnapshotSuccess: {
-      prepare: ofBooking<SnapshotAnswer>,
-      reducer(state, { payload, meta }: OfBooking<SnapshotAnswer>) {
-        state.contractSnapshot = payload.data
-        state.refundPercentage = payload.refundPercentage
-        state.cancellationPolicyName = payload.cancellationPolicyName
-        state.creditOnlyRefund = payload.creditOnlyRefund
-        state.heldBookingIds.contractSnapshot = meta.bookingId
-      },
-    },
-    getContractSnapshotFailure(state, { payload }: PayloadAction<string>) {
-      state.contractSnapshotError = payload
-    },
-    getPaymentHistory(state) {
-      state.paymentHistoryError = null
-    },
-    getPaymentHistorySuccess: {
-      prepare: ofBooking<PaymentRecord[] | null | undefined>,
-      reducer(state, { payload, meta }: OfBooking<PaymentRecord[] | null | undefined>) {
-        state.paymentHistory = payload ?? []
-        state.heldBookingIds.paymentHistory = meta.bookingId
-      },
-    },
-    getPaymentHistoryFailure(state, { payload }: PayloadAction<string>) {
-      state.paymentHistoryError = payload
-    },
-    getOutstandingBalance: startWorker<string>(),
-    getOutstandingBalanceSuccess: {
-      prepare: ofBooking<Pick<BookingContract, 'outstanding_balance'>>,
-      reducer(state, { payload, meta }: OfBooking<Pick<BookingContract, 'outstanding_balance'>>) {
-        state.outstandingBalance = payload.outstanding_balance ?? 0
-        state.heldBookingIds.outstandingBalance = meta.bookingId
-      },
-    },
-    getOutstandingBalanceFailure: startWorker<string | undefined>(),
+    getContractSnapshot: change(() => ({ contractSnapshotError: null })),
+    getContractSnapshotSuccess: change<SnapshotAnswer>((_, { data, ...answer }) => ({
+      contractSnapshot: data,
+      refundPercentage: answer.refundPercentage,
+      cancellationPolicyName: answer.cancellationPolicyName,
+      creditOnlyRefund: answer.creditOnlyRefund,
+    })),
+    getContractSnapshotFailure: change<Failure>((_, { message }) => ({
+      contractSnapshotError: message,
+    })),
+    getPaymentHistory: change(() => ({ paymentHistoryError: null })),
+    getPaymentHistorySuccess: change<{ payments: PaymentRecord[] }>((_, { payments }) => ({
+      paymentHistory: payments,
+    })),
+    getPaymentHistoryFailure: change<Failure>((_, { message }) => ({
+      paymentHistoryError: message,
+    })),
+    getOutstandingBalance: startWorker<OfBooking>(),
+    getOutstandingBalanceSuccess: change<Pick<BookingContract, 'outstanding_balance'>>(
+      (_, { outstanding_balance: balance = 0 }) => ({ outstandingBalance: balance }),
+    ),
+    getOutstandingBalanceFailure: startWorker<string>(),
 
     setChosenAddOn(state, { payload }: PayloadAction<BookingContract>) {
       state.chosenAddOn = payload
     },
 
-    updateScheduledPayment(state, _action: PayloadAction<string>) {
-      state.updatedSchedPayment = false
-      state.updatedSchedPaymentFailed = false
-      state.updatedSchedPaymentPending = true
-    },
-    updateScheduledPaymentSuccess(state) {
-      state.updatedSchedPayment = true
-      state.updatedSchedPaymentPending = false
-    },
-    updateScheduledPaymentFailure(state) {
-      state.updatedSchedPaymentFailed = true
-      state.updatedSchedPaymentPending = false
-    },
-    resetSchedulePaymentUpdate(state) {
-      state.updatedSchedPayment = false
-      state.updatedSchedPaymentFailed = false
-      state.updatedSchedPaymentPending = false
-    },
+    updateScheduledPayment: change(() => ({
+      ...noPaymentUpdate,
+      updatedSchedPaymentPending: true,
+    })),
+    updateScheduledPaymentSuccess: change(() => ({
+      ...noPaymentUpdate,
+      updatedSchedPayment: true,
+    })),
+    updateScheduledPaymentFailure: change(() => ({
+      ...noPaymentUpdate,
+      updatedSchedPaymentFailed: true,
+    })),
+    resetSchedulePaymentUpdate: change(() => noPaymentUpdate),
 
     addReviewableBookingIds(state, { payload }: PayloadAction<string>) {
       state.reviewableBookingIds.push(payload)
@@ -293,7 +254,6 @@ export const manageBookingSlice = createSlice({
 })
 
 export const {
-  closeDeclineForm,
   setWithdrawReason,
   changeWithdrawReasonText,
   withdrawBookingRequest,
@@ -301,13 +261,13 @@ export const {
   withdrawRequestSuccess,
   withdrawRequestFailure,
   resetWithdrawState,
-  openHostCancellation,
   setHostCancelReason,
   changeHostCancelReasonText,
   clearHostCancelReason,
   hostCancelBookingRequest,
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
+  closeDeclineForm,
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   setBookingActionLoading,

@@ -1,62 +1,43 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
-import { bookingsReducers } from 'app/screens/Bookings/bookingsState'
-import type { RootState } from 'app/session/rootState'
 import { getBookingActions } from './bookingActions'
-import {
-  selectContractSnapshot,
-  selectCreditOnlyRefund,
-  selectOutstandingBalance,
-  selectPaymentHistory,
-} from './manageBookingSelectors'
 import {
   changeGuestCancelMessage,
   changeGuestCancelReasonText,
   changeHostCancelReasonText,
   changeWithdrawReasonText,
   clearGuestCancelReason,
-  getContractSnapshotSuccess,
+  findManagedBooking,
   getOutstandingBalanceSuccess,
-  getPaymentHistorySuccess,
+  guestCancelBookingRequest,
   guestCancelQuoteSuccess,
   manageBookingReducer,
+  openGuestCancellation,
   setGuestCancelBookingType,
 } from './manageBookingSlice'
-import { manageBookingReducers } from './manageBookingState'
 import { normalizeCancellationPolicy } from './normalizeCancellationPolicy'
 
-test('what is held of one booking never shows under another', () => {
-  const reducer = combineReducers({ ...manageBookingReducers, ...bookingsReducers })
-  const { dispatch, getState } = configureStore({ reducer })
-  const open = (booking_id: string) =>
-    dispatch(getActiveBookingSuccess({ data: { details: { booking_id } }, message: '' }))
-  const shown = () => {
-    const state = getState() as unknown as RootState
-    return [
-      selectContractSnapshot(state),
-      selectCreditOnlyRefund(state),
-      selectPaymentHistory(state),
-      selectOutstandingBalance(state),
-    ]
-  }
-  const start = shown()
-  const snapshot = { contracts: [{ type: 'MASTER' }] }
-  const payments = [{ amount: 5 }]
-  const answer = { refundPercentage: '50%', cancellationPolicyName: '', creditOnlyRefund: true }
+const reduce = (...actions: Parameters<typeof manageBookingReducer>[1][]) =>
+  actions.reduce(manageBookingReducer, manageBookingReducer(undefined, { type: '' }))
 
-  dispatch(getContractSnapshotSuccess({ data: snapshot, ...answer }, 'a'))
-  dispatch(getPaymentHistorySuccess(payments, 'a'))
-  dispatch(getOutstandingBalanceSuccess({ outstanding_balance: 7 }, 'a'))
-  expect(shown()).toEqual([snapshot, true, payments, 7])
-  open('a')
-  expect(shown()).toEqual([snapshot, true, payments, 7])
-  open('b')
-  expect(shown()).toEqual(start)
-  dispatch(getPaymentHistorySuccess(null, 'b'))
-  expect(shown()).toEqual(start)
-  dispatch(getOutstandingBalanceSuccess({ outstanding_balance: 3 }, undefined))
-  expect(selectOutstandingBalance(getState() as unknown as RootState)).toBe(3)
+test('what is known of one booking, and written for it, never shows under another', () => {
+  const state = reduce(
+    getOutstandingBalanceSuccess({ bookingId: 'a', outstanding_balance: 7 }),
+    changeGuestCancelMessage({ bookingId: 'a', text: 'So sorry' }),
+    guestCancelBookingRequest({ bookingId: 'a' }),
+    clearGuestCancelReason({ bookingId: 'a' }),
+    changeGuestCancelMessage({ bookingId: 'b', text: 'My event is off' }),
+  )
+  expect(findManagedBooking(state, 'a')).toMatchObject({
+    outstandingBalance: 7,
+    guestCancelMessage: { value: '' },
+  })
+  expect(findManagedBooking(state, 'b')).toMatchObject({
+    outstandingBalance: 0,
+    guestCancelMessage: { value: 'My event is off' },
+  })
+  // Whoever tries again finds what was sent.
+  const again = manageBookingReducer(state, openGuestCancellation({ bookingId: 'a' }))
+  expect(findManagedBooking(again, 'a').guestCancelMessage.value).toBe('So sorry')
 })
 
 test.each([
@@ -65,11 +46,10 @@ test.each([
   ['guestCancelReasonText', changeGuestCancelReasonText, 'hello ', 'hello!'],
   ['guestCancelMessage', changeGuestCancelMessage, 'hello ', 'hello!'],
 ] as const)('%s counts without the blanks around it', (field, change, short, enough) => {
-  expect(manageBookingReducer(undefined, change(short))[field]).toEqual({
-    value: short,
-    isValid: false,
-  })
-  expect(manageBookingReducer(undefined, change(enough))[field].isValid).toBe(true)
+  const write = (text: string) =>
+    findManagedBooking(reduce(change({ bookingId: 'a', text })), 'a')[field]
+  expect(write(short)).toEqual({ value: short, isValid: false })
+  expect(write(enough).isValid).toBe(true)
 })
 
 test("the end of a guest's cancellation keeps only what the last quote says of the refund", () => {
@@ -81,16 +61,17 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
     refundPercentage: '50%',
     cancellationPolicyName: 'Flexible',
   }
-  const start = manageBookingReducer(undefined, { type: '' })
-  const actions = [
-    guestCancelQuoteSuccess(quote),
-    setGuestCancelBookingType('CREDIT_REFUND'),
-    changeGuestCancelMessage('So sorry'),
-    clearGuestCancelReason(),
-  ]
+  const bookingId = 'a'
+  const end = reduce(
+    guestCancelQuoteSuccess({ bookingId, quote }),
+    setGuestCancelBookingType({ bookingId, type: 'CREDIT_REFUND' }),
+    changeGuestCancelMessage({ bookingId, text: 'So sorry' }),
+    clearGuestCancelReason({ bookingId }),
+  )
   const { refundPercentage, cancellationPolicyName, incentiveCreditEligible } = quote
   const kept = { refundPercentage, cancellationPolicyName, incentiveCreditEligible }
-  expect(actions.reduce(manageBookingReducer, start)).toEqual({ ...start, ...kept })
+  const untouched = findManagedBooking(end, 'b')
+  expect(findManagedBooking(end, bookingId)).toEqual({ ...untouched, ...kept })
 })
 
 const day = (year: number) => {

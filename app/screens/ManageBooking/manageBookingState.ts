@@ -1,4 +1,4 @@
-import { takeLatest } from 'redux-saga/effects'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
 import {
   guestCancelBookingWorker,
@@ -37,16 +37,16 @@ export const manageBookingReducers = {
 }
 
 export const manageBookingWatchers: Watchers = [
-  takeLatest(withdrawBookingRequest, withdrawBookingWorker),
-  takeLatest(hostCancelBookingRequest, hostCancelBookingWorker),
-  takeLatest(acceptBookingRequest, acceptBookingWorker),
-  takeLatest(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
-  takeLatest(hostDeclineBookingRequest, declineBookingWorker),
-  takeLatest(hostDeclineUpdateRequest, declineBookingUpdateWorker),
-  takeLatest(guestCancelQuoteRequest, guestCancelQuoteWorker),
-  takeLatest(guestCancelBookingRequest, guestCancelBookingWorker),
-  takeLatest(getContractSnapshot, getContractSnapshotWorker),
-  takeLatest(getPaymentHistory, getPaymentHistoryWorker),
-  takeLatest(getOutstandingBalance, getOutstandingBalanceWorker),
-  takeLatest(updateScheduledPayment, updateScheduledPaymentWorker),
+  takeLatestOfBooking(withdrawBookingRequest, withdrawBookingWorker),
+  takeLatestOfBooking(hostCancelBookingRequest, hostCancelBookingWorker),
+  takeLatestOfBooking(acceptBookingRequest, acceptBookingWorker),
+  takeLatestOfBooking(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
+  takeLatestOfBooking(hostDeclineBookingRequest, declineBookingWorker),
+  takeLatestOfBooking(hostDeclineUpdateRequest, declineBookingUpdateWorker),
+  takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
+  takeLatestOfBooking(guestCancelBookingRequest, guestCancelBookingWorker),
+  takeLatestOfBooking(getContractSnapshot, getContractSnapshotWorker),
+  takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),
+  takeLatestOfBooking(getOutstandingBalance, getOutstandingBalanceWorker),
+  takeLatestOfBooking(updateScheduledPayment, updateScheduledPaymentWorker),
 ]

@@ -12,6 +12,7 @@ export const BookingDetailsSubject$ = createSubject<{
 
 /** How a refusal has ended, and whether the host's calendar was blocked with it. */
 export const DeclineRequestFormSubject$ = createSubject<{
+  bookingId: string
   isSuccessful: boolean
   calendarUpdated?: boolean
 }>()

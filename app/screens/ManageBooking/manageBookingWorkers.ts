@@ -11,11 +11,7 @@ import {
 } from 'app/records/bookings/agreedSum'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import {
-  selectActiveBooking,
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
   BookingStatus,
@@ -24,14 +20,13 @@ import {
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
-import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
 import { closeBookingReview } from './reviewActions'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { DeclineReasonKeys } from './declineReasons'
-import { selectWithdrawReason, selectWithdrawReasonText } from './manageBookingSelectors'
+import { selectManagedBooking } from './manageBookingSelectors'
 import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
@@ -66,17 +61,6 @@ import { sendWithdrawal } from './sendWithdrawal'
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5
 
-type OfBooking = { payload: { bookingId: string } }
-const getNamedId = (_state: RootState, { payload }: OfBooking) => payload.bookingId
-const getOpenId = (state: RootState) => selectActiveBookingId(state) ?? ''
-
-const selectWithdrawal = (state: RootState) => {
-  const reason = selectWithdrawReason(state)
-  return {
-    reason: reason === WithdrawReasons.Other ? selectWithdrawReasonText(state).value : reason,
-  }
-}
-
 type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpdateRequest>
 
 const withdrawal = (
@@ -85,12 +69,14 @@ const withdrawal = (
   send: typeof contractsApi.withdrawBookingContractApi,
   textKey: string,
 ) =>
-  bookingDecision<Withdrawal>(name, getNamedId, function* (_action, bookingId) {
-    const body = yield* select(selectWithdrawal)
+  bookingDecision<Withdrawal>(name, function* ({ payload: { bookingId } }) {
+    const { withdrawReason, withdrawReasonText } = yield* select(selectManagedBooking, bookingId)
+    const isOther = withdrawReason === WithdrawReasons.Other
+    const body = { reason: isOther ? withdrawReasonText.value : withdrawReason }
     const request = () => send(bookingId, body, Date.now())
-    yield* sendWithdrawal(bookingId, status, request, resetWithdrawState.match, {
-      succeed: withdrawRequestSuccess,
-      fail: withdrawRequestFailure,
+    yield* sendWithdrawal(bookingId, status, request, ofBooking(resetWithdrawState, bookingId), {
+      succeed: () => withdrawRequestSuccess({ bookingId }),
+      fail: () => withdrawRequestFailure({ bookingId }),
       textKey,
     })
   })
@@ -148,16 +134,16 @@ function* sendAcceptance(
 
 export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBookingRequest>>(
   'acceptBookingWorker',
-  getNamedId,
-  function* ({ payload }, bookingId) {
-    const status = yield* select(selectActiveBookingStatus)
-    const { view_as, list_price } = (yield* select(selectActiveBooking))?.details ?? {}
+  function* ({ payload }) {
+    const { bookingId } = payload
+    const booking = yield* select(selectBooking, bookingId)
+    const { obj_state, view_as, list_price } = booking?.details ?? {}
     const body = getAcceptance(payload)
     yield* sendAcceptance(payload, false, () =>
       contractsApi.acceptBookingContractApi(bookingId, plainDateText(), body),
     )
     if (
-      status === BookingStatus.Requested &&
+      obj_state === BookingStatus.Requested &&
       view_as === BookingIdentifiers.HOST &&
       (list_price?.duration ?? 0) >= LONG_BOOKING
     ) {
@@ -169,7 +155,8 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
 
 export const acceptBookingUpdateWorker = bookingDecision<
   ReturnType<typeof acceptBookingUpdateRequest>
->('acceptBookingUpdateWorker', getNamedId, function* ({ payload }, bookingId) {
+>('acceptBookingUpdateWorker', function* ({ payload }) {
+  const { bookingId } = payload
   const body = getAcceptance(payload)
   yield* sendAcceptance(payload, true, () =>
     contractsApi.acceptBookingUpdateContractApi(bookingId, plainDateText(), body),
@@ -179,8 +166,7 @@ export const acceptBookingUpdateWorker = bookingDecision<
 
 export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclineBookingRequest>>(
   'declineBookingWorker',
-  getOpenId,
-  function* ({ payload: { key, reason } }, bookingId) {
+  function* ({ payload: { bookingId, key, reason } }) {
     const body = { canonical_reason: key, reason }
     yield* sendRefusal(
       bookingId,
@@ -193,54 +179,44 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
 
 export const declineBookingUpdateWorker = bookingDecision<
   ReturnType<typeof hostDeclineUpdateRequest>
->('declineBookingUpdateWorker', getOpenId, function* ({ payload: { reason } }, bookingId) {
+>('declineBookingUpdateWorker', function* ({ payload: { bookingId, reason } }) {
   yield* sendRefusal(bookingId, BookingStatus.Active, () =>
     contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
   )
 })
 
-const NO_BOOKING = 'No Booking Id'
-
 export const getContractSnapshotWorker = worker(
   'getContractSnapshotWorker',
-  function* (_action: ReturnType<typeof getContractSnapshot>) {
-    const bookingId = yield* select(selectActiveBookingId)
-    if (!bookingId) return yield* put(getContractSnapshotFailure(NO_BOOKING))
-    yield* put(setBookingActionLoading(true))
+  function* ({ payload: { bookingId } }: ReturnType<typeof getContractSnapshot>) {
+    yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
       const { data } = yield* call(contractsApi.getContractSnapshot, bookingId, plainDateText())
       const { credit_amount = 0, refund_amount } = data.payment_changes ?? {}
-      const answer = {
-        data,
-        ...readRefundPolicy(data.contracts),
-        creditOnlyRefund: credit_amount > 0 && !refund_amount,
-      }
-      yield* put(getContractSnapshotSuccess(answer, bookingId))
+      const creditOnlyRefund = credit_amount > 0 && !refund_amount
+      const policy = readRefundPolicy(data.contracts)
+      yield* put(getContractSnapshotSuccess({ bookingId, data, ...policy, creditOnlyRefund }))
     } finally {
-      yield* put(setBookingActionLoading(false))
+      yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }
   },
-  getContractSnapshotFailure,
+  (message, { payload: { bookingId } }) => getContractSnapshotFailure({ bookingId, message }),
 )
 
 export const getPaymentHistoryWorker = worker(
   'getPaymentHistoryWorker',
-  function* (_action: ReturnType<typeof getPaymentHistory>) {
-    const bookingId = yield* select(selectActiveBookingId)
+  function* ({ payload: { bookingId } }: ReturnType<typeof getPaymentHistory>) {
     const userId = yield* select(ssoIdSelector)
-    if (!bookingId) return yield* put(getPaymentHistoryFailure(NO_BOOKING))
     const { data } = yield* call(contractsApi.getPaymentHistory, bookingId, userId ?? '')
-    yield* put(getPaymentHistorySuccess(data.objects, bookingId))
+    yield* put(getPaymentHistorySuccess({ bookingId, payments: data.objects }))
   },
-  getPaymentHistoryFailure,
+  (message, { payload: { bookingId } }) => getPaymentHistoryFailure({ bookingId, message }),
 )
 
 export const getOutstandingBalanceWorker = worker(
   'getOutstandingBalanceWorker',
-  function* ({ payload: bookingId }: ReturnType<typeof getOutstandingBalance>) {
-    if (!bookingId) return yield* put(getOutstandingBalanceFailure())
+  function* ({ payload: { bookingId } }: ReturnType<typeof getOutstandingBalance>) {
     const { data } = yield* call(contractsApi.getOutstandingBalance, bookingId, plainDateText())
-    yield* put(getOutstandingBalanceSuccess(data, bookingId))
+    yield* put(getOutstandingBalanceSuccess({ bookingId, ...data }))
   },
   (message) => getOutstandingBalanceFailure(message),
 )
@@ -248,21 +224,21 @@ export const getOutstandingBalanceWorker = worker(
 /** Lets another card pay the second part of a booking. */
 export const updateScheduledPaymentWorker = worker(
   'updateScheduledPaymentWorker',
-  function* ({ payload: bookingId }: ReturnType<typeof updateScheduledPayment>) {
+  function* ({ payload: { bookingId } }: ReturnType<typeof updateScheduledPayment>) {
     const card = yield* select(selectLastSelectedCard)
     // Without one the payment would lose the card that it has.
-    if (!bookingId || !card?.id) return yield* put(updateScheduledPaymentFailure())
+    if (!card?.id) return yield* put(updateScheduledPaymentFailure({ bookingId }))
     const body = {
       guest_payment_card_id: card.id,
       guest_payment_customer_id: card.customer ?? null,
     }
     // An outcome that comes after its screen has closed is nothing to the next one.
-    yield* whileOpen(resetSchedulePaymentUpdate.match, function* (isOpen) {
+    yield* whileOpen(ofBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
       try {
         yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, plainDateText(), body)
-        if (isOpen()) yield* put(updateScheduledPaymentSuccess())
+        if (isOpen()) yield* put(updateScheduledPaymentSuccess({ bookingId }))
       } catch (error) {
-        if (isOpen()) yield* put(updateScheduledPaymentFailure())
+        if (isOpen()) yield* put(updateScheduledPaymentFailure({ bookingId }))
         throw error
       }
     })

@@ -1,19 +1,19 @@
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { selectContractSnapshot, selectPaymentHistory } from './manageBookingSelectors'
 import type { PaymentRecord } from 'app/records/bookings/payments'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
+import { useManagedBooking } from './useManagedBooking'
 import { openProcessingSheet, openServiceFeeSheet } from 'app/records/prices/receipt/feeSheets'
 
-/** All that the receipt of the open booking is read from. */
+/** All that the receipt of a booking is read from. */
 export type ReceiptSource = {
   booking: BookingBundle
   snapshot: ContractSnapshot
@@ -26,16 +26,20 @@ export type ReceiptSource = {
 
 const noBooking: BookingBundle = {}
 
-export function useReceiptSource(): ReceiptSource {
+export function useReceiptSource(bookingId: string): ReceiptSource {
+  const booking = useAppSelector((state) => selectBooking(state, bookingId)) ?? noBooking
+  const { contractSnapshot, paymentHistory } = useManagedBooking(bookingId)
+  const listingId = booking.details?.listing?.listing_id ?? ''
+  const listing = useAppSelector((state) => selectListing(state, listingId))
   const profileId = useAppSelector(profilesSsoIdSelector)
   const sessionId = useAppSelector(ssoIdSelector)
   return {
-    booking: useAppSelector(selectActiveBooking) ?? noBooking,
-    snapshot: useAppSelector(selectContractSnapshot),
-    payments: useAppSelector(selectPaymentHistory),
+    booking,
+    snapshot: contractSnapshot,
+    payments: paymentHistory,
     // The same person: the profile may still be on its way.
     userId: profileId ?? sessionId ?? '',
-    isFSV: useAppSelector(selectActiveListing).full_service?.active ?? false,
+    isFSV: listing.full_service?.active ?? false,
     locale: useUserLocale(),
   }
 }

@@ -1,6 +1,7 @@
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { whileOpen } from 'app/services/state/whileOpen'
 import { sendDecision } from 'app/records/bookings/bookingDecision'
+import { ofBooking } from 'app/records/bookings/ofBooking'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { closeDeclineForm } from './manageBookingSlice'
 import { DeclineRequestFormSubject$ } from './manageBookingSubjects'
 
@@ -11,16 +12,17 @@ export function* sendRefusal(
   send: () => Promise<unknown>,
   isCalendarBlocked?: () => boolean,
 ) {
-  yield* whileOpen(closeDeclineForm.match, function* (isOpen) {
+  yield* whileOpen(ofBooking(closeDeclineForm, bookingId), function* (isOpen) {
     try {
       yield* sendDecision(bookingId, status, send)
     } catch (error) {
-      if (isOpen()) DeclineRequestFormSubject$.next({ isSuccessful: false })
+      if (isOpen()) DeclineRequestFormSubject$.next({ bookingId, isSuccessful: false })
       else tellFailure()
       throw error
     }
   })
   DeclineRequestFormSubject$.next({
+    bookingId,
     isSuccessful: true,
     ...(isCalendarBlocked && { calendarUpdated: isCalendarBlocked() }),
   })

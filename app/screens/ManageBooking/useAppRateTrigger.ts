@@ -2,7 +2,6 @@ import { useDispatch, useStore } from 'react-redux'
 import { TrackAppReviewDialogShown, TrackAppReviewDialogSuccess } from 'app/analytics/appEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { askForReview } from 'app/platform/device/storeReview'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { selectAppReviewed, selectReviewableBookingIds } from './manageBookingSelectors'
@@ -28,11 +27,8 @@ export function useAppRateTrigger() {
   return {
     sendRateTrigger: () => void sendRateTrigger(),
     /** Only in the conversation of a booking that the host has just accepted. */
-    checkBookingAndSendAppRate() {
-      const bookingId = selectActiveBookingId(getState())
-      if (bookingId && selectReviewableBookingIds(getState()).includes(bookingId)) {
-        void sendRateTrigger()
-      }
+    checkBookingAndSendAppRate(bookingId: string) {
+      if (selectReviewableBookingIds(getState()).includes(bookingId)) void sendRateTrigger()
     },
   }
 }

@@ -4,11 +4,7 @@ import { localized } from 'app/i18n/localized'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
-import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
-import {
-  selectActiveBooking,
-  selectActiveBookingAddOnsWithData,
-} from 'app/records/bookings/bookingsSelectors'
+import { type BookingBundle, getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import {
   BookingIdentifiers,
   BookingStatus,
@@ -17,7 +13,6 @@ import {
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
-import { useAppSelector } from 'app/session/useAppSelector'
 
 const { Executed, Expired, Declined, Withdrawn, OfferSubmitted } = BookingStatus
 const completedStates: string[] = [Executed, Expired, Declined, Withdrawn]
@@ -31,12 +26,14 @@ export type DraftedOffer = {
 }
 
 /**
- * The open booking as its card tells it; on request with the terms that wait for an answer, or with
- * those of the offer that the host is writing.
+ * A booking as its card tells it; on request with the terms that wait for an answer, or with those of
+ * the offer that the host is writing.
  */
-export function useBookingInfoCard(showUpdateRequest = false, draft?: DraftedOffer) {
-  const booking = useAppSelector(selectActiveBooking) ?? {}
-  const addOns = useAppSelector(selectActiveBookingAddOnsWithData)
+export function useBookingInfoCard(
+  booking: BookingBundle,
+  showUpdateRequest = false,
+  draft?: DraftedOffer,
+) {
   const { openMapsURL } = useLinking()
   const { details = {}, pending_contracts } = booking
   const { booking_id: bookingId = '', obj_state = '', listing } = details
@@ -73,7 +70,7 @@ export function useBookingInfoCard(showUpdateRequest = false, draft?: DraftedOff
         timezone: pending?.start?.timezone?.name ?? details.timezone?.name ?? '',
         attendees: pending?.number_of_guests ?? details.attendees ?? 0,
         alcoholConsumed: pending?.alcohol_consumed ?? details.alcohol_consumed ?? false,
-        addedAddOns: addOns.filter(({ count }) => count > 0),
+        addedAddOns: [],
       }
 
   return {

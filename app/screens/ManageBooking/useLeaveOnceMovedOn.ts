@@ -1,11 +1,7 @@
 import { useState } from 'react'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-  selectGetActiveBookingStatus,
-} from 'app/records/bookings/bookingsSelectors'
+import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -18,13 +14,12 @@ export function useLeaveOnceMovedOn(
   bookingId: string,
   leave: () => void = () => Navigate('ManageBooking', { bookingId }),
 ) {
-  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
-  const status = useAppSelector(selectActiveBookingStatus)
-  const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  const status = useAppSelector((state) => selectBooking(state, bookingId)?.details?.obj_state)
+  const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   const [former] = useState(status)
   const [isRefused, setIsRefused] = useState(false)
 
-  const hasMovedOn = isRefused && isHeld && !isLoading && status !== former
+  const hasMovedOn = isRefused && !isLoading && status !== former
   useRunWhileFocused(() => {
     if (hasMovedOn) leave()
   }, [hasMovedOn])

@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react'
-import { GoBackOrTabs } from 'app/navigation/navigationService'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { useBookingLoad } from 'app/records/bookings/useBookingLoad'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { selectActiveBookingId, selectAskedBookingId } from 'app/records/bookings/bookingsSelectors'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The booking that was open when the screen was. Until it is held, the screen has nothing to show. */
-export function useOwnBooking() {
-  const heldId = useAppSelector(selectActiveBookingId)
-  const [bookingId] = useState(heldId ?? '')
-
+/** For screens whose parts ask for the open booking: they have nothing to show until it is their own. */
+export function useOwnBooking(bookingId: string) {
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
+  const isOther = useAppSelector(selectAskedBookingId) !== bookingId
+  const isFocused = useIsFocused()
+  const open = useEffectEvent(load)
   useEffect(() => {
-    // Nothing leads here without a booking but a page that was loaded anew.
-    if (!bookingId) GoBackOrTabs()
-  }, [bookingId])
-
-  return { bookingId, isHeld: !!bookingId && heldId === bookingId, ...useBookingLoad(bookingId) }
+    if (isFocused && isOther) open()
+  }, [isFocused, isOther])
+  return { bookingId, booking, isHeld, hasFailed, load }
 }

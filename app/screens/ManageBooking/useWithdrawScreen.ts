@@ -4,9 +4,9 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { useLeaveOnceMovedOn } from './useLeaveOnceMovedOn'
-import { useOwnBooking } from './useOwnBooking'
 
 type Options = {
+  bookingId: string
   title: string
   errorText: string
   progress: { isProcessing: boolean; isCompleted: boolean; hasError: boolean }
@@ -15,11 +15,10 @@ type Options = {
 }
 
 /** What becomes of the screen: it closes after a withdrawal, and stays open after a failure. */
-export function useWithdrawScreen({ title, errorText, progress, reset }: Options) {
+export function useWithdrawScreen({ bookingId, title, errorText, progress, reset }: Options) {
   const navigation = useNavigation()
   const { isProcessing, isCompleted, hasError } = progress
-  const ownBooking = useOwnBooking()
-  const leaveOnceMovedOn = useLeaveOnceMovedOn(ownBooking.bookingId, GoBack)
+  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId, GoBack)
   const onClose = useEffectEvent(reset)
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
@@ -29,5 +28,4 @@ export function useWithdrawScreen({ title, errorText, progress, reset }: Options
     else if (hasError) void showDialog(errorText).then(leaveOnceMovedOn)
   }, [isProcessing, isCompleted, hasError])
   useEffect(() => () => onClose(), [])
-  return ownBooking
 }

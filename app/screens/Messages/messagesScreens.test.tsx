@@ -1,5 +1,4 @@
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
@@ -26,20 +25,21 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
   expect(findNotice()).toBeTruthy()
 })
 
-test('a conversation finds its booking again after another one was open above it', async () => {
+test('a message goes to the booking of its conversation, whichever was opened above it', async () => {
   const server = await startTestServer()
   const session = await server.signIn('guest-1')
   const watchers = [...bookingsWatchers, ...inquiryMessageWatchers]
-  const { dispatch, getState } = await drawNavigator({ watchers })
+  const { dispatch } = await drawNavigator({ watchers })
   await act(async () => void dispatch(setSession(session)))
-  const waitForBooking = (id: string) =>
-    waitFor(() => expect(selectActiveBooking(getState())?.details?.booking_id).toBe(id))
 
   await go('MessageChatScreen', { bookingId: 'booking-4' })
-  await waitForBooking('booking-4')
+  const field = await screen.findByPlaceholderText('Write a message...')
   await go('ManageBooking', { bookingId: 'booking-1' })
-  await waitForBooking('booking-1')
+  await screen.findByText('Your booking is confirmed')
   await act(async () => GoBack())
-  await waitForBooking('booking-4')
+  fireEvent.change(field, { target: { value: 'Hello' } })
+  fireEvent.click(screen.getByLabelText('Send'))
+  const sent = () => server.control.received('/v1/message/send').map(({ body }) => body)
+  await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
   await server.close()
 })

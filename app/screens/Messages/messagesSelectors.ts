@@ -1,10 +1,13 @@
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { ChatMessage } from 'app/platform/chat/chatService'
 import type { RootState } from 'app/session/rootState'
+import { noConversation } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
-export const selectActiveThread = (state: RootState) => state.messages.activeThread
+/** The messages about a booking that the server keeps. */
+export const selectConversation = (state: RootState, bookingId: string) =>
+  state.messages.conversations[bookingId] ?? noConversation
 /** The open conversation is loading for the first time. */
 export const selectIsLoading = (state: RootState) => state.messages.isLoadingMessages
 /** The inbox is loading. */
@@ -12,8 +15,6 @@ export const selectIsLoadingMessages = (state: RootState) => state.messages.isLo
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
 export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKnown
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
-export const selectHasThreadFailure = (state: RootState) => state.messages.hasThreadFailure
-export const selectOutgoingMessage = (state: RootState) => state.messages.outgoingMessage
 const none: ChatMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none
@@ -31,8 +32,8 @@ export const selectRegularThreadsTotalCount = (state: RootState) =>
 export const selectIsPaginationLoading = (state: RootState) => state.messages.paginationLoading
 
 /** The conversation has moved to the live chat, which is switched off. */
-export const selectReadOnlyMode = (state: RootState) =>
-  Boolean(selectActiveBooking(state)?.details?.stream_channel_id) &&
+export const selectReadOnlyMode = (state: RootState, bookingId: string) =>
+  Boolean(selectBooking(state, bookingId)?.details?.stream_channel_id) &&
   !selectEnvStreamEnabledFlag(state)
 
 export const selectInquiryState = (state: RootState) => state.inquiry

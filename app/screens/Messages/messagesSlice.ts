@@ -8,6 +8,21 @@ import type { LegacyThread } from './legacyThread'
 export type InboxThreads = Record<string, InboxThread>
 
 type Message = { message: string }
+type OfBooking = { bookingId: string }
+
+type Conversation = {
+  thread: LegacyThread
+  /** It could not be loaded last time. */
+  hasFailed: boolean
+  /** The last message that was sent into it. */
+  outgoing: { text: string; status: 'sending' | 'sent' | 'failed' }
+}
+
+export const noConversation: Conversation = {
+  thread: {},
+  hasFailed: false,
+  outgoing: { text: '', status: 'sent' },
+}
 
 const initialState = {
   isLoading: false,
@@ -28,12 +43,8 @@ const initialState = {
   // The same rows, newest first.
   priorityThreadsForView: [] as InboxThread[],
   regularThreadsForView: [] as InboxThread[],
-  /** The open conversation, when the server keeps it. */
-  activeThread: {} as LegacyThread,
-  /** It could not be loaded last time. */
-  hasThreadFailure: false,
-  /** The last message that was sent into a conversation which the server keeps. */
-  outgoingMessage: { bookingId: '', text: '', status: 'sent' as 'sending' | 'sent' | 'failed' },
+  /** Conversations that the server keeps, by the id of their booking. */
+  conversations: {} as Record<string, Conversation | undefined>,
   /** Messages of the live chat that have not gone out, by channel. */
   undelivered: {} as Record<string, ChatMessage[] | undefined>,
   unreadCount: 0,
@@ -45,6 +56,14 @@ type MessagesState = typeof initialState
 
 const setMessage = (state: MessagesState, { payload }: PayloadAction<Message>) => {
   state.message = payload.message
+}
+
+const change = (
+  { conversations }: MessagesState,
+  { bookingId }: OfBooking,
+  changes: Partial<Conversation>,
+) => {
+  conversations[bookingId] = { ...(conversations[bookingId] ?? noConversation), ...changes }
 }
 
 const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) =>
@@ -65,22 +84,26 @@ export const messagesSlice = createSlice({
       // The conversation is asked for again and again while it is open.
       if (state.isFirstMessagesLoad) state.isLoadingMessages = true
     },
-    getMessageSuccess(state, { payload }: PayloadAction<{ data: LegacyThread } & Message>) {
-      if (!isSameThread(state.activeThread, payload.data)) state.activeThread = payload.data
+    getMessageSuccess(
+      state,
+      { payload }: PayloadAction<OfBooking & { data: LegacyThread } & Message>,
+    ) {
+      const held = state.conversations[payload.bookingId]?.thread
+      const thread = held && isSameThread(held, payload.data) ? held : payload.data
+      change(state, payload, { thread, hasFailed: false })
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
-      state.hasThreadFailure = false
     },
-    getMessageFailure(state, { payload }: PayloadAction<Message & { payload?: unknown }>) {
+    getMessageFailure(state, { payload }: PayloadAction<OfBooking & Message>) {
+      change(state, payload, { hasFailed: true })
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
-      state.hasThreadFailure = true
     },
-    getMessageIdle(state) {
-      state.activeThread = {}
-      state.hasThreadFailure = false
+    /** The conversation is left. What could not be sent waits there. */
+    getMessageIdle(state, { payload }: PayloadAction<OfBooking>) {
+      change(state, payload, { thread: {}, hasFailed: false })
       state.message = ''
     },
 
@@ -122,19 +145,16 @@ export const messagesSlice = createSlice({
       state.message = payload.message
     },
 
-    postMessage: {
-      prepare: (text: string, bookingId = '') => ({ payload: text, meta: { bookingId } }),
-      reducer(state, { payload, meta }: PayloadAction<string, string, { bookingId: string }>) {
-        state.outgoingMessage = { ...meta, text: payload, status: 'sending' }
-      },
+    postMessage(state, { payload }: PayloadAction<OfBooking & { text: string }>) {
+      change(state, payload, { outgoing: { text: payload.text, status: 'sending' } })
     },
-    postMessageSuccess(state, action: PayloadAction<Message>) {
-      setMessage(state, action)
-      state.outgoingMessage.status = 'sent'
+    postMessageSuccess(state, { payload }: PayloadAction<OfBooking & Message>) {
+      state.message = payload.message
+      change(state, payload, { outgoing: noConversation.outgoing })
     },
-    postMessageFailure(state, action: PayloadAction<Message>) {
-      setMessage(state, action)
-      state.outgoingMessage.status = 'failed'
+    postMessageFailure(state, { payload }: PayloadAction<OfBooking & { text: string } & Message>) {
+      state.message = payload.message
+      change(state, payload, { outgoing: { text: payload.text, status: 'failed' } })
     },
     keepUndelivered(
       state,

@@ -37,20 +37,22 @@ test('the inbox adds pages, replaces lists and stays loading until both have com
   expect(messagesReducer(next, answer([], true)).regularThreadsForView).toEqual([])
 })
 
-test('a poll without news keeps the conversation, another conversation replaces it', () => {
+test('a poll without news keeps the conversation, and other conversations stand beside it', () => {
   const answer = (thread_id: string, total_msg_count: number, subject = '') =>
     getMessageSuccess({
+      bookingId: thread_id,
       data: { thread: { thread_id, total_msg_count, msgs: [{ subject }] } },
       message: '',
     })
   const held = reduce(answer('t1', 2))
-  expect(messagesReducer(held, answer('t1', 2, 'x')).activeThread).toBe(held.activeThread)
-  expect(messagesReducer(held, answer('t1', 3)).activeThread.thread?.total_msg_count).toBe(3)
-  expect(messagesReducer(held, answer('t2', 2)).activeThread.thread?.thread_id).toBe('t2')
-  expect(messagesReducer(held, getMessageFailure({ message: 'No' })).activeThread).toBe(
-    held.activeThread,
-  )
-  expect(messagesReducer(held, getMessageIdle()).activeThread).toEqual({})
+  const after = (action: Parameters<typeof messagesReducer>[1]) =>
+    messagesReducer(held, action).conversations.t1?.thread
+  const { thread } = held.conversations.t1!
+  expect(after(answer('t1', 2, 'x'))).toBe(thread)
+  expect(after(answer('t1', 3))?.thread?.total_msg_count).toBe(3)
+  expect(after(answer('t2', 2))).toBe(thread)
+  expect(after(getMessageFailure({ bookingId: 't1', message: 'No' }))).toBe(thread)
+  expect(after(getMessageIdle({ bookingId: 't1' }))).toEqual({})
 })
 
 const booking: BookingBundle = {

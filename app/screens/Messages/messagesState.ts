@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
 import { getInquiryPricing, inquiryReducer, postInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
@@ -27,7 +28,7 @@ export const messagesReducers = {
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(postInquiry, postInquiryWorker),
-  takeLatest(getMessage, getMessageWorker),
+  takeLatestOfBooking(getMessage, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),
   // A conversation that opens tells of all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),

@@ -2,7 +2,10 @@ import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
+import {
+  getActiveBookingRequest,
+  getActiveBookingSuccess,
+} from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
@@ -17,7 +20,7 @@ import {
   updateIntroMessage,
 } from 'app/screens/NewBooking/inquirySlice'
 import {
-  selectActiveThread,
+  selectConversation,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
   selectUnreadCount,
@@ -104,10 +107,15 @@ test('messages that follow quickly on each other are all sent, and then shown', 
     }),
   )
   const known = server.state.bookings[0].messages.length
-  for (const text of ['First', 'Second', 'Third']) dispatch(postMessage(text))
-  await waitFor(() => expect(selectActiveThread(getState()).thread?.msgs).toHaveLength(known + 3))
-  const texts = selectActiveThread(getState())
-    .thread?.msgs?.slice(known)
+  // Another booking is opened while they are on their way.
+  for (const text of ['First', 'Second', 'Third']) {
+    dispatch(postMessage({ bookingId: 'booking-1', text }))
+    dispatch(getActiveBookingRequest({ bookingId: 'booking-2' }))
+  }
+  const shown = () => selectConversation(getState(), 'booking-1').thread.thread?.msgs
+  await waitFor(() => expect(shown()).toHaveLength(known + 3))
+  const texts = shown()
+    ?.slice(known)
     .map(({ body }) => body)
   // They are on their way at once, and any may arrive first.
   expect(texts?.sort()).toEqual(['First', 'Second', 'Third'])

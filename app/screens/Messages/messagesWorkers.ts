@@ -5,7 +5,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getLanguageChanges } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
 import { worker } from 'app/services/state/worker'
@@ -14,7 +14,7 @@ import { bundleToMessage, type InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
 import {
-  selectActiveThread,
+  selectConversation,
   selectIsPaginationLoading,
   selectPriorityThreads,
   selectPriorityThreadsTotalCount,
@@ -109,16 +109,16 @@ const fetchMessage = worker(
   'getMessageRequest',
   function* ({ payload: { bookingId } }: ReturnType<typeof getMessage>) {
     const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
-    yield* put(getMessageSuccess({ data, message: 'Thread fetched.' }))
+    yield* put(getMessageSuccess({ bookingId, data, message: 'Thread fetched.' }))
   },
-  (message) => getMessageFailure({ message }),
+  (message, { payload: { bookingId } }) => getMessageFailure({ bookingId, message }),
 )
 
 /** Tells whether there was a conversation to ask for. */
 export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
-  const { payload } = action
-  if (!payload.bookingId || !(yield* select(selectIsAuthorized))) {
-    yield* put(getMessageFailure({ message: INVALID_DATA, payload }))
+  const { bookingId } = action.payload
+  if (!bookingId || !(yield* select(selectIsAuthorized))) {
+    yield* put(getMessageFailure({ bookingId, message: INVALID_DATA }))
     return false
   }
   yield* call(fetchMessage, action)
@@ -143,13 +143,12 @@ function* hasArrived(bookingId: string, body: string, shown: LegacyThread) {
 
 export const postMessageWorker = worker(
   'postMessageRequest',
-  function* ({ payload: body }: ReturnType<typeof postMessage>) {
+  function* ({ payload: { bookingId, text: body } }: ReturnType<typeof postMessage>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const activeBooking = yield* select(selectActiveBooking)
-    const shown = yield* select(selectActiveThread)
-    const bookingId = activeBooking?.details?.booking_id ?? ''
+    const booking = yield* select(selectBooking, bookingId)
+    const { thread: shown } = yield* select(selectConversation, bookingId)
     try {
-      const message = { activeBooking, activeThread: shown.thread, body, ssoId }
+      const message = { activeBooking: booking, activeThread: shown.thread, body, ssoId }
       yield* call(postMessageRequest, message)
       // The server needs a moment until the conversation holds the message.
       yield* delay(150)
@@ -159,9 +158,9 @@ export const postMessageWorker = worker(
     }
     if (!(yield* call(getMessageWorker, getMessage({ bookingId })))) return
     addOSTrigger('action', InAppTriggers.MessageSent)
-    yield* put(postMessageSuccess({ message: 'Message sent.' }))
+    yield* put(postMessageSuccess({ bookingId, message: 'Message sent.' }))
   },
-  (message) => postMessageFailure({ message }),
+  (message, { payload }) => postMessageFailure({ ...payload, message }),
 )
 
 export const postMessageReadWorker = worker(

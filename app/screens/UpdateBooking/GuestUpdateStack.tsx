@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { RouteStack } from 'app/navigation/RouteStack'
 import {
   closeBack,
@@ -16,6 +17,7 @@ import { GuestUpdateBooking } from './GuestUpdateBooking'
 import { GuestUpdateCalendar } from './GuestUpdateCalendar'
 import { GuestUpdateCheckoutScreen } from './GuestUpdateCheckoutScreen'
 import { ReviewPricingContextProvider } from './ReviewPricingContext'
+import type { UpdateBookingParams } from './updateBookingParams'
 import { selectUpdateProcessing } from './updateBookingSelectors'
 import { useUpdateOutcome } from './useUpdateOutcome'
 
@@ -38,9 +40,10 @@ const routes = {
 
 /** The steps in which a guest changes a booking. */
 export function GuestUpdateStack() {
-  const ownBooking = useOwnBooking()
+  const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'GuestUpdateBooking'>>().params
+  const ownBooking = useOwnBooking(bookingId)
   // The guest may go back a step while the change is being sent.
-  useUpdateOutcome(ownBooking.bookingId)
+  useUpdateOutcome(bookingId)
   const isProcessing = useAppSelector(selectUpdateProcessing)
   return (
     <ReviewPricingContextProvider ownBooking={ownBooking}>

@@ -6,7 +6,8 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
-import { useBookingInfoCard } from 'app/screens/ManageBooking/useBookingInfoCard'
+import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { AccordionSmall } from 'app/records/prices/receipt/AccordionSmall'
 import { AddOns } from 'app/records/prices/receipt/AddOns'
 import { BookingProcessing } from 'app/records/prices/receipt/BookingProcessing'
@@ -48,14 +49,14 @@ export function PricingCard({ hideListing = false }: { hideListing?: boolean }) 
 
 function Listing() {
   const { activeListing, listingAddress } = useUpdateCheckoutDetails()
-  const { listingImgId, listingTitle } = useBookingInfoCard()
+  const { cover_img_id = '', title = '' } = useAppSelector(selectActiveBookingListing) ?? {}
   return (
     <>
       <View style={ownStyles.band} />
       <View style={ownStyles.listing}>
         <SpaceDetails
-          imageId={listingImgId}
-          title={listingTitle}
+          imageId={cover_img_id}
+          title={title}
           location={listingAddress}
           spaceReviewCount={activeListing.space_review_count}
           spaceReviewStars={activeListing.space_review_stars}

@@ -68,7 +68,7 @@ function useUpdatePricing(ownBooking: OwnBooking) {
   const isQuoting = useAppSelector(selectUpdateQuoteLoading)
   const quoteError = useAppSelector(selectUpdateQuoteError)
   const listingError = useAppSelector(selectListingError)
-  const { history, upcomingHistory } = usePaymentHistory()
+  const { history, upcomingHistory } = usePaymentHistory(ownBooking.bookingId)
   const isQuoted = Boolean(quote.master)
   const bookingError = ownBooking.hasFailed ? localized('components.load_failure.message') : ''
   const pricingError = isListingOpen ? quoteError : listingError

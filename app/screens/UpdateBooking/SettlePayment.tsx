@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -7,13 +8,13 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
-import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { resetActiveListing } from 'app/records/listings/listingsSlice'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
+import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import type { UpdateBookingParams } from './updateBookingParams'
 import {
   selectUpdateComplete,
   selectUpdateError,
@@ -32,9 +33,9 @@ import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 /** Lets a guest pay what an earlier payment has left open. */
 export function SettlePayment() {
   const dispatch = useDispatch()
-  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
-  const booking = useAppSelector(selectActiveBooking)
-  const { subtitle } = useManageBookingStrings().bookingStrings
+  const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'SettlePayment'>>().params
+  const { booking, isHeld, hasFailed, load } = useOwnBooking(bookingId)
+  const { subtitle } = useManageBookingStrings(booking ?? {}).bookingStrings
   const { requestToUpdateFailedPayment } = useGuestRequestsUpdate()
   const isProcessing = useAppSelector(selectUpdateProcessing)
   const isComplete = useAppSelector(selectUpdateComplete)

@@ -145,7 +145,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
       read: ({ outstanding_balance: balance = 0 }) => [balance],
-      show: (answer) => getOutstandingBalanceSuccess(answer, bookingId),
+      show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
     })
   }

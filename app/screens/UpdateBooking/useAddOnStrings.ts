@@ -44,14 +44,15 @@ export function useAddOnStrings(useUpdateContracts = false, offer?: PendingContr
   const { openBottomSheet } = useBottomSheet()
   const locale = useUserLocale()
   const booking = useAppSelector(selectActiveBooking)
-  const snapshot = useAppSelector(selectContractSnapshot)
+  const bookingId = booking?.details?.booking_id ?? ''
+  const snapshot = useAppSelector((state) => selectContractSnapshot(state, bookingId))
   const listing = useAppSelector(selectActiveListing)
   const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const { meta: chosen } = useAppSelector(selectChosenAddOn)
 
   useEffect(() => {
-    if (booking) dispatch(getContractSnapshot())
-  }, [dispatch, booking])
+    if (booking) dispatch(getContractSnapshot({ bookingId }))
+  }, [dispatch, booking, bookingId])
 
   const state = booking?.details?.obj_state ?? ''
   const isPending = state === Requested || (useUpdateContracts && updates.includes(state))

@@ -36,9 +36,10 @@ export function useGuestRequestsUpdate() {
   const isProcessing = useAppSelector(selectUpdateProcessing)
   const master = findContract(booking?.contracts, ContractTypes.Master)
   const quote = useAppSelector(selectPendingUpdateQuote)
-  const balance = useAppSelector(selectOutstandingBalance)
+  const bookingId = booking?.details?.booking_id ?? ''
+  const balance = useAppSelector((state) => selectOutstandingBalance(state, bookingId))
   const change: Omit<UpdateSubmission, 'fc_token' | 'settlingPayment' | 'agreedSums'> = {
-    controlId: booking?.contracts?.[0]?.control_id ?? booking?.details?.booking_id ?? '',
+    controlId: booking?.contracts?.[0]?.control_id ?? bookingId,
     guest_id: useAppSelector(ssoIdSelector) ?? '',
     // The open listing may still be on its way.
     host_id: ownerId || (master?.host_sso_id ?? ''),

@@ -4,6 +4,7 @@ import { SheetFooter, type SheetFooterProps } from 'app/components/sheets/SheetF
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { selectListingCommentsSlice } from 'app/records/boards/boardsSelectors'
 import { changeComment, submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
@@ -13,6 +14,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
+  const lastBookingId = useAppSelector(selectActiveBookingId) ?? ''
   const { comment, isValid, isLoading } = useAppSelector(selectListingCommentsSlice)
   return (
     <SheetFooter {...footer}>
@@ -22,7 +24,7 @@ export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
         setMessageText={(text) => dispatch(changeComment(text))}
         onPressSendMessage={() => {
           dispatch(submitCommentListingRequest())
-          checkBookingAndSendAppRate()
+          checkBookingAndSendAppRate(lastBookingId)
         }}
         disabled={!isValid || isLoading}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}

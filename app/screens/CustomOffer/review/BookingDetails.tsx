@@ -15,11 +15,6 @@ import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParam
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import {
-  selectBookingActionLoading,
-  selectContractSnapshot,
-  selectContractSnapshotError,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
 import { CustomOfferControls } from './CustomOfferControls'
 import { HostRules } from './HostRules'
@@ -27,10 +22,10 @@ import { NotesFromHost } from './NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBookingDetailsState } from './useBookingDetailsState'
 
@@ -41,14 +36,16 @@ const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
 export function BookingDetails() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { showUpdateRequest = false } =
+  const { bookingId, showUpdateRequest = false } =
     useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
-  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
+  const { booking, isHeld, hasFailed, load } = useOwnBooking(bookingId)
   const state = useBookingDetailsState(bookingId, showUpdateRequest)
   const addOns = useAddOnStrings(showUpdateRequest)
-  const isLoading = useAppSelector(selectBookingActionLoading)
-  const hasSnapshot = !!useAppSelector(selectContractSnapshot).contracts
-  const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
+  const {
+    bookingActionLoading: isLoading,
+    contractSnapshot,
+    contractSnapshotError,
+  } = useManagedBooking(bookingId)
   // The rules are those of the booked space.
   useBookedListing(bookingId)
 
@@ -71,11 +68,16 @@ export function BookingDetails() {
   )
 
   // Without it some amounts would read 0.
-  const lacksSnapshot = state.needsSnapshot && !hasSnapshot
-  if ((hasFailed && !isHeld) || (lacksSnapshot && hasSnapshotFailed && !isLoading)) {
-    return <BookingFailure onRetry={isHeld ? () => dispatch(getContractSnapshot()) : load} />
+  const lacksSnapshot = state.needsSnapshot && !contractSnapshot.contracts
+  if ((hasFailed && !isHeld) || (lacksSnapshot && contractSnapshotError && !isLoading)) {
+    return (
+      <BookingFailure
+        onRetry={isHeld ? () => dispatch(getContractSnapshot({ bookingId })) : load}
+      />
+    )
   }
-  if (!isHeld || isLoading || lacksSnapshot) return <BouncyLoader containerStyle={styles.loader} />
+  if (!booking || !isHeld || isLoading || lacksSnapshot)
+    return <BouncyLoader containerStyle={styles.loader} />
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -150,11 +152,11 @@ export function BookingDetails() {
         {state.showConfirmButtons && <ConfirmButtons {...state} />}
         {state.showPaymentHistory && (
           <Section>
-            <PaymentHistory />
+            <PaymentHistory bookingId={bookingId} />
           </Section>
         )}
         <Section>
-          <ActivityDetails showUpdateRequest={showUpdateRequest} showAddons={false} />
+          <ActivityDetails booking={booking} showUpdateRequest={showUpdateRequest} />
         </Section>
       </ScrollView>
       <AddOnsBottomSheet {...addOns} />

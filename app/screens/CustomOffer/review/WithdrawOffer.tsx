@@ -2,8 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
-import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { useBooking } from 'app/records/bookings/useBooking'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import {
   selectWithdrawOtherText,
@@ -29,8 +29,8 @@ const MIN_LENGTH = 5
 export function WithdrawOffer() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
-  const isInvitationToBook =
-    useAppSelector(selectActiveBookingStatus) === BookingStatus.OfferSubmitted
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  const isInvitationToBook = booking?.details?.obj_state === BookingStatus.OfferSubmitted
   const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
   const reason = useAppSelector(selectWithdrawOfferReason)
   const otherText = useAppSelector(selectWithdrawOtherText)
@@ -41,7 +41,8 @@ export function WithdrawOffer() {
     if (isInvitationToBook) dispatch(setOfferWithdrawReason(WithdrawReasons.OfferNeedsRevision))
   }, [dispatch, isInvitationToBook])
 
-  const { isHeld, hasFailed, load } = useWithdrawScreen({
+  useWithdrawScreen({
+    bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
     progress,
@@ -49,7 +50,7 @@ export function WithdrawOffer() {
   })
 
   const isReasonGiven = reason === WithdrawReasons.Other ? otherText.length >= MIN_LENGTH : !!reason
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
       withdrawDescription={strings.withdrawDescription}
@@ -59,7 +60,7 @@ export function WithdrawOffer() {
       otherText={otherText}
       onOtherTextChange={(text) => dispatch(setOfferWithdrawOtherText(text))}
       withdrawSubtitle={strings.withdrawSubtitle}
-      withdrawDisabled={!isReasonGiven || !isHeld}
+      withdrawDisabled={!isReasonGiven || !booking}
       onPressWithdraw={() => void dispatch(withdrawOfferRequest({ bookingId }))}
       isLoading={progress.isProcessing}
       buttonTitle={strings.withdrawButtonTitle}

@@ -6,7 +6,7 @@ import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { describeTerms } from 'app/records/bookings/agreedSum'
-import { selectGetActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
@@ -42,13 +42,14 @@ function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed:
 /** What the receipt of a booking shows, and what becomes of it when it is accepted or declined. */
 export function useBookingDetailsState(bookingId: string, showUpdateRequest: boolean) {
   const dispatch = useDispatch()
-  const source = useReceiptSource()
+  const source = useReceiptSource(bookingId)
   const view = getBookingDetailsView(source, showUpdateRequest)
   const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
   const offerAlcoholConsumed = useAppSelector(selectOfferAlcoholConsumed)
   const [policyAccepted, setPolicyAccepted] = useState(false)
-  const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest()
-  const isReloading = useAppSelector(selectGetActiveBookingStatus) === LOADING
+  const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest(bookingId)
+  const isReloading =
+    useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   // Without it an offer that costs something can't be accepted.
   const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
 

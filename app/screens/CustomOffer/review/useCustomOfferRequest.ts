@@ -2,10 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
-import {
-  selectActiveBookingId,
-  selectActiveBookingStatus,
-} from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
@@ -22,8 +19,8 @@ import {
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
-/** Accepts the host's offer for the open booking, once everything is there that this takes. */
-export function useCustomOfferRequest() {
+/** Accepts the host's offer for a booking, once everything is there that this takes. */
+export function useCustomOfferRequest(bookingId: string) {
   const store = useStore<RootState>()
   const [isRequesting, setIsRequesting] = useState(false)
   const isShown = useRef(true)
@@ -35,12 +32,12 @@ export function useCustomOfferRequest() {
   /** Receives what was on the screen at the press. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
     const state = store.getState()
-    const bookingId = selectActiveBookingId(state)
     const card = selectLastSelectedCard(state)
     if (!card?.id || !card.customer) {
       return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
     }
-    const isInvitation = selectActiveBookingStatus(state) === BookingStatus.OfferSubmitted
+    const status = selectBooking(state, bookingId)?.details?.obj_state
+    const isInvitation = status === BookingStatus.OfferSubmitted
     if (isInvitation && !selectOfferHostRulesAcceptance(state)) {
       return void store.dispatch(triggerHostRulesAcceptanceError())
     }
@@ -51,9 +48,10 @@ export function useCustomOfferRequest() {
     const fc_token = await getFraudDeviceId()
     setIsRequesting(false)
     // Whoever has left meanwhile accepts nothing.
-    if (!isShown.current || selectActiveBookingId(store.getState()) !== bookingId) return
+    if (!isShown.current) return
     store.dispatch(
       acceptOfferRequest({
+        bookingId,
         total,
         terms,
         alcohol_consumed: selectOfferAlcoholConsumed(state),

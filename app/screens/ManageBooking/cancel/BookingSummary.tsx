@@ -18,18 +18,18 @@ import type { useCancellationQuote } from './useCancellationQuote'
 const ids = testIDs.components.refundPriceDetails
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
-const openPolicy = () =>
-  openGenericSheet(<CancellationPolicyStepperSheet />, {
-    title: localized('screens.checkout.cancellation_policy_bottom_sheet.title'),
-    roundedTopCorners: true,
-    showCloseButton: true,
-  })
+type Props = { bookingId: string; quote: ReturnType<typeof useCancellationQuote> }
 
 /** What the guest has paid, and how much of it comes back. */
-export function BookingSummary({ quote }: { quote: ReturnType<typeof useCancellationQuote> }) {
+export function BookingSummary({ bookingId, quote }: Props) {
   const policyLink = {
     text: `${lowerCaseInSentence(localized('screens.checkout.cancellation_policy.title'))}.`,
-    open: openPolicy,
+    open: () =>
+      openGenericSheet(<CancellationPolicyStepperSheet bookingId={bookingId} />, {
+        title: localized('screens.checkout.cancellation_policy_bottom_sheet.title'),
+        roundedTopCorners: true,
+        showCloseButton: true,
+      }),
   }
   return (
     <View>
@@ -74,6 +74,7 @@ export function BookingSummary({ quote }: { quote: ReturnType<typeof useCancella
         </View>
       )}
       <RefundCaption
+        bookingId={bookingId}
         amount={quote.cashRefund}
         amountLabel={quote.cashRefundLabel}
         credits={quote.creditsRefund}

@@ -42,7 +42,7 @@ export function CancelBookingBottomSheet({ bookingId }: { bookingId: string }) {
         {text('button')}
       </PrimaryButton>
       <LinkButton
-        onPress={() => decide(clearHostCancelReason())}
+        onPress={() => decide(clearHostCancelReason({ bookingId }))}
         containerStyle={styles.link}
         testID={resolveTestID(ids.linkButton)}
       >

@@ -12,18 +12,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
-import {
-  selectActiveBookingHost,
-  selectActiveBookingListing,
-} from 'app/records/bookings/bookingsSelectors'
-import {
-  selectGuestCancelBookingType,
-  selectGuestCancelMessage,
-  selectGuestCancelReason,
-  selectGuestCancelReasonText,
-  selectIncentiveCreditEligible,
-  selectRefundMasterContract,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
   changeGuestCancelMessage,
   changeGuestCancelReasonText,
@@ -33,8 +22,8 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { COUNTRY_US } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -49,22 +38,25 @@ const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
 type Props = {
   bookingId: string
+  booking: BookingBundle
   quote: ReturnType<typeof useCancellationQuote>
   askForQuote: () => void
   scrollTo: (y: number) => void
 }
 
 /** Why the guest cancels, what that gives back, and the button that does it. */
-export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }: Props) {
+export function CancelBookingSection({ bookingId, booking, quote, askForQuote, scrollTo }: Props) {
   const dispatch = useDispatch()
-  const reason = useAppSelector(selectGuestCancelReason)
-  const ownReason = useAppSelector(selectGuestCancelReasonText)
-  const message = useAppSelector(selectGuestCancelMessage)
-  const refundType = useAppSelector(selectGuestCancelBookingType)
-  const isEligible = useAppSelector(selectIncentiveCreditEligible)
-  const hasQuote = useAppSelector(selectRefundMasterContract) !== null
-  const hostName = useAppSelector(selectActiveBookingHost)?.name?.first ?? ''
-  const country = useAppSelector(selectActiveBookingListing)?.country
+  const {
+    guestCancelReason: reason,
+    guestCancelReasonText: ownReason,
+    guestCancelMessage: message,
+    guestCancelBookingType: refundType,
+    incentiveCreditEligible: isEligible,
+    refundMasterContract,
+  } = useManagedBooking(bookingId)
+  const { host, listing } = booking.details ?? {}
+  const hostName = host?.name?.first ?? ''
   const [showsErrors, setShowsErrors] = useState(false)
   const boxTop = useRef(0)
   const fieldsTop = useRef(0)
@@ -83,7 +75,7 @@ export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }
   }
 
   function onCancelForCreditPress() {
-    dispatch(setGuestCancelBookingType(RefundTypes.CreditRefund))
+    dispatch(setGuestCancelBookingType({ bookingId, type: RefundTypes.CreditRefund }))
     scrollTo(0)
   }
 
@@ -98,13 +90,15 @@ export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }
           titleStyle={styles.title}
           items={getGuestCancelBookingReasons()}
           value={reason}
-          onChange={(value) => dispatch(setGuestCancelReason(value))}
+          onChange={(value) => dispatch(setGuestCancelReason({ bookingId, reason: value }))}
         />
         <View onLayout={({ nativeEvent }) => void (fieldsTop.current = nativeEvent.layout.y)}>
           {isOther && (
             <TextArea
               value={ownReason.value}
-              onChange={(value) => dispatch(changeGuestCancelReasonText(value))}
+              onChange={(value) =>
+                dispatch(changeGuestCancelReasonText({ bookingId, text: value }))
+              }
               aria-label={localized('bookings.withdraw_booking.variants.other')}
               hasError={showsErrors && !ownReason.isValid}
               errorMessage={text('guest_input_error')}
@@ -114,7 +108,7 @@ export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }
           <TextArea
             title={getRequiredFieldLabel(`${text('write_message')} ${hostName}`.trim())}
             value={message.value}
-            onChange={(value) => dispatch(changeGuestCancelMessage(value))}
+            onChange={(value) => dispatch(changeGuestCancelMessage({ bookingId, text: value }))}
             placeholder={text('need_to_cancel')}
             hasError={showsErrors && !message.isValid}
             errorMessage={text('guest_input_error')}
@@ -122,10 +116,10 @@ export function CancelBookingSection({ bookingId, quote, askForQuote, scrollTo }
           />
         </View>
       </View>
-      {hasQuote ? (
+      {refundMasterContract ? (
         <>
-          <BookingSummary quote={quote} />
-          {!isForCredit && isEligible && country === COUNTRY_US && (
+          <BookingSummary bookingId={bookingId} quote={quote} />
+          {!isForCredit && isEligible && listing?.country === COUNTRY_US && (
             <CreditBonusBox onPress={onCancelForCreditPress} />
           )}
           <PrimaryButton

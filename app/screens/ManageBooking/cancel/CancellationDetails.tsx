@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,17 +8,14 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { selectActiveRsvp, selectGetActiveRSVPStatusMeta } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import {
-  selectContractSnapshot,
-  selectContractSnapshotError,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { FAILURE } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -34,23 +32,25 @@ function useLoadedSinceOpening<Value>(value: Value) {
   return value === old ? null : value
 }
 
-/** Why a guest cancelled the open booking, and what became of the money. */
+/** Why a guest cancelled a booking, and what became of the money. */
 export function CancellationDetails() {
   const dispatch = useDispatch()
-  const { isHeld, hasFailed, load: loadBooking } = useOwnBooking()
-  const { pid, view_as } = useAppSelector(selectActiveBooking)?.details ?? {}
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CancellationDetails'>>().params
+  const { booking: own, hasFailed, load: loadBooking } = useBooking(bookingId)
+  const { pid, view_as } = own?.details ?? {}
   const heldEvent = useAppSelector(selectActiveRsvp)
   const booking = useLoadedSinceOpening(heldEvent)
   const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
-  const snapshot = useLoadedSinceOpening(useAppSelector(selectContractSnapshot))
-  const hasSnapshotFailed = !!useAppSelector(selectContractSnapshotError)
+  const { contractSnapshot, contractSnapshotError } = useManagedBooking(bookingId)
+  const snapshot = useLoadedSinceOpening(contractSnapshot)
+  const isHeld = own !== null
   const isGuest = view_as === BookingIdentifiers.GUEST
 
   function load() {
     if (!isHeld) return loadBooking()
     if (!pid) return
     dispatch(getRSVPRequest({ rsvpId: pid }))
-    dispatch(getContractSnapshot())
+    dispatch(getContractSnapshot({ bookingId }))
   }
   const loadFirst = useEffectEvent(load)
   useEffect(() => {
@@ -62,7 +62,7 @@ export function CancellationDetails() {
   }, [heldEvent.pid ?? ''])
 
   if (!isHeld || booking?.pid !== pid || !booking || !snapshot) {
-    if (!(isHeld ? hasBookingFailed || hasSnapshotFailed : hasFailed)) {
+    if (!(isHeld ? hasBookingFailed || contractSnapshotError : hasFailed)) {
       return <BouncyLoader containerStyle={styles.loader} />
     }
     return <BookingFailure onRetry={load} />
@@ -91,7 +91,7 @@ export function CancellationDetails() {
           <Text style={styles.label}>{text('activity_card.space')}</Text>
           <Text style={styles.value}>{booking.listing?.title}</Text>
         </Card>
-        <RefundPolicyBox />
+        <RefundPolicyBox bookingId={bookingId} isHost={!isGuest} />
         <Card>
           <Text style={styles.label}>{text('cancellation_reason.title')}</Text>
           <Text style={styles.value}>{booking.guest_reason}</Text>

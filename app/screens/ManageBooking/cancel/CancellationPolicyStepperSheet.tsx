@@ -1,27 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
-import {
-  selectRefundMasterContract,
-  selectRefundSpaceRentalContract,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { createPolicySteps } from './createPolicySteps'
 import { getRefundPercentage } from './getRefundPercentage'
 import { PolicyStep } from './PolicyStep'
 import { Stepper } from './Stepper'
 
-/** Until when the open booking can be cancelled for which refund, and where that stands today. */
-export function CancellationPolicyStepperSheet() {
-  const master = useAppSelector(selectRefundMasterContract)
-  const booking = useAppSelector(selectRefundSpaceRentalContract)?.meta?.booking
+/** Until when a booking can be cancelled for which refund, and where that stands today. */
+export function CancellationPolicyStepperSheet({ bookingId }: { bookingId: string }) {
+  const { refundMasterContract, refundSpaceRentalContract } = useManagedBooking(bookingId)
+  const booking = refundSpaceRentalContract?.meta?.booking
   const policy = normalizeCancellationPolicy(
     booking?.cancellation_policy,
     booking?.dts_start,
     booking?.start?.timezone?.id,
   )
-  const percentage = getRefundPercentage(master)
+  const percentage = getRefundPercentage(refundMasterContract)
   const { steps, activeStep } = createPolicySteps(policy, percentage)
   return (
     <View style={styles.sheet}>

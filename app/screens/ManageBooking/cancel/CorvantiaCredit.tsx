@@ -14,23 +14,15 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { BoltGreenIcon, RefundGreenIcon, SpaceGreenIcon } from 'app/icons/namedIcons'
 import { Navigate, Replace } from 'app/navigation/navigationService'
-import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import {
-  selectBookingActionLoading,
-  selectGuestCancelBookingType,
-  selectIncentiveCreditEligible,
-  selectOnlyStandardRefundAllowed,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   clearGuestCancelReason,
   guestCancelQuoteRequest,
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.manageBooking.corvantiaCredit
@@ -41,40 +33,37 @@ export function CorvantiaCredit() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CorvantiaCredit'>>().params
-  const { isHeld, hasFailed, load } = useOwnBooking()
-  const isLoading = useAppSelector(selectBookingActionLoading)
-  const refundType = useAppSelector(selectGuestCancelBookingType)
-  const isEligible = useAppSelector(selectIncentiveCreditEligible)
-  const isStandardOnly = useAppSelector(selectOnlyStandardRefundAllowed) === true
+  const {
+    bookingActionLoading: isLoading,
+    guestCancelBookingType: refundType,
+    incentiveCreditEligible: isEligible,
+    onlyStandardRefundAllowed: isStandardOnly,
+  } = useManagedBooking(bookingId)
   const { openCorvantiaCredit } = useLinking()
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund
   useEffect(() => {
-    // The next screen cancels the booking that is open.
-    if (!isDecided || !isHeld) return
-    if (isStandardOnly) Replace('GuestCancelBooking')
-    else Navigate('GuestCancelBooking')
-  }, [isDecided, isHeld, isStandardOnly])
+    if (!isDecided) return
+    if (isStandardOnly) Replace('GuestCancelBooking', { bookingId })
+    else Navigate('GuestCancelBooking', { bookingId })
+  }, [isDecided, isStandardOnly, bookingId])
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
         // The next screen goes on with what was decided here.
-        if (data.action.type !== 'REPLACE') dispatch(clearGuestCancelReason())
+        if (data.action.type !== 'REPLACE') dispatch(clearGuestCancelReason({ bookingId }))
       }),
-    [dispatch, navigation],
+    [dispatch, navigation, bookingId],
   )
 
   function choose(type: RefundType) {
-    dispatch(setGuestCancelBookingType(type))
+    dispatch(setGuestCancelBookingType({ bookingId, type }))
     dispatch(guestCancelQuoteRequest({ bookingId }))
   }
 
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
-  if (!isHeld || isLoading || isStandardOnly) {
-    return <BouncyLoader containerStyle={styles.loader} />
-  }
+  if (isLoading || isStandardOnly) return <BouncyLoader containerStyle={styles.loader} />
 
   const variant = isEligible ? '_incentive' : ''
   const picture = isEligible ? appImages.creditRefundIncentive : appImages.creditRefund

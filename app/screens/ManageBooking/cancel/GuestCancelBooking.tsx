@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -10,57 +11,53 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
-import {
-  selectBookingActionLoading,
-  selectGuestCancelBookingStatus,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   clearGuestCancelReason,
   guestCancelQuoteRequest,
   openGuestCancellation,
   setGuestCancelBookingStatus,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
 
-/** A guest cancels the open booking, and sees before what it gives back. */
+/** A guest cancels a booking, and sees before what it gives back. */
 export function GuestCancelBooking() {
   const dispatch = useDispatch()
   const scrollRef = useRef<ScrollView>(null)
-  const { bookingId, isHeld, hasFailed, load } = useOwnBooking()
-  const status = useAppSelector(selectGuestCancelBookingStatus)
-  const isQuoteLoading = useAppSelector(selectBookingActionLoading)
-  const quote = useCancellationQuote()
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'GuestCancelBooking'>>().params
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  const { guestCancelBookingStatus: status, bookingActionLoading: isQuoteLoading } =
+    useManagedBooking(bookingId)
+  const quote = useCancellationQuote(bookingId, booking)
 
   const openBooking = () => Navigate('ManageBooking', { bookingId })
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
   // The server may have cancelled the booking, and only its answer was lost.
-  const isCancelled =
-    useAppSelector(selectActiveBookingStatus) === BookingStatus.Cancelled && isHeld
+  const isCancelled = booking?.details?.obj_state === BookingStatus.Cancelled
   useRunWhileFocused(() => {
     if (status === SUCCESS || isCancelled) openBooking()
     else if (status === FAILURE) {
       void showDialog('', localized('common.exceptions.something_went_wrong'))
       // The booking may have changed in the meantime.
       askForQuote()
-      dispatch(setGuestCancelBookingStatus(IDLE))
+      dispatch(setGuestCancelBookingStatus({ bookingId, status: IDLE }))
     }
   }, [status, isCancelled])
   useLayoutEffect(() => {
     dispatch(openGuestCancellation({ bookingId }))
   }, [dispatch, bookingId])
-  useEffect(() => () => void dispatch(clearGuestCancelReason()), [dispatch])
+  useEffect(() => () => void dispatch(clearGuestCancelReason({ bookingId })), [dispatch, bookingId])
 
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
-  if (!isHeld || status === LOADING || isQuoteLoading)
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking || status === LOADING || isQuoteLoading)
     return <BouncyLoader containerStyle={styles.loader} />
 
   return (
@@ -78,12 +75,13 @@ export function GuestCancelBooking() {
         </Text>
         <CancelBookingSection
           bookingId={bookingId}
+          booking={booking}
           quote={quote}
           askForQuote={askForQuote}
           scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}
         />
         <View style={styles.band} />
-        <ActivityDetails showAddons={false} />
+        <ActivityDetails booking={booking} />
       </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )

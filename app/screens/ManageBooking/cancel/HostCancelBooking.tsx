@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -14,16 +14,11 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
-  selectHostCancelReason,
-  selectHostCancelReasonText,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
-import {
   changeHostCancelReasonText,
-  openHostCancellation,
   setHostCancelReason,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { CancelAgreement } from './CancelAgreement'
 import { CancelBookingBottomSheet } from './CancelBookingBottomSheet'
@@ -37,15 +32,11 @@ export function HostCancelBooking() {
   const dispatch = useDispatch()
   const { bookingId, isInstantBooking } =
     useRoute<RouteProp<ManageBookingParams, 'HostCancelBooking'>>().params
-  const reason = useAppSelector(selectHostCancelReason)
-  const message = useAppSelector(selectHostCancelReasonText)
+  // Whoever tries again finds what was written.
+  const { hostCancelReason: reason, hostCancelReasonText: message } = useManagedBooking(bookingId)
   const [isAttempted, setIsAttempted] = useState(false)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
-
-  useLayoutEffect(() => {
-    dispatch(openHostCancellation({ bookingId }))
-  }, [dispatch, bookingId])
 
   function onCancelPress() {
     if (!message.isValid) return setIsAttempted(true)
@@ -73,12 +64,12 @@ export function HostCancelBooking() {
           titleStyle={styles.title}
           items={getCancelReasons(isInstantBooking)}
           value={reason}
-          onChange={(value) => dispatch(setHostCancelReason(value))}
+          onChange={(value) => dispatch(setHostCancelReason({ bookingId, reason: value }))}
         />
         <TextArea
           title={text('tell_your_guest')}
           value={message.value}
-          onChange={(value) => dispatch(changeHostCancelReasonText(value))}
+          onChange={(value) => dispatch(changeHostCancelReasonText({ bookingId, text: value }))}
           hasError={isAttempted && !message.isValid}
           errorMessage={text('reason_for_guest_error')}
           containerStyle={styles.field}

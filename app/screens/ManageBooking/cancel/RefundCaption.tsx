@@ -3,8 +3,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -12,6 +10,7 @@ const ids = testIDs.components.refundPriceDetails
 const text = (key: string) => localized(`bookings.cancel_booking.refund_caption.${key}`)
 
 type Props = {
+  bookingId: string
   /** What goes back to the card, and what becomes credits. */
   amount: number
   amountLabel: string
@@ -20,8 +19,7 @@ type Props = {
 }
 
 /** Says where the refund goes. */
-export function RefundCaption({ amount, amountLabel, credits, creditsLabel }: Props) {
-  const bookingId = useAppSelector(selectActiveBookingId) ?? ''
+export function RefundCaption({ bookingId, amount, amountLabel, credits, creditsLabel }: Props) {
   const receiptLink = (
     <Text
       role="link"

@@ -5,27 +5,24 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
-import {
-  selectCancellationPolicyName,
-  selectContractSnapshot,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useRefundPolicyText } from './useRefundPolicyText'
+import { getRefundPolicyText } from './getRefundPolicyText'
 
 /** The policy by which a booking was cancelled. */
-export function RefundPolicyBox() {
-  const writtenName = useAppSelector(selectCancellationPolicyName)
-  const { contracts } = useAppSelector(selectContractSnapshot)
+export function RefundPolicyBox({ bookingId, isHost }: { bookingId: string; isHost: boolean }) {
+  const managed = useManagedBooking(bookingId)
+  const { contracts } = managed.contractSnapshot
   const id = findContract(contracts, ContractTypes.SpaceRental)?.meta?.booking?.cancellation_policy
     ?.id
   // The contract names it in English only.
   const policyName =
     useAppSelector(selectCancellationPolicies).find((policy) => policy.id === id)?.name ??
-    writtenName
-  const policyText = useRefundPolicyText()
+    managed.cancellationPolicyName
+  const policyText = getRefundPolicyText(managed, isHost)
   const { openCancellationAndRefundPolicy } = useLinking()
   return (
     <View style={styles.box}>

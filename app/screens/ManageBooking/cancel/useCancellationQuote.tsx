@@ -7,10 +7,7 @@ import { lowerCaseInSentence } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import {
-  selectActiveBooking,
-  selectActiveBookingListing,
-} from 'app/records/bookings/bookingsSelectors'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import {
   openExplainingSheet,
@@ -20,16 +17,10 @@ import {
   SplitPaymentBottomSheet,
 } from 'app/records/prices/explainingSheets'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
-import {
-  selectGuestCancelBookingType,
-  selectGuestCancelPaymentChanges,
-  selectIncentiveCreditEligible,
-  selectRefundMasterContract,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import { isPaymentStruckThrough } from 'app/screens/ManageBooking/receipt/paymentHistoryEntries'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { getRefundPercentage } from './getRefundPercentage'
 
 const ids = testIDs.components.refundPriceDetails
@@ -115,15 +106,16 @@ const items: Item[] = [
 export const getLineItemLabel = (label: string, percentage: number) =>
   percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
 
-/** What the guest of the open booking gets back for cancelling it, by the last quote. */
-export function useCancellationQuote() {
-  const booking = useAppSelector(selectActiveBooking)
-  const master = useAppSelector(selectRefundMasterContract)
-  const changes = useAppSelector(selectGuestCancelPaymentChanges)
-  const refundType = useAppSelector(selectGuestCancelBookingType)
-  const isEligible = useAppSelector(selectIncentiveCreditEligible)
-  const money = useMoney(getCurrencyFromListing(useAppSelector(selectActiveBookingListing)))
-  const { history, upcomingHistory } = usePaymentHistory()
+/** What the guest of a booking gets back for cancelling it, by the last quote. */
+export function useCancellationQuote(bookingId: string, booking: BookingBundle | null) {
+  const {
+    refundMasterContract: master,
+    guestCancelPaymentChanges: changes,
+    guestCancelBookingType: refundType,
+    incentiveCreditEligible: isEligible,
+  } = useManagedBooking(bookingId)
+  const money = useMoney(getCurrencyFromListing(booking?.details?.listing))
+  const { history, upcomingHistory } = usePaymentHistory(bookingId)
 
   const { amount_paid, update_difference = {} } = master?.calculations ?? {}
   const { guest_previous_total, refundable = {}, non_refundable = {} } = update_difference

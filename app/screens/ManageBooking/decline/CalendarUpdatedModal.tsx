@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -14,9 +15,9 @@ import { localizedCount } from 'app/i18n/localizedCount'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const MOST_DAYS = 3
@@ -40,7 +41,8 @@ export function CalendarUpdatedModal() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
   const locale = useUserLocale()
-  const { schedule = [], space } = useAppSelector(selectActiveBooking)?.details ?? {}
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CalendarUpdatedModal'>>().params
+  const { schedule = [], space } = useBooking(bookingId).booking?.details ?? {}
   const hiddenDays = schedule.length - MOST_DAYS
   const isSingle = schedule.length === 1
 

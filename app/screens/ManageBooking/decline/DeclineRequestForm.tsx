@@ -15,18 +15,15 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectGetActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { closeDeclineForm } from 'app/screens/ManageBooking/manageBookingSlice'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
-import { LOADING } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useDeclineRequestForm } from './useDeclineRequestForm'
+import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
 /** The form has closed by then. */
@@ -38,10 +35,8 @@ export function DeclineRequestForm() {
   const { bookingId, declineOptions, title, subtitle, buttonSubtitle, ...kind } =
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const dispatch = useDispatch()
-  const { declineRequest } = useDeclineRequestForm({ bookingId, ...kind })
-  const { isHeld, hasFailed, load } = useOwnBooking()
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
-  const isLoading = useAppSelector(selectGetActiveBookingStatus) === LOADING
   const [chosen, setChosen] = useState({ key: '', value: '' })
   const [otherText, setOtherText] = useState('')
   const [showTextError, setShowTextError] = useState(false)
@@ -52,15 +47,18 @@ export function DeclineRequestForm() {
     if (title) navigation.setOptions({ title: convertToSentenceCase(title) })
   }, [navigation, title])
 
-  useEffect(() => () => void dispatch(closeDeclineForm()), [dispatch])
+  useEffect(() => () => void dispatch(closeDeclineForm({ bookingId })), [dispatch, bookingId])
 
-  useSubjectWhileFocused(DeclineRequestFormSubject$, ({ isSuccessful, calendarUpdated }) => {
-    if (!isSuccessful) {
+  useSubjectWhileFocused(DeclineRequestFormSubject$, (outcome) => {
+    if (outcome.bookingId !== bookingId) return
+    if (!outcome.isSuccessful) {
       const text = localized('common.exceptions.something_went_wrong')
       return void showDialog(text).then(leaveOnceMovedOn)
     }
     Navigate('ManageBooking', { bookingId })
-    if (calendarUpdated) setTimeout(() => Navigate('CalendarUpdatedModal'), CALENDAR_DELAY_MS)
+    if (outcome.calendarUpdated) {
+      setTimeout(() => Navigate('CalendarUpdatedModal', { bookingId }), CALENDAR_DELAY_MS)
+    }
   })
 
   function choose(value: string, key: string) {
@@ -71,10 +69,11 @@ export function DeclineRequestForm() {
 
   function decline() {
     if (isOther && !isTextValid) return setShowTextError(true)
-    declineRequest({ key: chosen.key, reason: isOther ? otherText : chosen.value })
+    const reason = isOther ? otherText : chosen.value
+    dispatch(declineRequest(kind, { bookingId, key: chosen.key, reason }))
   }
 
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView keyboardShouldPersistTaps="handled">
@@ -97,7 +96,7 @@ export function DeclineRequestForm() {
       <ScreenFooter>
         <PrimaryButton
           onPress={decline}
-          disabled={!chosen.value || !isHeld}
+          disabled={!chosen.value || !booking}
           loading={isLoading}
           containerStyle={styles.button}
           titleStyle={styles.buttonTitle}

@@ -11,17 +11,18 @@ import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
 import { useAppReturn } from 'app/navigation/useAppReturn'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
-import { useBookingLoad } from 'app/records/bookings/useBookingLoad'
-import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { useBooking } from 'app/records/bookings/useBooking'
+import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
+import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { useLinking } from 'app/services/links/useLinking'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ManageBookingActions } from './ManageBookingActions'
@@ -31,31 +32,37 @@ import { PaymentsDisclaimer } from './PaymentsDisclaimer'
 export function ManageBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
-  const strings = useManageBookingStrings(bookingId)
-  const { bookingStrings, loading, isGuest, useWebviewBooking, isInstantBooking } = strings
-  const { showExpiration, showLearnMore } = useManageBookingState()
-  const { hasFailed, load } = useBookingLoad(bookingId)
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   useBookedListing(bookingId)
-  const isHeld = useAppSelector(selectActiveBookingId) === bookingId
   const isFocused = useIsFocused()
-  const { openHostCancelsSupport, openHostCancelsInstantSupport } = useLinking()
-  const { title, subtitle } = bookingStrings
+  useEffect(() => {
+    dispatch(getOutstandingBalance({ bookingId }))
+  }, [dispatch, bookingId])
 
   // The other party may have answered meanwhile.
   useAppReturn(() => {
-    if (isHeld && !loading) dispatch(getActiveBookingRequest({ bookingId, isUpdate: true }))
+    if (booking && !isLoading) dispatch(getActiveBookingRequest({ bookingId, isUpdate: true }))
   })
 
-  const isForeign = useWebviewBooking && isFocused && !hasFailed
+  const isForeign = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
+  const isLeft = booking !== null && isForeign && isFocused
   useEffect(() => {
-    if (isForeign) GoBackOrTabs()
-  }, [isForeign])
+    if (isLeft) GoBackOrTabs()
+  }, [isLeft])
 
-  if (hasFailed && !isHeld) {
-    return <BookingFailure onRetry={load} />
-  }
-  if (loading || !isHeld) return <BouncyLoader containerStyle={styles.loader} />
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking || isLoading) return <BouncyLoader containerStyle={styles.loader} />
+  return <Overview booking={booking} bookingId={bookingId} hasFailed={hasFailed} load={load} />
+}
 
+type Props = { booking: BookingBundle; bookingId: string; hasFailed: boolean; load: () => void }
+
+function Overview({ booking, bookingId, hasFailed, load }: Props) {
+  const strings = useManageBookingStrings(booking)
+  const { bookingStrings, isGuest, isInstantBooking } = strings
+  const { title, subtitle } = bookingStrings
+  const { showExpiration, showLearnMore } = useManageBookingState(booking)
+  const { openHostCancelsSupport, openHostCancelsInstantSupport } = useLinking()
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView>
@@ -95,11 +102,11 @@ export function ManageBooking() {
             </Text>
           )}
           {hasFailed && <LoadFailure onRetry={load} />}
-          <ManageBookingActions isGuest={isGuest} isInstantBooking={isInstantBooking} />
+          <ManageBookingActions {...{ booking, bookingId, isGuest, isInstantBooking }} />
         </View>
         <View style={styles.band} />
         <View style={styles.section}>
-          <ActivityDetails showUpdateRequest={false} showAddons={false} />
+          <ActivityDetails booking={booking} />
         </View>
         <View style={styles.band} />
         <PaymentsDisclaimer />

@@ -1,9 +1,8 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, type ComponentType } from 'react'
 import { useDispatch } from 'react-redux'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
-import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
@@ -42,14 +41,15 @@ const buttons: Record<BookingAction, ComponentType<ActionButtonProps>> = {
   EditOffer: InviteToBookButton,
 }
 
-type Props = Pick<ActionButtonProps, 'isGuest' | 'isInstantBooking'>
+type Props = Pick<ActionButtonProps, 'bookingId' | 'isGuest' | 'isInstantBooking'> & {
+  booking: BookingBundle
+}
 
 /** What the user can do with the booking now. */
-export function ManageBookingActions({ isGuest, isInstantBooking }: Props) {
+export function ManageBookingActions({ booking, bookingId, isGuest, isInstantBooking }: Props) {
   const dispatch = useDispatch()
-  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
   const transactProblem = useAppSelector(selectTransactProblem)
-  const { status, guestActions, hostActions } = useManageBookingState()
+  const { status, guestActions, hostActions } = useManageBookingState(booking)
 
   // Only the check tells whether the guest still owes a review.
   const mayOweReview = isGuest && status === BookingStatus.Executed && !transactProblem

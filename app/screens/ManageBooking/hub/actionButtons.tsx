@@ -7,7 +7,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
-  clearGuestCancelReason,
   guestCancelQuoteRequest,
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
@@ -60,13 +59,11 @@ export function CancelButton({
 
   function cancel() {
     if (!isGuest) return Navigate('HostCancelBooking', { bookingId, isInstantBooking })
-    // What was decided for another booking doesn't count here.
-    dispatch(clearGuestCancelReason())
     // Without a chosen refund the quote tells which ones there are.
-    if (!isForCredits) dispatch(setGuestCancelBookingType(RefundTypes.StandardRefund))
+    const type = isForCredits ? null : RefundTypes.StandardRefund
+    dispatch(setGuestCancelBookingType({ bookingId, type }))
     dispatch(guestCancelQuoteRequest({ bookingId }))
-    if (isForCredits) Navigate('CorvantiaCredit', { bookingId })
-    else Navigate('GuestCancelBooking')
+    Navigate(isForCredits ? 'CorvantiaCredit' : 'GuestCancelBooking', { bookingId })
   }
 
   return (
@@ -78,11 +75,11 @@ export function CancelButton({
   )
 }
 
-export const CancelDetailsButton = () => (
+export const CancelDetailsButton = ({ bookingId }: Pick<ActionButtonProps, 'bookingId'>) => (
   <MenuLineButton
     label={localized('inbox.inbox_cta.cancellation_details')}
     testId={ids.cancelDetailsButton}
-    onPress={() => Navigate('CancellationDetails')}
+    onPress={() => Navigate('CancellationDetails', { bookingId })}
   />
 )
 
@@ -187,11 +184,11 @@ export function WithdrawUpdateButton({
   )
 }
 
-export const ManagePaymentsButton = () => (
+export const ManagePaymentsButton = ({ bookingId }: Pick<ActionButtonProps, 'bookingId'>) => (
   <MenuLineButton
     label={localized('manage_booking.manage_payments.menu_link')}
     testId={ids.managePaymentButton}
-    onPress={() => Navigate('ManagePayments')}
+    onPress={() => Navigate('ManagePayments', { bookingId })}
   />
 )
 

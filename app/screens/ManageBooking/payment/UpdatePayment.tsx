@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -8,18 +9,13 @@ import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  selectSchedPaymentUpdateFailed,
-  selectSchedPaymentUpdatePending,
-  selectSchedPaymentUpdateSuccess,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   resetSchedulePaymentUpdate,
   updateScheduledPayment,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
@@ -28,22 +24,27 @@ const text = (key: string) => localized(`manage_booking.update_payment.${key}`)
 /** Lets another card pay the second part of a booking. */
 export function UpdatePayment() {
   const dispatch = useDispatch()
-  const { bookingId } = useOwnBooking()
-  const [scheduled] = usePaymentHistory().upcomingHistory
+  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'UpdatePayment'>>().params
+  const [scheduled] = usePaymentHistory(bookingId).upcomingHistory
   const money = useMoney(scheduled?.currency)
-  const isPending = useAppSelector(selectSchedPaymentUpdatePending)
-  const isSaved = useAppSelector(selectSchedPaymentUpdateSuccess)
-  const hasFailed = useAppSelector(selectSchedPaymentUpdateFailed)
+  const {
+    updatedSchedPaymentPending: isPending,
+    updatedSchedPayment: isSaved,
+    updatedSchedPaymentFailed: hasFailed,
+  } = useManagedBooking(bookingId)
 
   useRunWhileFocused(() => {
     if (!isSaved && !hasFailed) return
-    dispatch(resetSchedulePaymentUpdate())
+    dispatch(resetSchedulePaymentUpdate({ bookingId }))
     if (isSaved) return Navigate('ManageBooking', { bookingId })
     void showDialog('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ])
   }, [isSaved, hasFailed])
-  useEffect(() => () => void dispatch(resetSchedulePaymentUpdate()), [dispatch])
+  useEffect(
+    () => () => void dispatch(resetSchedulePaymentUpdate({ bookingId })),
+    [dispatch, bookingId],
+  )
 
   return (
     <>
@@ -60,7 +61,7 @@ export function UpdatePayment() {
         }
         showCredits={false}
         buttonTitle={text('save_button')}
-        onPress={() => dispatch(updateScheduledPayment(bookingId))}
+        onPress={() => dispatch(updateScheduledPayment({ bookingId }))}
         isLoading={isPending}
         testID={testIDs.screens.manageBooking.updatePaymentMethod.savePaymentMethodButton}
       />

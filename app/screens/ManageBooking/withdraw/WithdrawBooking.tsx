@@ -1,13 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import {
-  selectWithdrawProcessVariables,
-  selectWithdrawReason,
-  selectWithdrawReasonText,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   changeWithdrawReasonText,
   resetWithdrawState,
@@ -16,8 +12,8 @@ import {
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
-import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { isUpdateWithdrawable } from 'app/screens/ManageBooking/useManageBookingState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
@@ -28,15 +24,18 @@ import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
 export function WithdrawBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
-  const { canWithdrawUpdate } = useManageBookingState()
-  useBookedListing(bookingId)
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  const canWithdrawUpdate = booking !== null && isUpdateWithdrawable(booking)
   const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const reason = useAppSelector(selectWithdrawReason)
-  const otherText = useAppSelector(selectWithdrawReasonText)
-  const progress = useAppSelector(selectWithdrawProcessVariables)
+  const {
+    withdrawReason: reason,
+    withdrawReasonText: otherText,
+    withdraw: progress,
+  } = useManagedBooking(bookingId)
 
-  const { isHeld, hasFailed, load } = useWithdrawScreen({
+  useWithdrawScreen({
+    bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized(
       canWithdrawUpdate
@@ -44,21 +43,21 @@ export function WithdrawBooking() {
         : 'bookings.withdraw_update_booking.error.withdraw_booking',
     ),
     progress,
-    reset: () => dispatch(resetWithdrawState()),
+    reset: () => dispatch(resetWithdrawState({ bookingId })),
   })
 
   const isReasonGiven = reason === WithdrawReasons.Other ? otherText.isValid : !!reason
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
       withdrawDescription={strings.withdrawDescription}
       withdrawReasonVariants={strings.withdrawReasons}
       withdrawReason={reason}
-      onVariantChange={(value) => dispatch(setWithdrawReason(value))}
+      onVariantChange={(value) => dispatch(setWithdrawReason({ bookingId, reason: value }))}
       otherText={otherText.value}
-      onOtherTextChange={(text) => dispatch(changeWithdrawReasonText(text))}
+      onOtherTextChange={(text) => dispatch(changeWithdrawReasonText({ bookingId, text }))}
       withdrawSubtitle={strings.withdrawSubtitle}
-      withdrawDisabled={!isReasonGiven || !isHeld}
+      withdrawDisabled={!isReasonGiven || !booking}
       onPressWithdraw={() =>
         void dispatch(
           canWithdrawUpdate

@@ -58,7 +58,7 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
 /** The booking in a line, which leads to it. It makes room for the keyboard. */
 export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   const locale = useAppSelector(preferredLangSelector)
-  const summary = getBookingInformation(header.activeBooking, locale)
+  const summary = getBookingInformation(header.booking, locale)
   if (useIsKeyboardOpen()) return null
   if (header.hasBookingFailed) {
     return <LoadFailure onRetry={header.reloadBooking} style={[styles.row, styles.failure]} />

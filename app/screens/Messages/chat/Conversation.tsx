@@ -6,11 +6,7 @@ import { Message } from 'app/components/messages/Message'
 import { MessageList } from 'app/components/messages/MessageList'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
-import {
-  selectActiveThread,
-  selectHasThreadFailure,
-  selectOutgoingMessage,
-} from 'app/screens/Messages/messagesSelectors'
+import { selectConversation } from 'app/screens/Messages/messagesSelectors'
 import { getMessage } from 'app/screens/Messages/messagesSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -22,13 +18,13 @@ type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
 /** The messages of a booking by day. */
 export function Conversation({ header, isLoadingMessages }: Props) {
   const dispatch = useDispatch()
-  const { activeBooking, bookingId, hasBookingFailed, reloadBooking } = header
-  const activeThread = useAppSelector(selectActiveThread)
-  const hasThreadFailure = useAppSelector(selectHasThreadFailure)
-  const outgoing = useAppSelector(selectOutgoingMessage)
+  const { booking, bookingId, hasBookingFailed, reloadBooking } = header
+  const { thread, hasFailed, outgoing } = useAppSelector((state) =>
+    selectConversation(state, bookingId),
+  )
   const sections = mutateActiveThreads({
-    activeThread,
-    activeBooking,
+    activeThread: thread,
+    activeBooking: booking,
     myFirstName: useAppSelector(profilesMeSelector)?.first_name ?? '',
     ssoId: useAppSelector(ssoIdSelector) ?? '',
     preferredLang: useAppSelector(preferredLangSelector),
@@ -40,11 +36,11 @@ export function Conversation({ header, isLoadingMessages }: Props) {
     if (hasBookingFailed) reloadBooking()
   }
 
-  const isMissing = !activeThread.thread || !activeBooking
+  const isMissing = !thread.thread || !booking
   if (isMissing) {
     return (
       <View style={styles.missing}>
-        {hasThreadFailure || hasBookingFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
+        {hasFailed || hasBookingFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
       </View>
     )
   }

@@ -15,9 +15,9 @@ const text = (key: string) =>
   localized(`screens.message_chat.stream.disintermediation_modal.${key}`)
 
 /** Tells why a message with an e-mail address is not sent. */
-export function DisintermediationBottomSheet() {
+export function DisintermediationBottomSheet({ bookingId }: { bookingId: string }) {
   const { openSupportPortalLink } = useLinking()
-  const { TrackEmailDisintermediationSupportLinkTap } = useDisintermediationAnalytics()
+  const { TrackEmailDisintermediationSupportLinkTap } = useDisintermediationAnalytics(bookingId)
 
   function openSupport() {
     TrackEmailDisintermediationSupportLinkTap()

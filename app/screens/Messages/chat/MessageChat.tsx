@@ -7,7 +7,7 @@ import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidin
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
 import {
-  selectActiveThread,
+  selectConversation,
   selectIsLoading,
   selectReadOnlyMode,
 } from 'app/screens/Messages/messagesSelectors'
@@ -29,24 +29,22 @@ export function MessageChat() {
   const { bottom } = useSafeAreaInsets()
   const header = useMessageChatHeader()
   const isLoading = useAppSelector(selectIsLoading)
-  const isReadOnly = useAppSelector(selectReadOnlyMode)
   const { bookingId } = header
+  const isReadOnly = useAppSelector((state) => selectReadOnlyMode(state, bookingId))
 
   useFocusEffect(
     useCallback(() => {
-      // An answer for another conversation may have come after that one was left.
-      dispatch(getMessageIdle())
       const load = () => dispatch(getMessage({ bookingId }))
       load()
       dispatch(getProfileTransactRequest())
       const timer = setInterval(load, TIME_BETWEEN_LOADS)
       return () => {
         clearInterval(timer)
-        dispatch(getMessageIdle())
+        dispatch(getMessageIdle({ bookingId }))
       }
     }, [dispatch, bookingId]),
   )
-  useMarkRead()
+  useMarkRead(bookingId)
 
   return (
     <KeyboardAvoidingContainer offsetCoefficient={0}>
@@ -59,10 +57,10 @@ export function MessageChat() {
             <Separator size={bottom} />
           </>
         ) : (
-          // The text would go to the party of the booking that was open before.
+          // Only the booking tells whom a text is for.
           <MessageChatFooter
             bookingId={bookingId}
-            isWaiting={!header.activeBooking || header.isBookingLoading}
+            isWaiting={!header.booking || header.isBookingLoading}
           />
         )}
       </ScreenContainer>
@@ -71,9 +69,9 @@ export function MessageChat() {
 }
 
 /** Tells the server of the messages that the user sees for the first time. */
-function useMarkRead() {
+function useMarkRead(bookingId: string) {
   const dispatch = useDispatch()
-  const { thread } = useAppSelector(selectActiveThread)
+  const { thread } = useAppSelector((state) => selectConversation(state, bookingId)).thread
   const ssoId = useAppSelector(ssoIdSelector)
   useFocusEffect(
     useCallback(() => {

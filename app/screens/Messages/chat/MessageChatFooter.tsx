@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
-import { selectOutgoingMessage } from 'app/screens/Messages/messagesSelectors'
+import { selectConversation } from 'app/screens/Messages/messagesSelectors'
 import { postMessage } from 'app/screens/Messages/messagesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -16,9 +16,8 @@ export function MessageChatFooter({ bookingId, isWaiting }: Props) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const [text, setText] = useState('')
-  const outgoing = useAppSelector(selectOutgoingMessage)
-  const isOurs = outgoing.bookingId === bookingId
-  const unsent = isOurs && outgoing.status === 'failed' ? outgoing.text : ''
+  const { outgoing } = useAppSelector((state) => selectConversation(state, bookingId))
+  const unsent = outgoing.status === 'failed' ? outgoing.text : ''
 
   const [returned, setReturned] = useState('')
   if (unsent !== returned) {
@@ -32,16 +31,16 @@ export function MessageChatFooter({ bookingId, isWaiting }: Props) {
 
   function send() {
     if (!text) return
-    dispatch(postMessage(text, bookingId))
+    dispatch(postMessage({ bookingId, text }))
     setText('')
-    checkBookingAndSendAppRate()
+    checkBookingAndSendAppRate(bookingId)
   }
   return (
     <MessageTextInput
       messageText={text}
       setMessageText={setText}
       onPressSendMessage={send}
-      disabled={!text || isWaiting || (isOurs && outgoing.status === 'sending')}
+      disabled={!text || isWaiting || outgoing.status === 'sending'}
       testID={resolveTestID(testIDs.screens.inbox.messageChat.messageTextInput)}
     />
   )

@@ -19,7 +19,7 @@ type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
 export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
   const { goBack } = useNavigation()
   const { colorsV2 } = legacyTheme
-  const hasMenu = header.activeBooking && !header.isBookingLoading
+  const hasMenu = header.booking && !header.isBookingLoading
   return (
     <View style={styles.header}>
       <View style={styles.bar}>

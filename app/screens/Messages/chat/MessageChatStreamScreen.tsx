@@ -33,7 +33,7 @@ export function MessageChatStreamScreen() {
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  const { messages, loadOlder, send, sendAgain, ssoId } = useConversation(header.activeBooking)
+  const { messages, loadOlder, send, sendAgain, ssoId } = useConversation(header.booking)
 
   useFocusEffect(
     useCallback(() => {

@@ -42,8 +42,10 @@ type Props = {
 /** Where messages of the live chat are written. */
 export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
-  const { isBlocked, checkChangedText, mayBeSent } = useSendDecision(header.bookingState)
-  const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } = useDisintermediationAnalytics()
+  const { bookingId, bookingState } = header
+  const { isBlocked, checkChangedText, mayBeSent } = useSendDecision(bookingId, bookingState)
+  const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } =
+    useDisintermediationAnalytics(bookingId)
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const { uploads, add, retry, remove, finish } = useUploads(channelId)
@@ -79,7 +81,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     changeText('')
     field.current?.focus()
     onSend(message, attachments)
-    checkBookingAndSendAppRate()
+    checkBookingAndSendAppRate(bookingId)
   }
   const press = usePressLock(() => holdOpen(send()), isFinishing)
 

@@ -29,7 +29,7 @@ const isApart = (shown: Messages, [first]: Messages) =>
   shown.some(({ created_at }) => created_at < first.created_at)
 
 /** What was written in the open chat, oldest first, with what is being sent. */
-export function useConversation(activeBooking: BookingBundle | null) {
+export function useConversation(booking: BookingBundle | null) {
   const { channel, sendMessage, holdOpen } = useStreamClient()
   const tellUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
@@ -109,7 +109,7 @@ export function useConversation(activeBooking: BookingBundle | null) {
       setMessages((known) => addMessages(known, [changed]))
     put({ ...message, status: 'sending' })
     try {
-      const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, activeBooking))
+      const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, booking))
       if (!sent) throw new Error('There is no open channel')
       // The service may have added a preview of a page that the text names.
       put({ ...message, ...sent, status: undefined })

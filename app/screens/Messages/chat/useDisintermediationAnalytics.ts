@@ -4,13 +4,11 @@ import {
   TrackPhoneWarningDismissTap,
   TrackPhoneWarningShown,
 } from 'app/analytics/chatEvents'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The events around contact details in messages, for the open booking and the user. */
-export function useDisintermediationAnalytics() {
-  const bookingId = useAppSelector(selectActiveBookingId)
+/** The events around contact details in messages, for a booking and the user. */
+export function useDisintermediationAnalytics(bookingId: string) {
   const ssoId = useAppSelector(ssoIdSelector)
   const chat = { bookingId, ssoId }
   return {

@@ -1,25 +1,21 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { joinNames } from 'app/i18n/labels'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
   showTransactabilityProblemModal,
   transactabilityProblemModalTypes,
 } from 'app/screens/Account/showTransactabilityProblemModal'
-import { selectActiveBooking, selectAskedBookingId } from 'app/records/bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { BookingIdentifiers, BookingObjectStates } from 'app/records/bookings/bookingStates'
-import { useManageBookingStrings } from 'app/screens/Bookings/useManageBookingStrings'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useBooking } from 'app/records/bookings/useBooking'
+import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ActionsSheet } from './ActionsSheet'
 
-type Params = { MessageChatStreamScreen: { bookingId?: string } | undefined }
+type Params = { MessageChatStreamScreen: { bookingId: string } }
 
 /** A host may answer these even while something is missing in the account. */
 const statesWithoutCheck: string[] = [
@@ -29,31 +25,17 @@ const statesWithoutCheck: string[] = [
 
 /** Whom a conversation is with, and where its booking, listing and person are shown. */
 export function useMessageChatHeader() {
-  const dispatch = useDispatch()
-  const bookingId = useRoute<RouteProp<Params>>().params?.bookingId ?? ''
-  const { useWebviewBooking, loading } = useManageBookingStrings(bookingId)
-  const openBooking = useAppSelector(selectActiveBooking)
-  const askedId = useAppSelector(selectAskedBookingId)
+  const { bookingId } = useRoute<RouteProp<Params>>().params
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   const problems = useAppSelector(selectTransactProblem)
 
-  // The booking that was opened before stays in the store until this one has come.
-  const isOther = openBooking?.details?.booking_id !== bookingId
-  const activeBooking = isOther ? null : openBooking
-  const details = activeBooking?.details ?? {}
+  const details = booking?.details ?? {}
   const { obj_state: bookingState = '', host, guest, listing } = details
   const viewAsGuest = (details.view_as ?? BookingIdentifiers.GUEST) === BookingIdentifiers.GUEST
   const them = viewAsGuest ? host : guest
   const name = host?.name ?? guest?.name
-  const hasBookingFailed = !activeBooking && !loading
-  const reloadBooking = () => void dispatch(getActiveBookingRequest({ bookingId }))
-  useRetryOnReconnect(hasBookingFailed, reloadBooking)
-  // A screen above the conversation may have opened another booking.
-  useRunWhileFocused(() => {
-    if (askedId !== bookingId) reloadBooking()
-  }, [askedId ?? ''])
   const fixPendingProblem =
     (problems?.length ?? 0) > 0 && !statesWithoutCheck.includes(bookingState)
-  const bookingRoute = useWebviewBooking ? 'RNWebView' : 'ManageBooking'
 
   function showTransactModal() {
     const types = transactabilityProblemModalTypes
@@ -74,7 +56,7 @@ export function useMessageChatHeader() {
 
   function onViewBookingPress() {
     if (!viewAsGuest && fixPendingProblem) showTransactModal()
-    else Navigate(bookingRoute, { bookingId })
+    else Navigate(mustUseWeb(bookingState) ? 'RNWebView' : 'ManageBooking', { bookingId })
   }
 
   function onMenuPress() {
@@ -95,13 +77,13 @@ export function useMessageChatHeader() {
   }
 
   return {
-    activeBooking,
+    booking,
     bookingId,
     bookingState,
     fullName: joinNames(name?.first, name?.last),
-    isBookingLoading: loading,
-    hasBookingFailed,
-    reloadBooking,
+    isBookingLoading: isLoading || (!booking && !hasFailed),
+    hasBookingFailed: !booking && hasFailed,
+    reloadBooking: load,
     viewAsGuest,
     onMenuPress,
     onViewBookingPress,

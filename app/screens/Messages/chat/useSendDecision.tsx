@@ -18,12 +18,12 @@ const settledStates: string[] = [
 ]
 
 /** Keeps contact details out of the messages about a booking that is not settled yet. */
-export function useSendDecision(bookingState: string) {
+export function useSendDecision(bookingId: string, bookingState: string) {
   const isChecked = !settledStates.includes(bookingState)
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
   const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
   const { emailRegex } = useDisintermediationConfig()
-  const { TrackEmailDisintermediationShown } = useDisintermediationAnalytics()
+  const { TrackEmailDisintermediationShown } = useDisintermediationAnalytics(bookingId)
   const [isBlocked, setIsBlocked] = useState(false)
   const [wasWarned, setWasWarned] = useState(false)
 
@@ -38,7 +38,7 @@ export function useSendDecision(bookingState: string) {
       if (isEmailBlocked && doesContainEmail(text, emailRegex)) {
         setIsBlocked(true)
         Keyboard.dismiss()
-        openGenericSheet(<DisintermediationBottomSheet />, {
+        openGenericSheet(<DisintermediationBottomSheet bookingId={bookingId} />, {
           showHandle: false,
           roundedTopCorners: true,
         })

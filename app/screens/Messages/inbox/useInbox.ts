@@ -13,11 +13,7 @@ import {
   selectIsLoadingMessages,
   selectRegularThreadsTotalCount,
 } from 'app/screens/Messages/messagesSelectors'
-import {
-  getMessageIdle,
-  getMessageThreads,
-  getUnreadCount,
-} from 'app/screens/Messages/messagesSlice'
+import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -38,10 +34,7 @@ export function useInbox() {
 
   const load = useCallback(
     ({ full = false, nextPage = false } = {}) => {
-      if (full) {
-        dispatch(getMessageIdle())
-        dispatch(getUnreadCount())
-      }
+      if (full) dispatch(getUnreadCount())
       dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, nextPage }))
       dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage }))
     },

@@ -109,11 +109,15 @@ export const updateGuestBillingForOfferReviewWorker = worker(
   function* () {
     const bookingId = yield* select(selectActiveBookingId)
     if (!bookingId) return
-    yield* put(setBookingActionLoading(true))
-    yield* call(feeProfilesApi.updateGuestBillingForOfferReview, bookingId)
-    yield* put(getContractSnapshot())
+    yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
+    try {
+      yield* call(feeProfilesApi.updateGuestBillingForOfferReview, bookingId)
+      yield* put(getContractSnapshot({ bookingId }))
+    } catch (error) {
+      yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
+      throw error
+    }
   },
-  () => setBookingActionLoading(false),
 )
 
 const postEnds = [

@@ -1,26 +1,18 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectActiveBookingViewAs } from 'app/records/bookings/bookingsSelectors'
-import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import {
-  selectCreditOnlyRefund,
-  selectGuestCancelBookingType,
-  selectRefundPercentage,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
+import type { ManagedBooking } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
-import { useAppSelector } from 'app/session/useAppSelector'
 
 const key = (name: string) => `inbox_id_cancel_booking.cancellation_policy.${name}`
 
 /** What a cancellation gave back, in a sentence; empty for a share that the app has no words for. */
-export function useRefundPolicyText() {
-  const percentage = useAppSelector(selectRefundPercentage)
-  const type = useAppSelector(selectGuestCancelBookingType)
-  const wasOnlyCredit = useAppSelector(selectCreditOnlyRefund)
-  const isHost = useAppSelector(selectActiveBookingViewAs) === BookingIdentifiers.HOST
-  const isCredit = type ? type === RefundTypes.CreditRefund : wasOnlyCredit
+export function getRefundPolicyText(
+  { refundPercentage, guestCancelBookingType: type, creditOnlyRefund }: ManagedBooking,
+  isHost: boolean,
+) {
+  const isCredit = type ? type === RefundTypes.CreditRefund : creditOnlyRefund
   const fees = () => localizedWithArgs(key('refunded'), localized(key('fees')))
 
-  switch (percentage) {
+  switch (refundPercentage) {
     case '0%':
       return localizedWithArgs(key('cancellation_non_refund'), fees())
     case '50%':

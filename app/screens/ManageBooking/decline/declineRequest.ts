@@ -1,0 +1,19 @@
+import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
+import {
+  hostDeclineBookingRequest,
+  hostDeclineUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+
+type Kind = { isCustomOffer: boolean; isUpdateRequested: boolean }
+type Refusal = { bookingId: string; key: string; reason: string }
+
+/** Declines what a booking waits for: an offer, a change, or the request itself. */
+export function declineRequest(
+  { isCustomOffer, isUpdateRequested }: Kind,
+  { bookingId, key, reason }: Refusal,
+) {
+  if (isCustomOffer) return declineOfferRequest({ bookingId, reason })
+  return isUpdateRequested
+    ? hostDeclineUpdateRequest({ bookingId, reason })
+    : hostDeclineBookingRequest({ bookingId, key, reason })
+}
