@@ -99,6 +99,8 @@ test('a booking that waits for another card is managed on its web page', async (
   await byId(page, 'manageBookingBtn').click()
   const web = page.frameLocator('iframe')
   await web.getByText(/: NO_AUTH$/).waitFor()
+  // Sooner the press would be taken for the second one on the button that has led here.
+  await page.waitForTimeout(400)
   await web.getByRole('button', { name: 'Done' }).click()
   await page.locator('iframe').waitFor({ state: 'detached' })
   await byId(page, 'manageBookingBtn').waitFor()
