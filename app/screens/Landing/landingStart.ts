@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { spawnForSession } from 'app/session/sessionEnded'
-import { getPopularListings } from './popularListingsWorker'
+import { getPopularListingsWorker } from './popularListingsWorker'
 import { getInitialUseType } from './recentSearchWorkers'
 
 export { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
@@ -11,7 +11,7 @@ export function* initializeLandingScreenWorker() {
   try {
     yield* call(getInitialUseType)
     // Not by its action: the watcher does not run yet, and the app's loader waits for this.
-    yield* spawnForSession(getPopularListings)
+    yield* spawnForSession(getPopularListingsWorker)
   } catch (error) {
     reportFailure('landing/initializeLandingScreen', error)
   }

@@ -16,10 +16,7 @@ import {
 } from './landingSlice'
 import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
-import {
-  getPopularListings as getPopularListingsWorker,
-  reloadInNewLanguage,
-} from './popularListingsWorker'
+import { getPopularListingsWorker, reloadInNewLanguage } from './popularListingsWorker'
 import {
   addRecentlyViewedListing as addRecentlyViewedListingWorker,
   getInitialRecentlyViewedListings,

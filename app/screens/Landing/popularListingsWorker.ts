@@ -18,7 +18,7 @@ import {
   failLoadingPopularListings,
   finishLoadingPopularListings,
   getNewUserListingsSuccess,
-  getPopularListings as getPopularListingsAction,
+  getPopularListings,
   getPopularListingsSuccess,
   MAX_SPACE_TYPES,
   releaseLoaderForInitialListings,
@@ -120,7 +120,7 @@ function* getPopularListingsForNewUser() {
 }
 
 /** Fills the home screen's rows, and lets go of the app's loader. */
-export function* getPopularListings() {
+export function* getPopularListingsWorker() {
   if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
   else yield* spawnForSession(getPopularListingsForNewUser)
   yield* put(releaseLoaderForInitialListings())
@@ -134,6 +134,6 @@ export function* reloadInNewLanguage() {
     if (locale === getDeviceLocale()) continue
     locale = getDeviceLocale()
     yield* call(getInitialUseType)
-    yield* put(getPopularListingsAction())
+    yield* put(getPopularListings())
   }
 }

@@ -41,7 +41,7 @@ import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
   applyCorvantiaCreditsWorker,
   fetchStripeConfigsAndCheckPlatformPay,
-  getBookingPricingNewWorker,
+  collectQuoteRequest,
   getBookingPricingWorker,
   getEventPolicyWorker,
 } from './checkout/quoteWorkers'
@@ -58,7 +58,7 @@ export const identityVerificationSaga: Watchers = [
 ]
 
 export const createBookingWatchers: Watchers = [
-  takeLatest(getBookingPricingNew, getBookingPricingNewWorker),
+  takeLatest(getBookingPricingNew, collectQuoteRequest),
   takeLatest(getBookingPricing, getBookingPricingWorker),
   takeLatest(getSocialEventsPolicy, getEventPolicyWorker),
   takeLatest(applyCorvantiaCredits, applyCorvantiaCreditsWorker),

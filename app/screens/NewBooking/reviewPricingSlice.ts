@@ -48,7 +48,9 @@ export const reviewPricingSlice = createSlice({
   name: 'reviewPricing',
   initialState,
   reducers: {
+    /** Asks for the price of what the request names. */
     getBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    /** Collects what is chosen by now, and then asks for its price. */
     getBookingPricingNew(_state, _action: PayloadAction<QuoteOptions | undefined>) {},
     getBookingPricingIdle(state) {
       state.isLoading = true

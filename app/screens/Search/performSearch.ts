@@ -94,7 +94,7 @@ function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchCon
   if (options.totalPrice && !isSame(body, former)) yield* put(searchListingsPricesRequest(body))
 }
 
-function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
+function* findSpaces(query: SearchQuery, context: SearchContext) {
   const { options, filter, isSuggested, place, slots } = context
   const response = yield* call(findListingsApi, query)
   const { hits: answer, suggested_filters } = response.data
@@ -125,7 +125,7 @@ function* getSearchRequestWorker(query: SearchQuery, context: SearchContext) {
       params: { ...query, ...filter },
       fromMap: options.fromMap,
       fromSuggested: isSuggested,
-      isMetro: place.usingMetro,
+      isMetro: place.isMapRegion,
       results,
       totalHits: total,
       searchId,
@@ -177,5 +177,5 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     yield* put(searchMade(recentSearch(stored, activity.id)))
   }
   yield* call(updatePrices, query, context)
-  return yield* call(getSearchRequestWorker, query, context)
+  return yield* call(findSpaces, query, context)
 }

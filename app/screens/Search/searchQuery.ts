@@ -29,7 +29,7 @@ export type ViewportChoice = {
   viewport: string | null
   addressType?: string | null
   /** The map's own region was searched. */
-  usingMetro: boolean
+  isMapRegion: boolean
   placeId?: string | null
   locationStr: string
 }

@@ -32,8 +32,8 @@ export const searchReducers = {
 const newSearch = [getSearchIdle, clearSearch, getSearchRequest]
 
 export const searchWatchers: Watchers = [
-  throttle(500, getSearchRequest, endedBy(newSearch, workers.getSearchRequest)),
-  takeLatest(getAllFiltersRequest, workers.getAllFiltersRequest),
+  throttle(500, getSearchRequest, endedBy(newSearch, workers.getSearchRequestWorker)),
+  takeLatest(getAllFiltersRequest, workers.getAllFiltersRequestWorker),
   fork(workers.followActivities),
 ]
 
@@ -53,7 +53,7 @@ export const placesWatchers: Watchers = [
   throttle(1000, getPlaces, function* ({ payload }) {
     yield* put(lookUpPlaces(payload))
   }),
-  takeLatest(lookUpPlaces, workers.getPlaces),
+  takeLatest(lookUpPlaces, workers.getPlacesWorker),
 ]
 
 export const searchListingsPricesWatchers: Watchers = [

@@ -9,11 +9,7 @@ import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { toListingCard } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
-import {
-  getPlacesFailure,
-  getPlacesSuccess,
-  type getPlaces as getPlacesAction,
-} from './placesSlice'
+import { getPlacesFailure, getPlacesSuccess, type getPlaces } from './placesSlice'
 import {
   searchListingsPricesFailure,
   searchListingsPricesSuccess,
@@ -30,7 +26,7 @@ import {
 } from 'app/records/search/searchSelectors'
 import {
   getAllFiltersFailure,
-  getAllFiltersRequest as getAllFiltersRequestAction,
+  getAllFiltersRequest,
   getAllFiltersSuccess,
   getDefaultTimesByActivityFailure,
   getDefaultTimesByActivitySuccess,
@@ -38,7 +34,7 @@ import {
   getSearchSuccess,
   postFiltersRequest,
   type getDefaultTimesByActivityRequest,
-  type getSearchRequest as getSearchRequestAction,
+  type getSearchRequest,
   type SearchHit,
 } from 'app/records/search/searchSlice'
 
@@ -52,7 +48,7 @@ function* makeCards(hits: SearchHit[]) {
   }
 }
 
-export function* getSearchRequest({ payload }: ReturnType<typeof getSearchRequestAction>) {
+export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
   try {
     const result = yield* call(performSearch, payload)
     yield* put(getSearchSuccess(result))
@@ -74,11 +70,11 @@ export function* followActivities() {
     known = activities
     if (!name || name === keyword) continue
     yield* put(postFiltersRequest({ keyword: name }))
-    yield* put(getAllFiltersRequestAction())
+    yield* put(getAllFiltersRequest())
   }
 }
 
-export function* getAllFiltersRequest() {
+export function* getAllFiltersRequestWorker() {
   try {
     const activity = yield* select(selectEnteredActivity)
     if (!activity) throw new Error('No activity selected.')
@@ -109,9 +105,9 @@ export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] 
 /** The lookups that come from there. */
 const LOCATION_LINK = 'LocationSearchLink'
 
-export function* getPlaces({
+export function* getPlacesWorker({
   payload: { locationValue, from },
-}: ReturnType<typeof getPlacesAction>) {
+}: ReturnType<typeof getPlaces>) {
   const message = 'Places fetched.'
   if (locationValue.length < 2) {
     yield* put(getPlacesSuccess({ data: {}, message }))

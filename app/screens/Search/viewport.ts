@@ -39,9 +39,9 @@ function* findPlace({ location, mapViewport }: Searched) {
 }
 
 function* chooseViewport({ mapViewport }: Searched, { placeId }: SavedLocation) {
-  if (mapViewport) return { viewport: JSON.stringify(mapViewport), usingMetro: true, placeId }
-  if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', usingMetro: false }
-  return { ...(yield* call(buildViewport, placeId)), usingMetro: false, placeId }
+  if (mapViewport) return { viewport: JSON.stringify(mapViewport), isMapRegion: true, placeId }
+  if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', isMapRegion: false }
+  return { ...(yield* call(buildViewport, placeId)), isMapRegion: false, placeId }
 }
 
 const isSameBox = (a?: MapViewport | null, b?: MapViewport | null) =>

@@ -73,5 +73,8 @@ const openers = {
   openCalSyncGuide: open(ExternalLinks.CanISyncACalendar),
 }
 
-/** Everything that leads out of the app. */
+/**
+ * Everything that leads out of the app. It has the name of a hook, but needs no screen around it: the
+ * language is read when a link is opened.
+ */
 export const useLinking = () => openers

@@ -42,7 +42,7 @@ type Item = {
 const openSplitPaymentSheet = () =>
   openExplainingSheet(<SplitPaymentBottomSheet />, 'components.split_payment_bottom_sheet.title')
 
-const openProcessingSheet = () =>
+const explainProcessingFee = () =>
   openTooltipSheet(<ProcessingBottomSheetV2 />, {
     title: localized('bookings.cancel_booking.processing_bottom_sheet.title'),
   })
@@ -92,7 +92,7 @@ const items: Item[] = [
     field: 'platform_fee',
     labelKey: 'list_item.price_details.total.processing_fee',
     id: 'ProcessingFee',
-    onPress: openProcessingSheet,
+    onPress: explainProcessingFee,
   },
   {
     field: 'split_payment_fee',

@@ -70,8 +70,8 @@ function* readQuoteRequest(options: QuoteOptions = {}) {
   }
 }
 
-/** Asks for the price of the booking in progress. */
-export function* getBookingPricingNewWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
+/** Has the booking in progress priced, as it stands. */
+export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const request = yield* readQuoteRequest(payload)
   yield* put(getBookingPricing(request))
   yield* put(setUSD(getCurrencyFromListing(request.listing)))
