@@ -27,6 +27,7 @@ export const reducers = {
   analytics: analyticsReducer,
   places: searchReducers.places,
   createBooking: newBookingReducers.createBooking,
+  drafts: newBookingReducers.drafts,
   messages: messagesReducers.messages,
   listings: listingReducers.listings,
   inquiry: messagesReducers.inquiry,

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { FAILURE, IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
@@ -50,9 +50,13 @@ export function selectKnownBooking(state: RootState, bookingId: string) {
   )
 }
 
-/** The booked add-ons, with what the listing says of them when it is the open one. */
+/** The booked add-ons, with what their listing says of them where it is known. */
 export const selectActiveBookingAddOnsWithData = createSelector(
-  [selectActiveBooking, selectAddOns],
+  [
+    selectActiveBooking,
+    (state: RootState) =>
+      selectListingAddOns(state, selectActiveBookingListing(state)?.listing_id ?? ''),
+  ],
   (booking, inventory) =>
     getReviewsDatesAddOnsFromActiveBooking(booking)
       .addOns.filter(({ count }) => count !== 0)

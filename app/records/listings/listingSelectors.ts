@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { type AddOnRecord, addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
@@ -13,13 +14,23 @@ export const selectIsListingLoading = (state: RootState, listingId: string) =>
 export const selectListingFailure = (state: RootState, listingId: string) =>
   state.listings.records[listingId]?.errorMessage ?? ''
 
+const noAddOns: AddOnRecord[] = []
+/** What can be ordered with a space, none of it chosen. */
+export const selectListingAddOns = createSelector(
+  [(state: RootState, id: string) => selectListing(state, id).addOns?.inventory ?? noAddOns],
+  addOnsConverter,
+)
+
+/** What the clocks of a listing go by; empty when nobody knows. */
+export const selectListingTimeZone = createSelector([selectListing], getZoneOfPlace)
+
 export const selectActiveListing = (state: RootState) =>
   selectListing(state, state.listings.activeListingId)
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
 export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
 export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
-/** What its clocks go by; empty when nobody knows. */
-export const selectActiveListingTimeZone = createSelector([selectActiveListing], getZoneOfPlace)
+export const selectActiveListingTimeZone = (state: RootState) =>
+  selectListingTimeZone(state, state.listings.activeListingId)
 /** Why the listing that was asked for last could not be loaded. */
 export const selectListingError = (state: RootState) =>
   selectListingFailure(state, state.listings.activeListingId)
@@ -29,18 +40,11 @@ const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: fa
 
 export const selectReviewsOfSpace = (spaceId: string) => (state: RootState) =>
   state.listings.reviews[spaceId] ?? noReviews
-export const selectActiveReviews = (state: RootState) =>
-  selectReviewsOfSpace(selectActiveListing(state).parentSpaceId)(state).list
 
-/** What was loaded for one listing must not stand under the next. An absent id fits any other. */
-const fits = (held: string, shown?: string) => !held || !shown || held === shown
-
-export const selectPriceEstimate = (state: RootState) => {
-  const { priceEstimate, priceEstimateListingId } = state.listings
-  return fits(priceEstimateListingId.held, selectActiveListingId(state)) ? priceEstimate : null
-}
-export const selectIsPriceEstimateLoading = (state: RootState) =>
-  state.listings.isPriceEstimateLoading
+export const selectPriceEstimate = (state: RootState, listingId: string) =>
+  state.listings.priceEstimates[listingId]?.priceEstimate ?? null
+export const selectIsPriceEstimateLoading = (state: RootState, listingId: string) =>
+  state.listings.priceEstimates[listingId]?.isLoading ?? false
 
 export const selectIsShowingImageDetails = (state: RootState) =>
   state.listings.imageView.showingDetails

@@ -1,24 +1,43 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import { DEFAULT_LISTING, type ListingDetails } from './listingDetails'
+import type { ListingDetails } from './listingDetails'
+import { selectListing } from './listingSelectors'
+import { dropListing, getListingSuccess, holdListing } from './listingsSlice'
 import { listingParts, shapeListing } from './shapeListing'
 
 type ListingQuery = { id: string; localeCode: string | null }
 
 export const listingsApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
-    getListingById: build.query<ListingDetails, ListingQuery>({
-      query: ({ id, localeCode }) => ({
-        url: Endpoints.Listing,
-        params: { listingId: id },
-        query: { locale: localeCode, subresources: listingParts, track_view: true },
-      }),
+    /** Puts the listing among those of the store, and keeps it there as long as the cache would. */
+    getListingById: build.query<null, ListingQuery>({
+      async queryFn({ id, localeCode }, { dispatch, getState }, extraOptions, request) {
+        const { data, error } = await request({
+          url: Endpoints.Listing,
+          params: { listingId: id },
+          query: { locale: localeCode, subresources: listingParts, track_view: true },
+        })
+        if (error) return { error }
+        const known = selectListing(getState() as RootState, id)
+        // What is as it was is not drawn again.
+        const listing: ListingDetails = copyWithStructuralSharing(known, shapeListing(data))
+        dispatch(getListingSuccess(listing))
+        return { data: null }
+      },
       extraOptions: { useAccessTokenIfPossible: true },
-      transformResponse: shapeListing,
-      // The cache breaks on an id such as "constructor", which only a broken link can name.
-      providesTags: (listing) => (listing ? [{ type: 'Listings', id: listing._id }] : []),
+      // The store holds one record of a listing, in the language that was asked for last.
+      serializeQueryArgs: ({ queryArgs: { id } }) => ({ id }),
+      forceRefetch: ({ currentArg, previousArg }) =>
+        currentArg?.localeCode !== previousArg?.localeCode,
+      async onCacheEntryAdded({ id }, { dispatch, cacheEntryRemoved }) {
+        dispatch(holdListing(id))
+        await cacheEntryRemoved
+        dispatch(dropListing(id))
+      },
     }),
   }),
 })
@@ -29,17 +48,16 @@ const isGone = (error: unknown) =>
 /** The listing for its own page, which keeps what it shows while a newer record loads. */
 export function useGetListing(listingId: string) {
   const localeCode = useAppSelector(preferredLangSelector)
-  const { currentData, data, error, isFetching, refetch } =
-    listingsApi.endpoints.getListingById.useQuery(
-      { id: listingId, localeCode },
-      { skip: !listingId },
-    )
-  // In another language the same listing is another query.
-  const known = currentData ?? (data?._id === listingId ? data : undefined)
-  const hasFailed = !known && Boolean(error)
+  const listing = useAppSelector((state) => selectListing(state, listingId))
+  const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
+    { id: listingId, localeCode },
+    { skip: !listingId },
+  )
+  const isKnown = Boolean(listing._id)
+  const hasFailed = !isKnown && Boolean(error)
   return {
-    listing: known ?? DEFAULT_LISTING,
-    isLoading: !known && !hasFailed && Boolean(listingId),
+    listing,
+    isLoading: !isKnown && !hasFailed && Boolean(listingId),
     hasFailed,
     /** There is no such listing, so that another try is of no use. */
     isGone: !listingId || (hasFailed && isGone(error)),

@@ -12,6 +12,8 @@ export enum ImageViewMode {
 
 type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: boolean }
 
+type SpaceEstimate = { priceEstimate: PriceEstimate | null; isLoading: boolean }
+
 type ListingRequest = {
   listingId: string
   forIdeas?: boolean
@@ -32,18 +34,16 @@ type ListingRecord = {
 const unread: ListingRecord = { listing: null, isLoading: false, errorMessage: '', screens: 0 }
 
 const initialState = {
-  /** Every listing that a screen works on, by its id. */
-  records: {} as Record<string, ListingRecord | undefined>,
+  /** Every listing that a screen works on, by its id. A broken link may name one "constructor". */
+  records: Object.create(null) as Record<string, ListingRecord | undefined>,
   /** The listing that was opened last. */
   activeListingId: '',
   /** Outlives the active listing. */
   listingCountry: '',
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
-  priceEstimate: null as PriceEstimate | null,
-  isPriceEstimateLoading: false,
-  /** The listing whose estimate was asked for last, and the one whose estimate is held. */
-  priceEstimateListingId: { requested: '', held: '' },
+  /** What the shortest booking of each listing costs. */
+  priceEstimates: Object.create(null) as Record<string, SpaceEstimate | undefined>,
   imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
 }
 
@@ -78,11 +78,11 @@ export const listingsSlice = createSlice({
       state.activeListingId ||= payload._id
       if (state.activeListingId === payload._id) state.listingCountry = payload.country
     },
-    /** A listing that is known already comes to the front. */
-    openListing(state, { payload }: PayloadAction<ListingDetails>) {
-      store(state, payload)
-      state.activeListingId = payload._id
-      state.listingCountry = payload.country
+    /** A screen about this listing comes to the front. */
+    openListing(state, { payload: listingId }: PayloadAction<string>) {
+      state.activeListingId = listingId
+      const { listing } = state.records[listingId] ?? unread
+      if (listing) state.listingCountry = listing.country
     },
     getListingFailure(
       state,
@@ -114,20 +114,22 @@ export const listingsSlice = createSlice({
     /** The token of a partner whose link brought the guest. */
     setRwgToken(_state, _action: PayloadAction<string>) {},
     getPriceEstimate(state, { payload }: PayloadAction<{ listingId: string; country: string }>) {
-      state.isPriceEstimateLoading = true
-      state.priceEstimateListingId.requested = payload.listingId
+      const { priceEstimate = null } = state.priceEstimates[payload.listingId] ?? {}
+      state.priceEstimates[payload.listingId] = { priceEstimate, isLoading: true }
     },
-    getPriceEstimateSuccess(state, { payload }: PayloadAction<PriceEstimate>) {
-      state.priceEstimate = payload
-      state.priceEstimateListingId.held = state.priceEstimateListingId.requested
-      state.isPriceEstimateLoading = false
+    getPriceEstimateSuccess(
+      state,
+      { payload }: PayloadAction<{ listingId: string; priceEstimate: PriceEstimate }>,
+    ) {
+      const { listingId, priceEstimate } = payload
+      state.priceEstimates[listingId] = { priceEstimate, isLoading: false }
     },
-    getPriceEstimateFailure(state) {
-      state.isPriceEstimateLoading = false
+    getPriceEstimateFailure(state, { payload: listingId }: PayloadAction<string>) {
+      const estimate = state.priceEstimates[listingId]
+      if (estimate) estimate.isLoading = false
     },
-    resetPriceEstimate(state) {
-      state.priceEstimate = null
-      state.isPriceEstimateLoading = false
+    resetPriceEstimate(state, { payload: listingId }: PayloadAction<string>) {
+      delete state.priceEstimates[listingId]
     },
     setShowingImageDetails(state, { payload }: PayloadAction<boolean>) {
       state.imageView.showingDetails = payload

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsListingLoading, selectListing, selectListingFailure } from './listingSelectors'
-import { dropListing, getListing, holdListing } from './listingsSlice'
+import { dropListing, getListing, holdListing, openListing } from './listingsSlice'
 
 /**
  * The listing that a screen was opened for, an empty one until it is there. It is read when nobody has done
@@ -25,6 +26,8 @@ export function useListing(listingId: string) {
     dispatch(holdListing(listingId))
     return () => void dispatch(dropListing(listingId))
   }, [dispatch, listingId])
+
+  useFocusEffect(useCallback(() => void dispatch(openListing(listingId)), [dispatch, listingId]))
 
   const isUnread = !isHeld && !isLoading && !errorMessage
   const read = useEffectEvent(load)

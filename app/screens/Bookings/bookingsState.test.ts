@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { replaceAddOns } from 'app/screens/NewBooking/addOnsSlice'
-import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
 import {
@@ -34,6 +34,7 @@ const booking: BookingBundle = {
   details: {
     booking_id: 'b1',
     obj_state: 'ACTIVE',
+    listing: { listing_id: 'loft' },
     schedule: [{ start: time(9), end: time(14) }],
     guest: { sso_id: 'guest' },
     list_price: { total: 300 },
@@ -63,7 +64,8 @@ test('a booking that fails to load leaves the open one, whose add-ons show what 
   expect(read(selectGetActiveBookingStatus)).toBe('STATUS_FAILURE')
   expect(read(selectActiveBookingStatus)).toBe('ACTIVE')
 
-  dispatch(replaceAddOns(addOnsConverter([{ _id: 'dj', label: 'DJ' }])))
+  const addOns = { inventory: [{ _id: 'dj', label: 'DJ' }] }
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: 'loft', addOns }))
   expect(read(selectActiveBookingAddOnsWithData)).toEqual([
     expect.objectContaining({ _id: 'dj', name: 'DJ', count: 2 }),
     { _id: 'gone', count: 1 },

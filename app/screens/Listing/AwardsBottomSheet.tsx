@@ -8,13 +8,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 const text = (key: string) => localized(`screens.listing.awards.bottom_sheet.${key}`)
 
 type Properties = {
+  listing: ListingDetails
   year: string
   /** What a category's award was won in, in the user's language. */
   category?: string | null
@@ -23,8 +23,7 @@ type Properties = {
 }
 
 /** Explains the badge on the photos of an award-winning space. */
-export function AwardsBottomSheet({ year, category, type }: Properties) {
-  const listing = useAppSelector(selectActiveListing)
+export function AwardsBottomSheet({ listing, year, category, type }: Properties) {
   const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
   const winner = `${year} ${text('winner')}`

@@ -4,9 +4,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import type { ListingPrice } from 'app/records/listings/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
-import { selectBookingTotalPrice, selectPriceRange } from 'app/screens/NewBooking/quoteSelectors'
+import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
@@ -14,7 +14,7 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.listing
 
 type Properties = {
-  prices?: ListingPrice[]
+  listing: Pick<ListingDetails, 'prices' | 'price_range'>
   isInstantBookActive?: boolean
   /** The last price is of other days than the chosen ones. */
   isQuoteOutdated?: boolean
@@ -22,12 +22,11 @@ type Properties = {
 
 /** The price of an hour, or of the chosen days once it is known. */
 export function FooterPricing({
-  prices = [],
+  listing: { prices = [], price_range: range },
   isInstantBookActive = false,
   isQuoteOutdated = false,
 }: Properties) {
   const locale = useAppSelector(preferredLangSelector)
-  const range = useAppSelector(selectPriceRange)
   const lastQuoted = useAppSelector(selectBookingTotalPrice)
   const quoted = isQuoteOutdated ? 0 : lastQuoted
   const [{ value = 0, currency = 'USD' } = {}] = prices

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import {
   selectBookingInformation,
@@ -18,6 +18,7 @@ import { ListingPriceDetailsSheet } from './pricing/ListingPriceDetailsSheet'
 import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
 
 type Properties = {
+  listing: ListingDetails
   expanded: boolean
   isInstantBookActive: boolean
   priceEstimate: PriceEstimate | null
@@ -25,8 +26,8 @@ type Properties = {
   hidePriceDetailsBtn?: boolean
 }
 
-const showDetails = () =>
-  openGenericSheet(<ListingPriceDetailsSheet />, {
+const showDetails = (listing: ListingDetails) =>
+  openGenericSheet(<ListingPriceDetailsSheet listing={listing} />, {
     title: localized('components.price_details_bottom_sheet.title'),
     showCloseButton: true,
     roundedTopCorners: true,
@@ -35,13 +36,13 @@ const showDetails = () =>
 
 /** What a whole booking costs before taxes. */
 export function FooterPricingWithDetails({
+  listing,
   expanded,
   isInstantBookActive,
   priceEstimate: estimate,
   datesSelected,
   hidePriceDetailsBtn = false,
 }: Properties) {
-  const listing = useAppSelector(selectActiveListing)
   const preferredLang = useAppSelector(preferredLangSelector)
   const quoteTotalPrice = useAppSelector(selectBookingTotalPrice)
   const quotedItems =
@@ -86,7 +87,7 @@ export function FooterPricingWithDetails({
         </Text>
       )}
       {!expanded && !hidePriceDetailsBtn && (
-        <Text role="button" onPress={showDetails} style={styles.details}>
+        <Text role="button" onPress={() => showDetails(listing)} style={styles.details}>
           {localized('screens.listing.button.view_price_details')}
         </Text>
       )}

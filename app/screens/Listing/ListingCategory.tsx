@@ -15,12 +15,16 @@ import type {
 
 const ids = testIDs.components.listing
 
-type Properties = { category: ListingCategoryRecord; alwaysExpanded?: boolean }
+type Properties = {
+  listingId: string
+  category: ListingCategoryRecord
+  alwaysExpanded?: boolean
+}
 
 /** A subject that unfolds. */
-export function ListingCategory({ category, alwaysExpanded = false }: Properties) {
+export function ListingCategory({ listingId, category, alwaysExpanded = false }: Properties) {
   const { Icon, title, content, showDivider, testID } = category
-  const { TrackListingSectionExpanded } = useListingAnalytics()
+  const { TrackListingSectionExpanded } = useListingAnalytics(listingId)
   return (
     <Accordion
       Icon={Icon}

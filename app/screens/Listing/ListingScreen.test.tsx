@@ -10,7 +10,12 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { listingsApi } from 'app/records/listings/listingsApi'
-import { selectActiveListingId, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import {
+  selectActiveListingId,
+  selectListing,
+  selectPriceEstimate,
+} from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -33,9 +38,8 @@ async function openListing({ id }: Listing, params = {}, change: Partial<Listing
   await act(async () => {
     if (Object.keys(change).length) {
       const query = { id, localeCode: preferredLangSelector(store.getState()) }
-      const answer = await store.dispatch(listingsApi.endpoints.getListingById.initiate(query))
-      const changed = { ...answer.data!, ...change }
-      await store.dispatch(listingsApi.util.upsertQueryData('getListingById', query, changed))
+      await store.dispatch(listingsApi.endpoints.getListingById.initiate(query))
+      store.dispatch(getListingSuccess({ ...selectListing(store.getState(), id), ...change }))
     }
     Navigate('ListingScreen', { _id: id, ...params })
   })
@@ -76,7 +80,7 @@ test('a full-service listing shows its offer and the total of its shortest booki
   const store = await openListing(fullService)
   await title(fullService)
   expect(screen.getAllByText('What’s included')).not.toHaveLength(0)
-  await waitFor(() => expect(selectPriceEstimate(store.getState())).not.toBeNull())
+  await waitFor(() => expect(selectPriceEstimate(store.getState(), fullService.id)).not.toBeNull())
   expect(screen.getByText('View price details')).toBeTruthy()
 })
 

@@ -61,7 +61,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { top } = useSafeAreaInsets()
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const { filteredSections, subNavSections } = useListingSections(listing, page.isLoading)
-  const { TrackRecommendedListingsViewed } = useListingAnalytics()
+  const { TrackRecommendedListingsViewed } = useListingAnalytics(listing._id)
   const isSimilarSeen = useRef(false)
   const award = hasAwards(listing.awards)
 
@@ -123,10 +123,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           </ScrollView>
         </View>
         <ListingBottomSheet
-          spaceReviewCount={listing.space_review_count}
-          spaceReviewStars={listing.space_review_stars}
-          isInstantBookActive={listing.is_instant_book_active}
-          prices={listing.prices}
+          listing={listing}
           onStartBooking={page.startBooking}
           scrollToReviews={scrollToReviews}
           isListingActive={isLive}
@@ -145,6 +142,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
       )}
       {!!award && (
         <AwardsBottomSheet
+          listing={listing}
           year={award.lastWinningYear}
           category={award.category}
           type={award.type}

@@ -7,7 +7,6 @@ import { reducers } from 'app/store/reducers'
 import { createListingCategories } from './details/createListingCategories'
 import { DEFAULT_LISTING, type ListingDetails } from 'app/records/listings/listingDetails'
 import { useEventFaqInquiry } from './useEventFaqInquiry'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
 import { createCleaningCategories } from './sections/createCleaningCategories'
 import { localizeAmenity } from './sections/localizeAmenity'
@@ -157,11 +156,11 @@ test('an inquiry shows three subjects at most, the most asked for first', () => 
   }
   const titles = (details: ListingDetails['eventFaqDetails'], showAll: boolean) => {
     const store = configureStore({ reducer: combineReducers(reducers) })
-    store.dispatch(getListingSuccess(listing({ use_type: 'Event', eventFaqDetails: details })))
+    const asked = listing({ use_type: 'Event', eventFaqDetails: details })
     const wrapper = ({ children }: { children: ReactNode }) => (
       <Provider store={store}>{children}</Provider>
     )
-    const { result } = renderHook(() => useEventFaqInquiry(showAll), { wrapper })
+    const { result } = renderHook(() => useEventFaqInquiry(asked, showAll), { wrapper })
     const { listingItems, showEventFaqDetails } = result.current
     return [showEventFaqDetails, ...listingItems.map(({ key }) => key)]
   }

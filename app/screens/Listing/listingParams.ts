@@ -18,6 +18,7 @@ type ListingPage = {
 
 export type ListingParams = {
   PriceModal: PriceParams
+  EventFaqModal: { listingId: string }
   /** Both texts are in the user's language. */
   EventFaqTooltip: { title: string; description: string }
   ListingScreen: ListingPage

@@ -3,14 +3,15 @@ import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstim
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import {
-  selectActiveReviews,
   selectListingCountry,
   selectPriceEstimate,
+  selectReviewsOfSpace,
   selectRecommendedAllFetched,
   selectSelectedFeedbackOptions,
 } from 'app/records/listings/listingSelectors'
 import {
   getListingReviews,
+  getListingSuccess,
   getListingReviewsFailure,
   getListingReviewsSuccess,
   openListing,
@@ -22,6 +23,7 @@ import {
 } from 'app/records/listings/listingsSlice'
 import { listingReducers } from './listingState'
 import {
+  getRecommendedListingsRequest,
   getRecommendedListingsSuccess,
   setSelectedFeedbackOptions,
 } from './recommendedListingsSlice'
@@ -39,42 +41,46 @@ function createStore() {
 
 test('reviews and estimate of one listing never show under another', () => {
   const { dispatch, read } = createStore()
-  const shown = () => [read(selectActiveReviews), read(selectPriceEstimate)]
+  const shown = (id: string) => [
+    read(selectReviewsOfSpace(`space-${id}`)).list,
+    read((state) => selectPriceEstimate(state, id)),
+  ]
 
   dispatch(getListingReviews({ parentSpaceId: 'space-a' }))
   dispatch(getListingReviewsSuccess({ parentSpaceId: 'space-a', data: reviews }))
   dispatch(getPriceEstimate({ listingId: 'a', country: 'US' }))
-  dispatch(resetPriceEstimate())
-  dispatch(getPriceEstimateSuccess(estimate))
-  dispatch(openListing(listing('a')))
-  expect(shown()).toEqual([reviews, estimate])
+  dispatch(getPriceEstimate({ listingId: 'b', country: 'US' }))
+  dispatch(getPriceEstimateSuccess({ listingId: 'a', priceEstimate: estimate }))
+  expect(shown('a')).toEqual([reviews, estimate])
 
-  dispatch(openListing(listing('b')))
   dispatch(getListingReviews({ parentSpaceId: 'space-b' }))
   dispatch(getListingReviewsFailure({ parentSpaceId: 'space-b', message: 'No' }))
-  dispatch(getPriceEstimate({ listingId: 'b', country: 'US' }))
-  dispatch(getPriceEstimateFailure())
-  expect(shown()).toEqual([[], null])
-  expect(read(selectActiveReviews)).toBe(read(selectActiveReviews))
-
-  dispatch(openListing(listing('a')))
-  expect(shown()).toEqual([reviews, estimate])
+  dispatch(getPriceEstimateFailure('b'))
+  expect(shown('b')).toEqual([[], null])
+  expect(shown('a')).toEqual([reviews, estimate])
+  dispatch(resetPriceEstimate('a'))
+  expect(shown('a')).toEqual([reviews, null])
 })
 
 test("the country of the last listing outlives the listing's reset", () => {
   const { dispatch, read } = createStore()
-  dispatch(openListing({ ...listing('a'), country: 'CA' }))
+  dispatch(getListingSuccess({ ...listing('a'), country: 'CA' }))
+  dispatch(openListing('a'))
   dispatch(resetActiveListing())
   expect(read(selectListingCountry)).toBe('CA')
 })
 
 test('similar spaces end with a page that is not full, and options are ticked in turn', () => {
   const { dispatch, read } = createStore()
-  const page = (size: number) => ({
+  const kind = { isRecommendedListingsV2Enabled: false, showTotalPrice: false }
+  dispatch(getRecommendedListingsRequest({ listingId: 'a', ...kind }))
+  const page = (size: number, listingId = 'a') => ({
+    listingId,
     data: Array.from({ length: size }, (_, index) => ({ _id: `${size}-${index}` })),
   })
   dispatch(getRecommendedListingsSuccess(page(5)))
   expect(read(selectRecommendedAllFetched)).toBe(false)
+  dispatch(getRecommendedListingsSuccess(page(4, 'b')))
   dispatch(getRecommendedListingsSuccess(page(3)))
   expect(read(selectRecommendedAllFetched)).toBe(true)
   expect(read((state) => state.recommendedListings.recommendedListings)).toHaveLength(8)

@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import {
   getListing,
@@ -25,7 +26,7 @@ export const listingReducers = {
 }
 
 export const listingsWatchers: Watchers = [
-  takeLatest(getPriceEstimate, getPriceEstimateWorker),
+  takeLatestOf(getPriceEstimate, ({ payload }) => payload.listingId, getPriceEstimateWorker),
   takeEvery(getListing, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),
   takeLatest(setRwgToken, handleRwgToken),

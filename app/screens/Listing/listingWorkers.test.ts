@@ -12,7 +12,12 @@ import {
   selectListingError,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
-import { getListing, openListing, setRwgToken } from 'app/records/listings/listingsSlice'
+import {
+  getListing,
+  getListingSuccess,
+  openListing,
+  setRwgToken,
+} from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -43,7 +48,7 @@ test('a listing becomes the active one; while another loads, or when it fails, t
 
   dispatch(getFeaturedImageSuccess({ listing_id: fullService.id }))
   dispatch(getListing({ listingId: fullService.id, fetchPriceEstimate: true, forIdeas: true }))
-  await waitFor(() => expect(selectPriceEstimate(getState())).not.toBeNull())
+  await waitFor(() => expect(selectPriceEstimate(getState(), fullService.id)).not.toBeNull())
   expect(getState().ideas.ideasListing).toMatchObject({ _id: fullService.id })
 
   dispatch(getListing({ listingId: 'nowhere' }))
@@ -63,7 +68,8 @@ test('the listing asked for last is the active one, also when another answer com
   await waitFor(() => expect(selectActiveListingId(getState())).toBe(asked.id))
 
   dispatch(getListing({ listingId: late.id, forIdeas: true }))
-  dispatch(openListing({ ...DEFAULT_LISTING, _id: opened.id }))
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: opened.id }))
+  dispatch(openListing(opened.id))
   await new Promise((resolve) => setTimeout(resolve, 600))
   expect(server.control.received(PATH)).toHaveLength(3)
   expect(selectActiveListingId(getState())).toBe(opened.id)

@@ -50,10 +50,15 @@ export const getListingWorker = worker(
 export const getPriceEstimateWorker = worker(
   'getPriceEstimateWorker',
   function* ({ payload }: ReturnType<typeof getPriceEstimate>) {
-    const estimate = yield* call(fetchPriceEstimateEndpoint, payload)
-    yield* put(estimate ? getPriceEstimateSuccess(estimate) : getPriceEstimateFailure())
+    const priceEstimate = yield* call(fetchPriceEstimateEndpoint, payload)
+    const { listingId } = payload
+    yield* put(
+      priceEstimate
+        ? getPriceEstimateSuccess({ listingId, priceEstimate })
+        : getPriceEstimateFailure(listingId),
+    )
   },
-  () => getPriceEstimateFailure(),
+  (_message, { payload: { listingId } }) => getPriceEstimateFailure(listingId),
 )
 
 export const getListingReviewsWorker = worker(

@@ -10,9 +10,15 @@ export const RECOMMENDED_PAGE_SIZE = 5
 /** A space like the one on the page, and the photo by which it was found. */
 export type RecommendedListing = SearchHit & { similar_photo_external_id?: string | null }
 
-type PageRequest = { isRecommendedListingsV2Enabled: boolean; showTotalPrice: boolean }
+type PageRequest = {
+  listingId: string
+  isRecommendedListingsV2Enabled: boolean
+  showTotalPrice: boolean
+}
 
 const initialState = {
+  /** The listing that the page in front is about. */
+  listingId: '',
   isLoading: false,
   message: '',
   recommendedListings: [] as RecommendedListing[],
@@ -28,13 +34,15 @@ export const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
   initialState,
   reducers: {
-    getRecommendedListingsRequest(state, _action: PayloadAction<PageRequest>) {
+    getRecommendedListingsRequest(state, { payload }: PayloadAction<PageRequest>) {
+      state.listingId = payload.listingId
       state.isLoading = true
     },
     getRecommendedListingsSuccess(
       state,
-      { payload }: PayloadAction<{ data: RecommendedListing[] }>,
+      { payload }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
     ) {
+      if (payload.listingId !== state.listingId) return
       state.isLoading = false
       state.message = ''
       state.recommendedListings.push(...payload.data)

@@ -8,7 +8,8 @@ import {
   openPrepaidMenuSheet,
   openProcessingFeeSheet,
 } from 'app/records/prices/explainingSheets'
-import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import {
   getCleaningFeeLineItem,
   getHourlyDiscountLineItem,
@@ -31,10 +32,9 @@ type LineName =
   | 'checkoutProcessingFee'
   | 'checkoutTotalAmount'
 
-/** What the estimated price of the open listing is made of. */
-export function useEstimatedLineItems() {
-  const listing = useAppSelector(selectActiveListing)
-  const estimate = useAppSelector(selectPriceEstimate)
+/** What the estimated price of a listing is made of. */
+export function useEstimatedLineItems(listing: ListingDetails) {
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
   const locale = useAppSelector(preferredLangSelector)
   const currency = getCurrencyFromListing(listing)
 

@@ -2,7 +2,7 @@ import { TrackEventFaqInquiryContinuePressed } from 'app/analytics/listingEvents
 import { Navigate } from 'app/navigation/navigationService'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { INQUIRY_ACTIVITIES } from 'app/records/listings/eventFaq/activitiesFaq'
@@ -40,9 +40,10 @@ const MOST_SHOWN = 3
 const forInquiry = (details: EventFaqRecord): EventFaqRecord =>
   Object.fromEntries(Object.entries(details).filter(([field]) => inquiryFields.includes(field)))
 
-/** What the host of the open listing has answered about events: the gist for an inquiry, or all. */
-export function useEventFaqInquiry(showAll = false) {
-  const { _id, use_type, eventFaqDetails } = useAppSelector(selectActiveListing)
+type Answered = Pick<ListingDetails, '_id' | 'use_type' | 'eventFaqDetails'>
+
+/** What the host of a listing has answered about events: the gist for an inquiry, or all. */
+export function useEventFaqInquiry({ _id, use_type, eventFaqDetails }: Answered, showAll = false) {
   const userId = useAppSelector(ssoIdSelector)
   const details = eventFaqDetails ?? {}
   const categories = createEventFaqListingCategories(showAll ? details : forInquiry(details))
@@ -54,7 +55,7 @@ export function useEventFaqInquiry(showAll = false) {
     /** Worth a step of its own before the message to the host. */
     showEventFaqDetails: use_type === UseType.Event && categories.length > 0,
     onPressContinue() {
-      Navigate('MessageHostScreen')
+      Navigate('MessageHostScreen', { listingId: _id })
       TrackEventFaqInquiryContinuePressed({ userId, listingId: _id })
     },
   }

@@ -4,7 +4,6 @@ import { mergeDefined, send } from 'app/analytics/send'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 
 /** The listing whose similar spaces led here, and the place among them, counted from 1. */
 export type RecommendationSource = { id?: string; order?: number }
@@ -48,9 +47,8 @@ const TrackRecommendedListingsViewed = () =>
   send('impression', { page_location: 'listing page', source: 'popular_listings' })
 
 /** The events of the listing page. */
-export function useListingAnalytics() {
+export function useListingAnalytics(listing_id: string) {
   const user_id = useAppSelector(ssoIdSelector) ?? ''
-  const listing_id = useAppSelector(selectActiveListingId)
   const common = () => ({
     listing_id,
     user_id,

@@ -18,14 +18,8 @@ import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSele
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
-import { resetBillingDetails } from 'app/screens/NewBooking/billingSlice'
-import { resetIsBookingCalendarReady } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import {
-  selectBookingCalendarIsReady,
-  selectPrefilledDate,
-} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { useDraft } from 'app/screens/NewBooking/useDraft'
 import { selectSearchId } from 'app/records/search/searchSelectors'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -71,7 +65,8 @@ export function useListingPage() {
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { _id, from, rank, recommendedFrom, rwg_token, externalId } = params
-  const { listing, isLoading, ...load } = useGetListing(_id ?? '')
+  const listingId = _id ?? ''
+  const { listing, isLoading, ...load } = useGetListing(listingId)
   const isLive = listing.status === ListingStatusEnum.Active
 
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -79,52 +74,24 @@ export function useListingPage() {
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
   const hasPrefilledDate = Boolean(useAppSelector(selectPrefilledDate))
-  const isBookingReady = useAppSelector(selectBookingCalendarIsReady)
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
   const { changeReferrerSource } = useScreenTracking()
-  const { ListingsProductView } = useListingAnalytics()
+  const { ListingsProductView } = useListingAnalytics(listingId)
 
-  // Each page starts a booking of its own. It ends before the page below is in front again.
-  useEffect(() => {
-    dispatch(resetPriceEstimate())
-    dispatch(clearCreateBookingFields())
-    dispatch(resetInquiryState())
-    dispatch(resetBillingDetails())
-    let hasLeft = false
-    const leave = () => {
-      if (hasLeft) return
-      hasLeft = true
-      dispatch(resetPriceEstimate())
-      dispatch(resetBillingDetails())
-      dispatch(clearCreateBookingFields())
-      dispatch(resetInquiryState())
-      dispatch(resetIsBookingCalendarReady())
-    }
-    const stopListening = navigation.addListener('beforeRemove', leave)
-    return () => {
-      stopListening()
-      leave()
-    }
-  }, [dispatch, navigation])
+  useDraft(listingId, true)
+  useEffect(() => () => void dispatch(resetPriceEstimate(listingId)), [dispatch, listingId])
+
+  const { country } = listing
+  const isKnown = Boolean(listing._id)
+  const isEstimated = Boolean(listing.full_service?.active) || showTotalWithoutDate
   useFocusEffect(
     useCallback(() => {
-      // The page that lay over this one has taken its booking along.
-      if (!isBookingReady) dispatch(clearCreateBookingFields())
-    }, [dispatch, isBookingReady]),
-  )
-
-  // Pages lie over one another, and what starts from a page reads the active listing.
-  useFocusEffect(
-    useCallback(() => {
-      const { _id: listingId, country, full_service } = listing
-      if (!listingId || !isBookingReady) return
-      dispatch(openListing(listing))
-      if (full_service?.active || showTotalWithoutDate) {
-        dispatch(getPriceEstimate({ listingId, country }))
-      }
+      if (!isKnown) return
+      dispatch(openListing(listingId))
+      if (isEstimated) dispatch(getPriceEstimate({ listingId, country }))
       dispatch(addRecentlyViewedListing({ id: listingId }))
-    }, [dispatch, listing, showTotalWithoutDate, isBookingReady]),
+    }, [dispatch, listingId, isKnown, country, isEstimated]),
   )
   useFocusEffect(
     useCallback(() => {

@@ -49,7 +49,10 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
       // A stranger comes back to the page with the chosen day.
       ...(isAuthorized && {
         editIndex: 0,
-        nextRoute: [hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen'],
+        nextRoute: [
+          hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen',
+          { listingId: _id },
+        ],
       }),
     })
   }

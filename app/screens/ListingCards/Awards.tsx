@@ -5,7 +5,6 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { selectActiveListingCountry } from 'app/records/listings/listingSelectors'
 import { selectIsAwardsProgramEnabled } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -16,13 +15,12 @@ const SHEET_CLOSING_MS = 250
 
 /** The badge of an award-winning listing over its photo. It opens the listing's awards. */
 export function Awards({ awards }: { awards: AwardsRecord }) {
-  const listingCountry = useAppSelector(selectActiveListingCountry)
   const isEnabled = useAppSelector(selectIsAwardsProgramEnabled)
   const sheets = useBottomSheet()
 
   const summary = hasAwards(awards)
   if (!isEnabled || !summary || !summary.hasAward) return null
-  const Badge = getAwardsIcon(awards.countryCode || listingCountry, summary.lastWinningYear)
+  const Badge = getAwardsIcon(awards.countryCode, summary.lastWinningYear)
   if (!Badge) return null
 
   const openAwards = () => {

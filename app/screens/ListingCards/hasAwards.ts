@@ -14,7 +14,7 @@ export type AwardsRecord = {
   /** "category", or "metro" for a city's award. */
   type?: string
   category?: string
-  /** Picks the badge's language; without it the open listing's country does. */
+  /** Picks the badge's language. */
   countryCode?: string
   /** The badge is drawn but can't be pressed. */
   disabled?: boolean

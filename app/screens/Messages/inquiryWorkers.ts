@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, put, race, select } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
@@ -8,10 +8,10 @@ import { showDialog } from 'app/platform/views/dialog'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isRefused } from 'app/records/bookings/hasReached'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { forDraft, selectDraftListing, takeForDraft } from 'app/screens/NewBooking/bookingDrafts'
+import { draftWorker } from 'app/screens/NewBooking/draftWorker'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
-import { worker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -56,7 +56,7 @@ async function sendInquiry(body: InquiryBody) {
 
 /** What both the quote and the inquiry are made of. */
 function* readInquiry() {
-  const listing = yield* select(selectActiveListing)
+  const listing = yield* select(selectDraftListing)
   const inquiry = yield* select(selectInquiryState)
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const schedule = yield* select(selectInquiryDates)
@@ -74,22 +74,25 @@ function* readInquiry() {
 }
 
 /** Nothing once the guest has left the listing: a late price says nothing about the next inquiry. */
-function* askForPrice(body: InquiryBody) {
+function* askForPrice(listingId: string, body: InquiryBody) {
   const { answer } = yield* race({
     answer: call(inquiryMessagesApi.postInquiryApi, body, true),
-    left: take(resetInquiryState),
+    left: call(takeForDraft, listingId, resetInquiryState),
     // A booking of the same days keeps its price in the same place.
-    newer: take(getBookingPricing),
+    newer: call(takeForDraft, listingId, getBookingPricing),
   })
   return answer
 }
 
-export const getInquiryPricingWorker = worker(
+export const getInquiryPricingWorker = draftWorker(
   'getInquiryPricingWorker',
-  function* () {
+  function* (listingId) {
     const { body } = yield* call(readInquiry)
-    const answer = yield* askForPrice(body)
-    yield* put(answer ? getInquiryPricingSuccess(answer.data ?? {}) : getInquiryPricingFailure())
+    const answer = yield* askForPrice(listingId, body)
+    const outcome = answer
+      ? getInquiryPricingSuccess(answer.data ?? {})
+      : getInquiryPricingFailure()
+    yield* put(forDraft(listingId, outcome))
   },
   () => getInquiryPricingFailure(),
 )
@@ -117,14 +120,14 @@ function* followInquiry(sending: ReturnType<typeof sendInquiry>, body: InquiryBo
   }
 }
 
-export const postInquiryWorker = worker(
+export const postInquiryWorker = draftWorker(
   'postInquiryRequest',
-  function* () {
+  function* (listingId) {
     const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
     const sending = sendInquiry(body)
     const { data, left } = yield* race({
       data: call(() => sending),
-      left: take(resetInquiryState),
+      left: call(takeForDraft, listingId, resetInquiryState),
     })
     if (left) {
       // The inquiry of the next listing doesn't wait for it.
@@ -132,7 +135,7 @@ export const postInquiryWorker = worker(
       return
     }
     if (!data) {
-      yield* put(postInquiryFailure())
+      yield* put(forDraft(listingId, postInquiryFailure()))
       return
     }
     const profile = yield* select(profilesMeSelector)
@@ -145,13 +148,13 @@ export const postInquiryWorker = worker(
         isFlexible: inquiry.isFlexible,
         activity: inquiry.activity,
         spaceId: listing.parentSpaceId,
-        listingId: listing._id,
+        listingId,
         ssoId,
       },
       organization: inquiry.organization ?? profile?.organization,
       profession: inquiry.profession ?? profile?.profession,
     })
-    yield* put(postInquirySuccess())
+    yield* put(forDraft(listingId, postInquirySuccess()))
   },
   () => postInquiryFailure(),
 )

@@ -8,6 +8,7 @@ import {
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
@@ -151,6 +152,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
+  dispatch(beginDraft(listing.id))
   dispatch(updateIntroMessage('Hello there'))
   const days = [
     { date: '2030-05-03', startTime: '8:00 PM', endTime: '1:00 AM' },

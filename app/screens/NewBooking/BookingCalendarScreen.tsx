@@ -19,8 +19,8 @@ import {
   selectTimersLoading,
 } from './newBookingSelectors'
 import { useBookedDays, useTimesFailure } from './useBookedDays'
-import { selectActiveListingTimeZone } from 'app/records/listings/listingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import { selectDraftTimeZone } from './bookingDrafts'
+import { useDraftStep } from './useDraft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './calendar/CalendarHeader'
@@ -41,7 +41,7 @@ export function BookingCalendarScreen() {
   const isLoadingTimes = useAppSelector(selectTimersLoading)
   const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId)
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  useOwnListing()
+  useDraftStep(_id)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
   const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState()
@@ -96,7 +96,7 @@ export function BookingCalendarScreen() {
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}
         minBookingDuration={minimum_duration}
-        timeZone={useAppSelector(selectActiveListingTimeZone)}
+        timeZone={useAppSelector(selectDraftTimeZone)}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
         onVisibleMonthsChange={([month]) => {
           if (month) onSelectMonth(month, parentSpaceId)

@@ -1,7 +1,7 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { selectIsLoading } from './newBookingSelectors'
 import {
   selectBookingInformation,
@@ -25,11 +25,14 @@ import { PolicySection } from './checkout/PolicySection'
 import { PriceDetails } from './price/PriceDetails'
 import { ProcessBookingModal } from './ProcessBookingModal'
 import { useCheckout } from './checkout/useCheckout'
+import type { NewBookingParams } from './newBookingParams'
+import { useDraftStep } from './useDraft'
 
 /** The last step of a booking: everything once more, and the payment. */
 export function CheckoutScreen() {
-  useCheckout()
-  const { country } = useAppSelector(selectActiveListing)
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'CheckoutScreen'>>().params
+  const listing = useDraftStep(listingId)
+  useCheckout(listingId)
   const { master, isBeforeTaxes } = useAppSelector(selectBookingInformation)
   const credits = useAppSelector(selectCheckoutCreditsState)
   const canSplit = useAppSelector(selectSplitPaymentPermitted)
@@ -45,16 +48,16 @@ export function CheckoutScreen() {
         <View style={styles.content}>
           <EventDetails />
           <View style={styles.message}>
-            <HostMessage />
+            <HostMessage listing={listing} />
           </View>
-          <Rules variant="small" />
+          <Rules listing={listing} variant="small" />
           {(canSplit || showKlarnaPayMethod) && !isBeforeTaxes && (
             <>
               <Divider variant="medium" />
-              <HowToPaySection />
+              <HowToPaySection listing={listing} />
             </>
           )}
-          {allowShowCredits(country, credits.cvCredits) && (
+          {allowShowCredits(listing.country, credits.cvCredits) && (
             <>
               <Divider variant="medium" />
               <CreditsSection />

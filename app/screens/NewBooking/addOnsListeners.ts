@@ -1,22 +1,23 @@
 import type { Middleware } from '@reduxjs/toolkit'
-import { selectActiveListing, selectActiveListingId } from 'app/records/listings/listingSelectors'
-import { getListingSuccess, openListing } from 'app/records/listings/listingsSlice'
-import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { replaceAddOns } from './addOnsSlice'
+import { beginDraft, draftOf, forDraft, hasDraft } from './bookingDrafts'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
-/** Takes the add-ons anew from the open listing before the action's dispatch returns. */
+/** Takes the add-ons of a booking in progress from its listing before the action's dispatch returns. */
 const refill: Middleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const result = next(action)
-    const isDue =
-      clearCreateBookingFields.match(action) ||
-      openListing.match(action) ||
-      (getListingSuccess.match(action) && action.payload._id === selectActiveListingId(getState()))
-    if (isDue) {
-      dispatch(replaceAddOns(addOnsConverter(selectActiveListing(getState()).addOns?.inventory)))
+    const state = getState()
+    let listingId: string | undefined
+    if (getListingSuccess.match(action)) listingId = action.payload._id
+    else if (beginDraft.match(action)) listingId = action.payload
+    else if (clearCreateBookingFields.match(action)) listingId = draftOf(state, action)
+    if (listingId !== undefined && hasDraft(state, listingId)) {
+      dispatch(forDraft(listingId, replaceAddOns(selectListingAddOns(state, listingId))))
     }
     return result
   }

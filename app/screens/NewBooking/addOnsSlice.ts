@@ -28,10 +28,21 @@ export const addOnsSlice = createSlice({
       const addOn = state.data.find(({ _id }) => _id === payload)
       if (addOn && addOn.count > 0) addOn.count--
     },
-    replaceAddOns: (_state, { payload }: PayloadAction<AddOnModel[]>) => ({
-      data: payload,
-      filters: getFilters(payload),
-    }),
+    /** What the guest has chosen stays when the listing is read again. */
+    replaceAddOns(state, { payload }: PayloadAction<AddOnModel[]>) {
+      const chosen = new Map(state.data.map(({ _id, count }) => [_id, count]))
+      const shown = new Set(
+        state.filters.flatMap((filter) => (filter.highlighted ? filter.id : [])),
+      )
+      state.data = payload.map((addOn) => ({
+        ...addOn,
+        count: Math.min(chosen.get(addOn._id) ?? addOn.count, addOn.maxCount),
+      }))
+      state.filters = getFilters(payload).map((filter) => ({
+        ...filter,
+        highlighted: shown.has(filter.id),
+      }))
+    },
     setAddOnsFilter(state, { payload }: PayloadAction<string>) {
       const filter = state.filters.find(({ id }) => id === payload)
       if (filter) filter.highlighted = !filter.highlighted

@@ -14,6 +14,8 @@ const noBooking = {
   setUpTimeEnabled: false,
   /** The message to the host. */
   bookingUseMessage: '',
+  /** Of the offer for which guests may have to prove who they are, where it isn't the new booking. */
+  offeredTerms: null as BookingTerms | null,
   newIdentitySession: null as IdentitySession | null,
   /** The checked session once its result is final. */
   pollingIdentitySession: null as IdentitySession | null,
@@ -68,7 +70,11 @@ export const bookingDetailsSlice = createSlice({
       state.bookingUseMessage = payload
     },
     /** With the terms of the offer that the guest is accepting; without any for the new booking. */
-    updateGuestNeedsVerificationRequest(state, _action: PayloadAction<BookingTerms | undefined>) {
+    updateGuestNeedsVerificationRequest(
+      state,
+      { payload }: PayloadAction<BookingTerms | undefined>,
+    ) {
+      state.offeredTerms = payload ?? null
       begin(state)
     },
     updateGuestNeedsVerificationSuccessful(

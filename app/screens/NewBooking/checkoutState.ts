@@ -1,4 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import type { Action } from '@reduxjs/toolkit'
+import { draftOf } from './bookingDrafts'
 import { processBilling } from './billingSlice'
 import {
   createIdentitySessionRequest,
@@ -7,6 +9,8 @@ import {
 } from './bookingDetailsSlice'
 import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
 import {
@@ -46,6 +50,8 @@ import {
   getEventPolicyWorker,
 } from './checkout/quoteWorkers'
 
+const draftOfAction = (action: Action, state: RootState) => draftOf(state, action)
+
 export const checkoutReducers = {
   fees: feesReducer,
   bookingAuth: bookingAuthReducer,
@@ -59,10 +65,10 @@ export const identityVerificationSaga: Watchers = [
 
 export const createBookingWatchers: Watchers = [
   takeLatest(getBookingPricingNew, collectQuoteRequest),
-  takeLatest(getBookingPricing, getBookingPricingWorker),
-  takeLatest(getSocialEventsPolicy, getEventPolicyWorker),
-  takeLatest(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
-  takeLatest(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
+  takeLatestOf(getBookingPricing, draftOfAction, getBookingPricingWorker),
+  takeLatestOf(getSocialEventsPolicy, draftOfAction, getEventPolicyWorker),
+  takeLatestOf(applyCorvantiaCredits, draftOfAction, applyCorvantiaCreditsWorker),
+  takeLatestOf(getStripeConfigsRequest, draftOfAction, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
 ]

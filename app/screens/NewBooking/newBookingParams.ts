@@ -29,7 +29,14 @@ export type SelectBillingParams = {
   selectedBillingState?: BillingState | null
 }
 
+/** A step of the booking in progress of a listing. */
+type BookingStepParams = { listingId: string }
+
 export type NewBookingParams = {
+  AddOnsScreen: BookingStepParams
+  BookingDetailsScreen: BookingStepParams
+  HostRulesScreen: BookingStepParams
+  CheckoutScreen: BookingStepParams
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
 }

@@ -26,6 +26,7 @@ export const selectIsAgeVerified = (state: RootState) => selectDetails(state).ag
 export const selectBookingSetUpTime = (state: RootState) => selectDetails(state).setUpTimeEnabled
 export const selectBookingUseMessage = (state: RootState) => selectDetails(state).bookingUseMessage
 export const selectCanTryIdentity = (state: RootState) => selectDetails(state).canTryIdentity
+export const selectOfferedTerms = (state: RootState) => selectDetails(state).offeredTerms
 export const selectNewIdentitySession = (state: RootState) =>
   selectDetails(state).newIdentitySession
 export const selectIsPolling = (state: RootState) => selectDetails(state).isPolling

@@ -4,6 +4,7 @@ import { addOnsListeners } from './addOnsListeners'
 import { addOnsReducer } from './addOnsSlice'
 import { billingReducer } from './billingSlice'
 import { bookingCalendarReducer } from './bookingCalendarSlice'
+import { draftsReducer } from './bookingDrafts'
 import { bookingDetailsReducer } from './bookingDetailsSlice'
 import { checkoutReducer } from './checkoutSlice'
 import { reviewPricingReducer } from './reviewPricingSlice'
@@ -18,6 +19,7 @@ export const newBookingReducers = {
     checkout: checkoutReducer,
     billingDetails: billingReducer,
   }),
+  drafts: draftsReducer,
 }
 
 /** They see each action on its way to the store. */

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { stripePublicKeyNames } from 'app/screens/NewBooking/checkout/paymentConstants'
-import { selectActiveListing, selectListingCountry } from 'app/records/listings/listingSelectors'
+import { selectListingCountry } from 'app/records/listings/listingSelectors'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import type { StripeKeyName } from 'app/session/envConfig'
@@ -111,5 +111,3 @@ export const getPublicKeyNameByCountry = (country: string) =>
 
 export const selectStripePublicKey = (state: RootState) =>
   selectStripePublicKeys(state)?.[getPublicKeyNameByCountry(selectListingCountry(state))]
-
-export const selectPriceRange = (state: RootState) => selectActiveListing(state).price_range ?? null

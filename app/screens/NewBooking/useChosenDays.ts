@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { addDays, readDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from './bookingDrafts'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
@@ -12,7 +12,7 @@ type Purpose = { extendADay: true } | { editIndex: number; nextRoute?: NextRoute
 /** The days of a booking or an inquiry, and how the guest changes them. */
 export function useChosenDays(openCalendar: (params: BookingCalendarParams) => void) {
   const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectDraftListing)
   const reviewPricingDates = useAppSelector(selectReviewPricingDates)
   const inquiryDates = useAppSelector(selectInquiryDates)
   const preferredLocale = useUserLocale()

@@ -5,7 +5,7 @@ import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { selectBillingAddressData } from './feesSelectors'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from './bookingDrafts'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -32,7 +32,7 @@ export function useGetBookingPrice(disableSalesTax = false) {
   const dispatch = useDispatch()
   const bookingInformation = useAppSelector(selectBookingInformation)
   const spaceRental = useAppSelector(selectSpaceRentalBooking)
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectDraftListing)
   const inquiryDates = useAppSelector(selectInquiryDates)
   const guests = useAppSelector(selectNumOfGuests)
   const country = useAppSelector(selectSelectedBillingCountry)

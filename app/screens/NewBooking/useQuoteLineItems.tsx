@@ -6,7 +6,7 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from './bookingDrafts'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
@@ -186,7 +186,7 @@ export function getQuoteLineItems(
 
 /** The same for the open listing and its guest. */
 export function useQuoteLineItems(options: QuoteLineOptions) {
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectDraftListing)
   const locale = useAppSelector(preferredLangSelector)
   return getQuoteLineItems(options, listing, locale)
 }

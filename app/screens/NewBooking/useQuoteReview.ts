@@ -1,5 +1,5 @@
 import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from './bookingDrafts'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectInquiryDates } from './newBookingSelectors'
@@ -13,7 +13,7 @@ import {
 export function useQuoteReview() {
   const spaceRental = useAppSelector(selectSpaceRentalBooking)
   const { master, control_id } = useAppSelector(selectBookingInformation)
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectDraftListing)
   const inquiryDates = useAppSelector(selectInquiryDates)
   const splitPaymentPermitted = useAppSelector(selectSplitPaymentPermitted)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''

@@ -2,9 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
+import { selectActiveListingId, selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { resetActiveListing } from 'app/records/listings/listingsSlice'
-import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookedAddOns } from './getBookedAddOns'
 import {
@@ -24,13 +23,11 @@ export function useSeedUpdate(booking: BookingBundle | null) {
     dispatch(updateAlcoholConsumption(alcohol_consumed))
   }, [dispatch, booking, alcohol_consumed])
 
-  const addOns = useAppSelector(selectAddOns)
+  const addOns = useAppSelector((state) => selectListingAddOns(state, listing?.listing_id ?? ''))
   const isListingOpen = useAppSelector(selectActiveListingId) === listing?.listing_id
   useEffect(() => {
     if (!isListingOpen) return
-    // Those of a new booking in progress have counts of their own.
-    const listingAddOns = addOns.map((addOn) => ({ ...addOn, count: 0 }))
-    dispatch(mergeListingAddons({ listingAddOns }))
+    dispatch(mergeListingAddons({ listingAddOns: addOns }))
   }, [dispatch, isListingOpen, addOns])
 
   useEffect(

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import type { Task } from 'redux-saga'
-import { cancel, fork, take } from 'redux-saga/effects'
+import { cancel, fork, select, take } from 'redux-saga/effects'
+import type { RootState } from 'app/session/rootState'
 
 /**
  * Like `takeLatest`, for each record by itself: what is asked about another one ends nobody's work.
@@ -8,15 +9,16 @@ import { cancel, fork, take } from 'redux-saga/effects'
  */
 export const takeLatestOf = <A extends Action>(
   pattern: { match: (action: Action) => action is A },
-  getId: (action: A) => string,
+  getId: (action: A, state: RootState) => string,
   worker: (action: A) => Generator,
 ) =>
   fork(function* () {
     const tasks = new Map<string, Task>()
     for (;;) {
       const action: A = yield take(pattern.match)
-      const former = tasks.get(getId(action))
+      const id = getId(action, yield select())
+      const former = tasks.get(id)
       if (former) yield cancel(former)
-      tasks.set(getId(action), yield fork(worker, action))
+      tasks.set(id, yield fork(worker, action))
     }
   })

@@ -10,8 +10,8 @@ import {
 } from 'app/screens/CustomOffer/createAddonSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { resetActiveListing } from 'app/records/listings/listingsSlice'
-import { selectAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {
   mergeListingAddons,
@@ -22,11 +22,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 /** The add-ons of the booked space, as soon as they are known; else those that its listing names. */
-function useSpaceAddOns(spaceId: string) {
+function useSpaceAddOns(spaceId: string, listingId: string) {
   const ofSpace = useAppSelector(selectAllAddons)
   const isOfThisSpace = useAppSelector(selectAddonsSpaceId) === spaceId
   const haveFailed = useAppSelector(selectHaveAddonsFailed)
-  const ofListing = useAppSelector(selectAddOns)
+  const ofListing = useAppSelector((state) => selectListingAddOns(state, listingId))
   if (isOfThisSpace) return ofSpace
   return haveFailed ? ofListing : null
 }
@@ -36,7 +36,7 @@ export function useOfferSeeds(booking: BookingBundle | null) {
   const dispatch = useDispatch()
   const { isFSV, isListingOpen } = useCustomOfferQuote()
   const spaceId = booking?.details?.space?.space_id ?? ''
-  const addOns = useSpaceAddOns(spaceId)
+  const addOns = useSpaceAddOns(spaceId, booking?.details?.listing?.listing_id ?? '')
   const hasMenu = useRef(false)
 
   const isPending = booking?.details?.obj_state === BookingStatus.Requested

@@ -19,9 +19,8 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import type { ListingPrice } from 'app/records/listings/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import {
@@ -48,10 +47,7 @@ const ids = testIDs.screens.listing
 
 type Properties = {
   onStartBooking: () => void
-  spaceReviewCount?: number | null
-  spaceReviewStars?: number | null
-  isInstantBookActive?: boolean
-  prices?: ListingPrice[]
+  listing: ListingDetails
   scrollToReviews: () => void
   isListingActive: boolean
   showTransactProblem: () => void
@@ -60,10 +56,7 @@ type Properties = {
 /** Stays at the foot of the listing's page. Low it tells the price; raised, what a booking is made of. */
 export function ListingBottomSheet({
   onStartBooking,
-  spaceReviewCount,
-  spaceReviewStars,
-  isInstantBookActive = false,
-  prices = [],
+  listing,
   scrollToReviews,
   isListingActive,
   showTransactProblem,
@@ -71,7 +64,6 @@ export function ListingBottomSheet({
   const { bottom } = useSafeAreaInsets()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { displayUXRefresh } = useListingUXRefreshExperiment()
-  const listing = useAppSelector(selectActiveListing)
   const showsTotal = useShowsTotalPrice(listing)
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const hasTransactProblem = !!useAppSelector(selectTransactProblem)?.length
@@ -84,10 +76,10 @@ export function ListingBottomSheet({
   const { expanded, raise, lower, sheetProps } = useSheetPlace()
   // A host looks at a page that guests can't book.
   const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
-  usePriceOfSearchedDay(isPreviewLocked)
+  usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
 
-  const { hasOptionalAddOns, addOns } = listing
+  const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const padding = resolvePaddingBottom(bottom)
   // Long words and large letters take more room.
   const [rowHeight, setRowHeight] = useState(0)
@@ -98,7 +90,7 @@ export function ListingBottomSheet({
     const step = getStartStep(booking)
     if (step === 'chooseDay') onStartBooking()
     else if (step === 'raiseSheet') raise()
-    else Navigate(step)
+    else Navigate(step, { listingId })
   }
 
   function onNextPress() {
@@ -115,11 +107,13 @@ export function ListingBottomSheet({
       onStartBooking()
     } else if (step === 'showTransactProblem') {
       showTransactProblem()
+    } else if (step === 'SignUpScreen') {
+      Navigate(step)
     } else {
       if (step === 'AddOnsScreen') {
-        PricingCalcStartBookingAnalytics(listing.is_instant_book_active, listing._id || 'unknown')
+        PricingCalcStartBookingAnalytics(listing.is_instant_book_active, listingId || 'unknown')
       }
-      Navigate(step)
+      Navigate(step, { listingId })
     }
   }
 
@@ -127,8 +121,9 @@ export function ListingBottomSheet({
     lower()
     scrollToReviews()
   }
-  const rating = { rating: spaceReviewStars, reviewsAmount: spaceReviewCount }
-  const hasRating = !!spaceReviewCount && !!spaceReviewStars && (!showsTotal || expanded)
+  const { space_review_count: reviewsAmount, space_review_stars: stars } = listing
+  const rating = { rating: stars, reviewsAmount }
+  const hasRating = !!reviewsAmount && !!stars && (!showsTotal || expanded)
   const startBookingTitle = localized('screens.listing.button.start_booking')
 
   return (
@@ -157,11 +152,7 @@ export function ListingBottomSheet({
         testID={resolveTestID(ids.listingBottomContainer)}
       >
         <View style={styles.price} testID={resolveTestID(ids.ratingContainer)}>
-          <SheetPrice
-            expanded={expanded}
-            isInstantBookActive={isInstantBookActive}
-            prices={prices}
-          />
+          <SheetPrice expanded={expanded} listing={listing} />
           {hasRating &&
             (displayUXRefresh ? (
               <RatingShort {...rating} size="large" scrollToReviews={goToReviews} />
@@ -185,7 +176,9 @@ export function ListingBottomSheet({
       {expanded && (
         <>
           <SheetScrollView style={styles.details} contentContainerStyle={styles.detailsContent}>
-            {!isPreviewLocked && <ListingBottomSheetDetails onStartBooking={onStartBooking} />}
+            {!isPreviewLocked && (
+              <ListingBottomSheetDetails listing={listing} onStartBooking={onStartBooking} />
+            )}
           </SheetScrollView>
           <View style={[styles.footer, { paddingBottom: padding }]}>
             <PrimaryButton

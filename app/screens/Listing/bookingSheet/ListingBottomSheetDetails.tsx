@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
   selectNumOfGuests,
@@ -12,10 +12,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'
 import { Pricing } from './Pricing'
 
+type Properties = { listing: ListingDetails; onStartBooking: () => void }
+
 /** What the raised sheet shows: when, for how many, and for how much. */
-export function ListingBottomSheetDetails({ onStartBooking }: { onStartBooking: () => void }) {
+export function ListingBottomSheetDetails({ listing, onStartBooking }: Properties) {
   const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
   const attendees = useAppSelector(selectNumOfGuests)
   const hasDays = useAppSelector(selectReviewPricingDates).length > 0
   return (

@@ -2,9 +2,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import type { ListingPrice } from 'app/records/listings/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
-  selectActiveListing,
   selectIsPriceEstimateLoading,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
@@ -21,14 +20,15 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { getPriceForm } from './bookingSheetSteps'
 
-type Properties = { expanded: boolean; isInstantBookActive: boolean; prices: ListingPrice[] }
+type Properties = { expanded: boolean; listing: ListingDetails }
 
 /** The price at the foot of the page: of the chosen days, of the shortest booking, or of an hour. */
-export function SheetPrice({ expanded, isInstantBookActive, prices }: Properties) {
+export function SheetPrice({ expanded, listing }: Properties) {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
-  const isFullService = useAppSelector(selectActiveListing).full_service?.active ?? false
-  const estimate = useAppSelector(selectPriceEstimate)
-  const isEstimating = useAppSelector(selectIsPriceEstimateLoading)
+  const { prices = [], is_instant_book_active: isInstantBookActive = false } = listing
+  const isFullService = listing.full_service?.active ?? false
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  const isEstimating = useAppSelector((state) => selectIsPriceEstimateLoading(state, listing._id))
   const isQuoting = useAppSelector(selectReviewPricingLoading)
   const isQuoted = useAppSelector(selectIsQuoted)
   const hasFailed = useAppSelector(selectReviewPricingError) !== ''
@@ -58,6 +58,7 @@ export function SheetPrice({ expanded, isInstantBookActive, prices }: Properties
     case 'total':
       return (
         <FooterPricingWithDetails
+          listing={listing}
           expanded={expanded}
           isInstantBookActive={isInstantBookActive}
           priceEstimate={estimate}
@@ -67,7 +68,7 @@ export function SheetPrice({ expanded, isInstantBookActive, prices }: Properties
     case 'hourly':
       return (
         <FooterPricing
-          prices={prices}
+          listing={listing}
           isInstantBookActive={isInstantBookActive}
           isQuoteOutdated={hasFailed}
         />

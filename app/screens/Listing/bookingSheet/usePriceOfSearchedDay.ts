@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
-import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectReviewPricingLoading } from 'app/screens/NewBooking/quoteSelectors'
@@ -14,15 +15,15 @@ import { useDatedSearchTotalPricing } from 'app/screens/Listing/useDatedSearchTo
  * Takes over the day of the search that led to the page. The raised sheet asks for its price by
  * itself, where it shows one.
  */
-export function usePriceOfSearchedDay(isPreviewLocked: boolean) {
+export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: boolean) {
   const dispatch = useDispatch()
   // The pages below read the same store.
   const isFocused = useIsFocused()
   const prefilledDate = useAppSelector(selectPrefilledDate)
   const steps = useDatedSearchTotalPricing({
     isLoading: useAppSelector(selectReviewPricingLoading),
-    priceEstimate: useAppSelector(selectPriceEstimate),
-    isFullService: useAppSelector(selectActiveListing).full_service?.active,
+    priceEstimate: useAppSelector((state) => selectPriceEstimate(state, listing._id)),
+    isFullService: listing.full_service?.active,
     userShouldSeeTotalPrice: useShouldSeeTotalPrice(),
   })
 

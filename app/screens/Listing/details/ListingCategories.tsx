@@ -7,7 +7,7 @@ import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 export const ListingCategories = ({ listing }: { listing: ListingDetails }) =>
   createListingCategories(listing).map((category) => (
     <Fragment key={category.title}>
-      <ListingCategory category={category} />
+      <ListingCategory listingId={listing._id} category={category} />
       <Divider variant="medium" />
     </Fragment>
   ))

@@ -1,16 +1,20 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Fragment } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
+import { useListing } from 'app/records/listings/useListing'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 
-/** Everything that the host of the open listing has answered about events. */
+/** Everything that the host of a listing has answered about events. */
 export function EventFaqModal() {
-  const { listingItems } = useEventFaqInquiry(true)
+  const { listingId } = useRoute<RouteProp<ListingParams, 'EventFaqModal'>>().params
+  const { listingItems } = useEventFaqInquiry(useListing(listingId).listing, true)
   return (
     <ScreenContainer edges={['left', 'right']}>
       <View style={styles.header}>
@@ -24,7 +28,7 @@ export function EventFaqModal() {
         {listingItems.map((category, index) => (
           <Fragment key={category.title}>
             {index > 0 && <Divider variant="medium" />}
-            <ListingCategory category={category} />
+            <ListingCategory listingId={listingId} category={category} />
           </Fragment>
         ))}
       </ScrollView>

@@ -3,8 +3,8 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip } from 'app/components/PhotoStrip'
-import type { ListingImage } from 'app/records/listings/listingDetails'
-import { selectActiveListing, selectInitialImageIndex } from 'app/records/listings/listingSelectors'
+import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
+import { selectInitialImageIndex } from 'app/records/listings/listingSelectors'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -16,13 +16,14 @@ const ZOOM_THRESHOLD = 1.25
 const USUAL_PROPORTION = 1.5
 
 type Size = { width: number; height: number }
+type Properties = { listing: ListingDetails; size: Size }
 
 /** One photo at a time. */
-export function ListingsImageryDetails({ size }: { size: Size }) {
-  const { images } = useAppSelector(selectActiveListing)
+export function ListingsImageryDetails({ listing, size }: Properties) {
+  const { _id, images } = listing
   const initialIndex = useAppSelector(selectInitialImageIndex)
   const [index, setIndex] = useState(initialIndex)
-  const { TrackListingImageViewed } = useListingAnalytics()
+  const { TrackListingImageViewed } = useListingAnalytics(_id)
 
   const view = useEffectEvent((page: number) => TrackListingImageViewed(images[page]?._id ?? ''))
   useEffect(() => view(index), [index])
@@ -31,20 +32,21 @@ export function ListingsImageryDetails({ size }: { size: Size }) {
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.black} />
       {/* Turning the phone changes the place of every photo, and ends its zoom. */}
-      <PhotoPages key={size.width} images={images} size={size} page={index} onPage={setIndex} />
+      <PhotoPages key={size.width} listing={listing} size={size} page={index} onPage={setIndex} />
     </View>
   )
 }
 
 type PagesProperties = {
-  images: ListingImage[]
+  listing: ListingDetails
   size: Size
   page: number
   onPage: (page: number) => void
 }
 
-function PhotoPages({ images, size, page, onPage }: PagesProperties) {
+function PhotoPages({ listing, size, page, onPage }: PagesProperties) {
   const [isZoomed, setIsZoomed] = useState(false)
+  const { images } = listing
   return (
     <>
       <PhotoStrip
@@ -66,6 +68,7 @@ function PhotoPages({ images, size, page, onPage }: PagesProperties) {
         )}
       />
       <ListingsImageryHeader
+        listing={listing}
         middleLabel={`${page + 1}/${images.length}`}
         shouldHideHeader={isZoomed}
       />

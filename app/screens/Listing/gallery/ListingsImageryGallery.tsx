@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, type LayoutChangeEvent } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,6 +7,8 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { lockPortrait, unlockOrientation } from 'app/platform/device/orientation'
 import { selectIsShowingImageDetails } from 'app/records/listings/listingSelectors'
 import { resetImageView } from 'app/records/listings/listingsSlice'
+import { useListing } from 'app/records/listings/useListing'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowHeight, windowWidth } from 'app/theme/window'
@@ -15,9 +17,11 @@ import { ListingsImageryGrid } from './ListingsImageryGrid'
 
 const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGallery', error)
 
-/** All photos of the open listing, beside each other or one by one. */
+/** All photos of a listing, beside each other or one by one. */
 export function ListingsImageryGallery() {
   const dispatch = useDispatch()
+  const { params } = useRoute<RouteProp<ListingParams, 'ListingImageryScreen'>>()
+  const { listing } = useListing(params.listingId)
   const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
   const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
 
@@ -41,9 +45,9 @@ export function ListingsImageryGallery() {
       onLayout={measure}
     >
       {isShowingDetails ? (
-        <ListingsImageryDetails size={size} />
+        <ListingsImageryDetails listing={listing} size={size} />
       ) : (
-        <ListingsImageryGrid width={size.width} />
+        <ListingsImageryGrid listing={listing} width={size.width} />
       )}
     </ScreenContainer>
   )

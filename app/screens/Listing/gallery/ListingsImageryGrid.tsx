@@ -12,8 +12,8 @@ import { useDispatch } from 'react-redux'
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { ListingImage } from 'app/records/listings/listingDetails'
-import { selectActiveListing, selectImageViewMode } from 'app/records/listings/listingSelectors'
+import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
+import { selectImageViewMode } from 'app/records/listings/listingSelectors'
 import {
   ImageViewMode,
   setInitialImageIndex,
@@ -26,20 +26,24 @@ import { ListingsImageryHeader } from './ListingsImageryHeader'
 const IMAGE_MARGIN = 8
 const PLACEHOLDER_HEIGHT = 250
 
+type Properties = { listing: ListingDetails; width: number }
+
 /** One column, or two whose photos keep their own heights. */
-export function ListingsImageryGrid({ width }: { width: number }) {
-  const { images } = useAppSelector(selectActiveListing)
+export function ListingsImageryGrid({ listing, width }: Properties) {
+  const { images } = listing
   const mode = useAppSelector(selectImageViewMode)
   return (
     <>
-      <ListingsImageryHeader />
+      <ListingsImageryHeader listing={listing} />
       {mode === ImageViewMode.Panel ? (
-        <PhotoColumns images={images} width={(width - IMAGE_MARGIN) / 2} />
+        <PhotoColumns listing={listing} width={(width - IMAGE_MARGIN) / 2} />
       ) : (
         <FlatList
           data={images}
           keyExtractor={({ _id }, index) => _id ?? String(index)}
-          renderItem={({ item, index }) => <Photo image={item} index={index} width={width} />}
+          renderItem={({ item, index }) => (
+            <Photo listing={listing} image={item} index={index} width={width} />
+          )}
           initialNumToRender={3}
           maxToRenderPerBatch={3}
           updateCellsBatchingPeriod={60}
@@ -54,7 +58,8 @@ export function ListingsImageryGrid({ width }: { width: number }) {
 const COLUMNS_BATCH = 12
 
 /** Photos join the columns as the guest comes near their end. */
-function PhotoColumns({ images, width }: { images: ListingImage[]; width: number }) {
+function PhotoColumns({ listing, width }: Properties) {
+  const { images } = listing
   const [count, setCount] = useState(COLUMNS_BATCH)
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
@@ -70,7 +75,13 @@ function PhotoColumns({ images, width }: { images: ListingImage[]; width: number
             .map(
               (image, index) =>
                 index % 2 === column && (
-                  <Photo key={image._id ?? index} image={image} index={index} width={width} />
+                  <Photo
+                    key={image._id ?? index}
+                    listing={listing}
+                    image={image}
+                    index={index}
+                    width={width}
+                  />
                 ),
             )}
         </View>
@@ -79,11 +90,10 @@ function PhotoColumns({ images, width }: { images: ListingImage[]; width: number
   )
 }
 
-type PhotoProperties = { image: ListingImage; index: number; width: number }
+type PhotoProperties = Properties & { image: ListingImage; index: number }
 
-function Photo({ image, index, width }: PhotoProperties) {
+function Photo({ listing, image, index, width }: PhotoProperties) {
   const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
   const open = () => {
     dispatch(setInitialImageIndex(index))
     dispatch(setShowingImageDetails(true))

@@ -13,8 +13,8 @@ import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/i
 import { GoBack } from 'app/navigation/navigationService'
 import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
-  selectActiveListing,
   selectImageViewMode,
   selectIsShowingImageDetails,
 } from 'app/records/listings/listingSelectors'
@@ -32,13 +32,16 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const FADE = { showMs: 500, hideMs: 500 }
 
-type Properties = { middleLabel?: string; shouldHideHeader?: boolean }
+type Properties = { listing: ListingDetails; middleLabel?: string; shouldHideHeader?: boolean }
 
 /** Above the grid, and over a single photo. */
-export function ListingsImageryHeader({ middleLabel, shouldHideHeader = false }: Properties) {
+export function ListingsImageryHeader({
+  listing,
+  middleLabel,
+  shouldHideHeader = false,
+}: Properties) {
   const dispatch = useDispatch()
   const { top } = useSafeAreaInsets()
-  const listing = useAppSelector(selectActiveListing)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
   const isFavorited = useAppSelector(selectIsListingFavorited(listing._id))

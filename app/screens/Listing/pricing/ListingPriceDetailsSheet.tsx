@@ -5,14 +5,15 @@ import { PriceSummary } from 'app/components/text/PriceSummary'
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { selectBookingInformation, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
 
 /** The breakdown of the price at the foot of the page. */
-export function ListingPriceDetailsSheet() {
+export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails }) {
   const { bottom } = useSafeAreaInsets()
   const quote = useAppSelector(selectBookingInformation)
   const isQuoted = useAppSelector(selectIsQuoted)
-  const estimated = useEstimatedLineItems()
+  const estimated = useEstimatedLineItems(listing)
   const quoted = useQuoteLineItems({
     contract: isQuoted ? quote : null,
     disableSalesTax: true,

@@ -10,7 +10,7 @@ import { StyleSheet } from 'react-native'
 
 /** The host's own words, and what is good to know of the space. */
 export function AboutTheSpace({ listing }: { listing: ListingDetails }) {
-  const { TrackListingDescriptionExpanded } = useListingAnalytics()
+  const { TrackListingDescriptionExpanded } = useListingAnalytics(listing._id)
   return (
     <>
       <SectionHeading>{localized('screens.listing.about_space.title')}</SectionHeading>

@@ -31,7 +31,10 @@ export function GeneralInfo({ item, scrollToReviews }: Properties) {
           listingId={item._id}
           coverImageIndex={coverIndex}
           clickImageAction={() => Navigate('ListingImageryScreen', { listingId: item._id })}
-          item={{ images: item.images, awards: item.awards }}
+          item={{
+            images: item.images,
+            awards: item.awards && { ...item.awards, countryCode: item.country },
+          }}
           pagingEnabled
           hasArrows={false}
           useDimensionsWidth
@@ -44,7 +47,7 @@ export function GeneralInfo({ item, scrollToReviews }: Properties) {
         {item.is_instant_book_active && (
           <>
             <Divider variant="medium" />
-            <InstantBooking isInstantBookActive prices={item.prices} showTotal={showTotal} />
+            <InstantBooking isInstantBookActive listing={item} showTotal={showTotal} />
           </>
         )}
       </View>

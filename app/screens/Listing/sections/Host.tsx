@@ -63,7 +63,7 @@ type Properties = {
 
 export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Properties) {
   const dispatch = useDispatch()
-  const { showEventFaqDetails } = useEventFaqInquiry()
+  const { showEventFaqDetails } = useEventFaqInquiry(listing)
   const { ownerId, ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing
   const response = localizeHostResponsiveness(listing.host_responsiveness)
 
@@ -71,7 +71,8 @@ export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Properties
     if (!isMessagingHostAllowed()) return
     if (isLoggedIn) {
       void ListingMessageHostAction(listing)
-      Navigate(showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen')
+      const step = showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen'
+      Navigate(step, { listingId: listing._id })
     } else {
       dispatch(changeSource({ origin: originTypes.MessageHost, action: actionTypes.MessageHost }))
       Navigate('SignUpScreen')

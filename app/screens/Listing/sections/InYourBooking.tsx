@@ -12,9 +12,10 @@ import { SectionHeading } from './SectionHeading'
 const SHOWN_AT_FIRST = 5
 
 /** The amenities. */
-export function InYourBooking({ amenities = [] }: Pick<ListingDetails, 'amenities'>) {
+export function InYourBooking({ listing }: { listing: ListingDetails }) {
   const [allShown, setAllShown] = useState(false)
-  const { TrackListingAmenitiesExpanded } = useListingAnalytics()
+  const { TrackListingAmenitiesExpanded } = useListingAnalytics(listing._id)
+  const { amenities = [] } = listing
   if (!amenities.length) return null
 
   const toggle = () => {

@@ -3,7 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import type { ListingPrice } from 'app/records/listings/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
@@ -12,7 +12,7 @@ import { useListingPrice } from './useListingPrice'
 export const InstantBookingVariant = { small: 'small', large: 'large' } as const
 
 type Properties = {
-  prices?: ListingPrice[]
+  listing: ListingDetails
   isInstantBookActive: boolean
   variant?: keyof typeof InstantBookingVariant
   showTotal?: boolean
@@ -20,12 +20,12 @@ type Properties = {
 
 /** The price, and in its large form what booking at once means. */
 export function InstantBooking({
-  prices = [],
+  listing,
   isInstantBookActive,
   variant = InstantBookingVariant.large,
   showTotal = false,
 }: Properties) {
-  const { price, suffix } = useListingPrice(prices, showTotal)
+  const { price, suffix } = useListingPrice(listing, showTotal)
   const isLarge = variant === InstantBookingVariant.large
   return (
     <View

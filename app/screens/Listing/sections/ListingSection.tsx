@@ -35,7 +35,7 @@ export function ListingSection({
     case 'about_this_space':
       return <AboutTheSpace listing={listing} />
     case 'amenities':
-      return <InYourBooking amenities={listing.amenities} />
+      return <InYourBooking listing={listing} />
     case 'location':
       return <Location latitude={latitude} longitude={longitude} />
     case 'things_to_know':

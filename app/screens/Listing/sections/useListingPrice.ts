@@ -1,6 +1,6 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import type { ListingPrice } from 'app/records/listings/listingDetails'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import { selectBookingTotalPrice, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
@@ -8,14 +8,16 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
-export function useListingPrice(prices: ListingPrice[], showTotal: boolean) {
+export function useListingPrice(listing: ListingDetails, showTotal: boolean) {
   const locale = useAppSelector(preferredLangSelector)
   const isQuoted = useAppSelector(selectIsQuoted)
   const quoted = useAppSelector(selectBookingTotalPrice)
-  const estimated = getEstimateTotal(useAppSelector(selectPriceEstimate))
+  const estimated = getEstimateTotal(
+    useAppSelector((state) => selectPriceEstimate(state, listing._id)),
+  )
 
   const amount = isQuoted ? quoted : estimated
-  const [{ value = 0, currency = 'USD' } = {}] = prices
+  const [{ value = 0, currency = 'USD' } = {}] = listing.prices ?? []
   const write = (money: number) => localizedCurrencyNative(money, currency, locale, true)
 
   return amount && showTotal

@@ -1,10 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import type { SearchHit } from 'app/records/search/searchSlice'
 import { getRecommendedListings as getRecommendedListingsApi } from 'app/records/listings/listingRequests'
-import {
-  selectActiveListingId,
-  selectRecommendedListingsPage,
-} from 'app/records/listings/listingSelectors'
+import { selectRecommendedListingsPage } from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsFailure,
   getRecommendedListingsSuccess,
@@ -13,20 +10,19 @@ import {
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { worker } from 'app/services/state/worker'
 
-/** Loads the next page of spaces like the open one. */
+/** Loads the next page of spaces like this one. */
 export const getRecommendedListings = worker(
   'getRecommendedListings',
   function* ({ payload }: ReturnType<typeof getRecommendedListingsRequest>) {
-    const listingId = yield* select(selectActiveListingId)
+    const { listingId } = payload
     const page = yield* select(selectRecommendedListingsPage)
-    if (!listingId) return yield* put(getRecommendedListingsFailure(''))
     const { data } = yield* call(getRecommendedListingsApi, listingId, {
       ...(page > 0 && { from: page * RECOMMENDED_PAGE_SIZE }),
       size: RECOMMENDED_PAGE_SIZE,
       ...(payload.isRecommendedListingsV2Enabled && { flavor: 'variant' }),
       ...(payload.showTotalPrice && { get_total_price: true }),
     })
-    yield* put(getRecommendedListingsSuccess({ data: data as SearchHit[] }))
+    yield* put(getRecommendedListingsSuccess({ listingId, data: data as SearchHit[] }))
   },
   getRecommendedListingsFailure,
 )

@@ -8,7 +8,6 @@ import {
   useShouldSeeTotalPrice,
 } from 'app/analytics/useExperimentValues'
 import {
-  selectActiveListingId,
   selectInitialRecommendedListings,
   selectRecommendedAllFetched,
   selectRecommendedLoading,
@@ -25,8 +24,6 @@ const MOST_SHOWN = 10
 /** The spaces similar to the listing of a page, page by page, and the card in front. */
 export function useRecommendedListings(listingId: string, cardStep: number) {
   const dispatch = useDispatch()
-  // Until the page has made its listing the active one, that is the one of the page before.
-  const isActive = useAppSelector(selectActiveListingId) === listingId
   const hits = useAppSelector(selectInitialRecommendedListings)
   const isLoading = useAppSelector(selectRecommendedLoading)
   const allFetched = useAppSelector(selectRecommendedAllFetched)
@@ -38,14 +35,13 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
 
   useFocusEffect(
     useCallback(() => {
-      if (isActive) {
-        dispatch(getRecommendedListingsRequest({ isRecommendedListingsV2Enabled, showTotalPrice }))
-      }
+      const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
+      dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
       return () => {
         dispatch(resetRecommendedListings())
         setLeading(0)
       }
-    }, [dispatch, isActive, isRecommendedListingsV2Enabled, showTotalPrice]),
+    }, [dispatch, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
   )
 
   const isFirstItem = leading === 0
@@ -63,7 +59,8 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     onRightPress: () => scrollTo(leading + 1),
     onEndReached() {
       if (isLoading || allFetched || listings.length >= MOST_SHOWN) return
-      dispatch(getRecommendedListingsRequest({ isRecommendedListingsV2Enabled, showTotalPrice }))
+      const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
+      dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
     },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const card = Math.round(nativeEvent.contentOffset.x / cardStep)

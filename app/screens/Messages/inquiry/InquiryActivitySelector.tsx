@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ActivitySearch } from 'app/components/selection/ActivitySearch'
@@ -6,6 +7,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { updateActivity } from 'app/screens/NewBooking/inquirySlice'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import { useDraft } from 'app/screens/NewBooking/useDraft'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import {
   selectAllBookingActivitiesList,
@@ -16,6 +19,8 @@ import { useAppSelector } from 'app/session/useAppSelector'
 /** What the guest plans. Only what is picked from the list is kept. */
 export function InquiryActivitySelector() {
   const dispatch = useDispatch()
+  const { listingId } = useRoute<RouteProp<MessagesParams, 'InquiryActivitySelector'>>().params
+  useDraft(listingId)
   const { activity } = useAppSelector(selectInquiryState)
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllBookingActivitiesList)
@@ -24,7 +29,7 @@ export function InquiryActivitySelector() {
   function choose({ title }: { title: string }) {
     dispatch(updateActivity(title))
     // The way there may have led through the calendar.
-    Navigate('MessageHostScreen')
+    Navigate('MessageHostScreen', { listingId })
   }
   const placeholder = localized('type_location.field.enter_your_activity')
   return (

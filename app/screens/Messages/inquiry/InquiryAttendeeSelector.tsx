@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { Attendees } from 'app/records/prices/attendees/Attendees'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import { updateNumOfGuests } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
@@ -14,12 +14,13 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function InquiryAttendeeSelector() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<MessagesParams, 'InquiryAttendeeSelector'>>()
-  const { attendee_pricing, prices } = useAppSelector(selectActiveListing)
+  const { listingId, nextRoute } = params
+  const { attendee_pricing, prices } = useDraftStep(listingId)
   const { numOfGuests } = useAppSelector(selectInquiryState)
 
   function save(attendees: number) {
     dispatch(updateNumOfGuests(attendees))
-    if (params?.nextRoute) Navigate(params.nextRoute)
+    if (nextRoute) Navigate(nextRoute, { listingId })
     else GoBack()
   }
   return (

@@ -4,7 +4,8 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
 import { selectInquiryLoader } from 'app/screens/Messages/messagesSelectors'
@@ -16,9 +17,9 @@ import { InquiryPriceBreakdownBottomSheet } from './InquiryPriceBreakdownBottomS
 
 const ids = testIDs.screens.messageHost
 
-function showBreakdown() {
+function showBreakdown(listing: ListingDetails) {
   Keyboard.dismiss()
-  openGenericSheet(<InquiryPriceBreakdownBottomSheet />, {
+  openGenericSheet(<InquiryPriceBreakdownBottomSheet listing={listing} />, {
     title: localized('screens.message_host.price_breakdown.title'),
     roundedTopCorners: true,
     showCloseButton: true,
@@ -32,15 +33,22 @@ const SpaceBusy = ({ inquiryErrorMessage }: { inquiryErrorMessage: string }) => 
   </Text>
 )
 
-type Props = { showMinDuration?: boolean; showInquiryFailedMessage?: boolean }
+type Props = {
+  listing: ListingDetails
+  showMinDuration?: boolean
+  showInquiryFailedMessage?: boolean
+}
 
 /** What the inquired days would cost. */
-export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage = false }: Props) {
+export function InquiryFooter({
+  listing,
+  showMinDuration = true,
+  showInquiryFailedMessage = false,
+}: Props) {
   const isSubmitting = useAppSelector(selectInquiryLoader)
-  const listing = useAppSelector(selectActiveListing)
   const totalPrice = useAppSelector(selectBookingTotalPrice)
-  const priceEstimate = useAppSelector(selectPriceEstimate)
-  const { full_service, prices, minimum_duration } = listing
+  const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  const { full_service, minimum_duration } = listing
   const isInstantBookActive = listing.is_instant_book_active ?? false
   const isFSV = full_service?.active ?? false
   const isQuoted = totalPrice !== 0
@@ -48,6 +56,7 @@ export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage
   const price =
     isFSV && priceEstimate && !isQuoted ? (
       <FooterPricingWithDetails
+        listing={listing}
         expanded={false}
         isInstantBookActive={isInstantBookActive}
         priceEstimate={priceEstimate}
@@ -55,7 +64,7 @@ export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage
         hidePriceDetailsBtn
       />
     ) : (
-      <FooterPricing prices={prices} isInstantBookActive={isInstantBookActive} />
+      <FooterPricing listing={listing} isInstantBookActive={isInstantBookActive} />
     )
 
   return (
@@ -85,7 +94,7 @@ export function InquiryFooter({ showMinDuration = true, showInquiryFailedMessage
         {(isFSV || (isQuoted && !isSubmitting)) && (
           <Text
             role="button"
-            onPress={showBreakdown}
+            onPress={() => showBreakdown(listing)}
             style={styles.link}
             testID={resolveTestID(ids.inquiryFooter.viewPriceBreakdownButton)}
           >

@@ -2,16 +2,16 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { TrackInquiryPriceBreakdownViewed } from 'app/analytics/listingEvents'
 import { PriceSummary } from 'app/components/text/PriceSummary'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { usePriceBreakdown } from './usePriceBreakdown'
 
 /** What the price of an inquiry is made of. */
-export function InquiryPriceBreakdownBottomSheet() {
-  const listingId = useAppSelector(selectActiveListingId)
+export function InquiryPriceBreakdownBottomSheet({ listing }: { listing: ListingDetails }) {
+  const listingId = listing._id
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const { breakdown, total } = usePriceBreakdown()
+  const { breakdown, total } = usePriceBreakdown(listing)
   useEffect(() => TrackInquiryPriceBreakdownViewed({ ssoId, listingId }), [ssoId, listingId])
   return <PriceSummary lineItems={breakdown} total={total} containerStyle={styles.prices} />
 }

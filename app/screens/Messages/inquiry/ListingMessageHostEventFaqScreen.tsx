@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Fragment } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { TrackEventFaqInquiryViewAllPressed } from 'app/analytics/listingEvents'
@@ -9,8 +10,8 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -22,19 +23,19 @@ const ids = testIDs.screens.messageHost
 
 /** What the host has answered already may spare the guest a message. */
 export function ListingMessageHostEventFaqScreen() {
-  useOwnListing()
-  const { listingItems, onPressContinue } = useEventFaqInquiry()
-  const listingId = useAppSelector(selectActiveListingId)
+  const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostEventFaqScreen'>>().params
+  const listing = useDraftStep(listingId)
+  const { listingItems, onPressContinue } = useEventFaqInquiry(listing)
   const userId = useAppSelector(ssoIdSelector)
 
   function viewAll() {
-    Navigate('EventFaqModal')
+    Navigate('EventFaqModal', { listingId })
     TrackEventFaqInquiryViewAllPressed({ userId, listingId })
   }
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <MessageHostHeader hideRequired />
+        <MessageHostHeader listing={listing} hideRequired />
         <View style={styles.heading}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {localized('screens.listing.event_faq.title')}
@@ -50,7 +51,7 @@ export function ListingMessageHostEventFaqScreen() {
         </View>
         {listingItems.map((category, index) => (
           <Fragment key={category.title}>
-            <ListingCategory category={category} alwaysExpanded />
+            <ListingCategory listingId={listingId} category={category} alwaysExpanded />
             <Divider
               variant="medium"
               style={index === listingItems.length - 1 && styles.lastLine}

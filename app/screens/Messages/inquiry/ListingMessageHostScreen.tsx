@@ -22,11 +22,10 @@ const ids = testIDs.screens.messageHost.selectDate
 /** The first half of a message to a host: what the guest plans. */
 export function ListingMessageHostScreen() {
   const inquiry = useInquiryDateSelectionState()
-  const listing = useAppSelector(selectActiveListing)
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <MessageHostHeader />
+        <MessageHostHeader listing={inquiry.listing} />
         <BookingDates
           isInquiry
           isRequired
@@ -41,15 +40,17 @@ export function ListingMessageHostScreen() {
         <Divider style={styles.line} />
         <View style={styles.pickers}>
           <AttendeesPricingRow
-            listing={listing}
+            listing={inquiry.listing}
             showIcon
             isRequired
             attendees={inquiry.numOfGuests}
             defaultAttendees={inquiry.prefilledAttendees}
             updateAttendees={inquiry.updateAttendees}
-            onPressRow={() => Navigate('InquiryAttendeeSelector', {})}
+            onPressRow={() =>
+              Navigate('InquiryAttendeeSelector', { listingId: inquiry.listing._id })
+            }
           />
-          <SelectInquiryActivity activity={inquiry.activity} />
+          <SelectInquiryActivity listingId={inquiry.listing._id} activity={inquiry.activity} />
         </View>
         <Divider style={styles.line} />
         <YesNoControl
@@ -67,7 +68,7 @@ export function ListingMessageHostScreen() {
         onPress={inquiry.onPressContinue}
         testID={resolveTestID(ids.continueMessagingButton)}
       >
-        <InquiryFooter />
+        <InquiryFooter listing={inquiry.listing} />
       </InquiryStepFooter>
     </ScreenContainer>
   )

@@ -35,6 +35,7 @@ export function ListingMessageSubmissionScreen() {
             testID={resolveTestID(ids.sendMessageButton)}
           >
             <InquiryFooter
+              listing={form.listing}
               showMinDuration={false}
               showInquiryFailedMessage={form.showInquiryFailedMessage}
             />

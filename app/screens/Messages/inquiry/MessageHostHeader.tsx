@@ -4,16 +4,16 @@ import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ClockIcon } from 'app/icons/namedIcons'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
+type Props = { listing: ListingDetails; hideRequired?: boolean }
+
 /** Whom the guest writes to, about which space. */
-export function MessageHostHeader({ hideRequired = false }: { hideRequired?: boolean }) {
-  const listing = useAppSelector(selectActiveListing)
+export function MessageHostHeader({ listing, hideRequired = false }: Props) {
   const { images, ownerAvatarId, ownerFirstName, ownerLastName, host_responsiveness } = listing
   const { urlSmall, external_id = '' } = images?.[0] ?? {}
   // The image service cuts pictures that have no address of their own.

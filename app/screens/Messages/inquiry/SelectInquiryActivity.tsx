@@ -11,10 +11,14 @@ import { FlagIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-type Props = { activity: string; containerStyle?: StyleProp<ViewStyle> }
+type Props = {
+  listingId: string
+  activity: string
+  containerStyle?: StyleProp<ViewStyle>
+}
 
 /** What the guest plans, and the way to the list of activities. */
-export function SelectInquiryActivity({ activity, containerStyle }: Props) {
+export function SelectInquiryActivity({ listingId, activity, containerStyle }: Props) {
   const title = `${localized('form_placeholders.field_labels.planning_activity')}*`
   const value = activity || localized('host_messages.activity.label')
   return (
@@ -22,7 +26,7 @@ export function SelectInquiryActivity({ activity, containerStyle }: Props) {
       role="button"
       aria-label={`${title} ${value}`}
       activeOpacity={legacyTheme.opacity.active}
-      onPress={() => Navigate('InquiryActivitySelector')}
+      onPress={() => Navigate('InquiryActivitySelector', { listingId })}
       style={[styles.row, containerStyle]}
     >
       <View style={styles.icon}>

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import {
@@ -7,8 +7,7 @@ import {
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
 import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import {
   getInquiryPricing,
   setAlcoholConsumed,
@@ -16,6 +15,7 @@ import {
   updateFlexible,
   updateNumOfGuests,
 } from 'app/screens/NewBooking/inquirySlice'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
@@ -29,15 +29,17 @@ import { useInquirySentFollowUp } from './useInquirySentFollowUp'
  * Leads a guest who has answered nothing yet from the calendar through the pickers. The one of the
  * activity would have nothing to offer beside the activity that they searched for.
  */
-const getWayThroughPickers = (activity: string): NextRoute => [
+const getWayThroughPickers = (listingId: string, activity: string): NextRoute => [
   'InquiryAttendeeSelector',
-  { nextRoute: activity ? 'MessageHostScreen' : 'InquiryActivitySelector' },
+  { listingId, nextRoute: activity ? 'MessageHostScreen' : 'InquiryActivitySelector' },
 ]
 
 /** What the host has to know to answer: when, for how many, and what for. */
 export function useInquiryDateSelectionState() {
   const dispatch = useDispatch()
-  const { _id, ownerId, parentSpaceId } = useAppSelector(selectActiveListing)
+  const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostScreen'>>().params
+  const listing = useDraftStep(listingId)
+  const { ownerId, parentSpaceId } = listing
   const inquiry = useAppSelector(selectInquiryState)
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
   const prefilledDates = useAppSelector(selectPrefilledDate)
@@ -60,12 +62,11 @@ export function useInquiryDateSelectionState() {
     if (isFSV) dispatch(setAlcoholConsumed(true))
   }, [dispatch, isFSV])
 
-  useOwnListing()
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing())
-  }, [dispatch, isFocused, _id, reviewPricingDates, numOfGuests])
+  }, [dispatch, isFocused, listingId, reviewPricingDates, numOfGuests])
 
   const hasAllTimes = reviewPricingDates.every(
     ({ date, startTime, endTime }) => date && startTime && endTime,
@@ -73,6 +74,7 @@ export function useInquiryDateSelectionState() {
 
   return {
     ...days,
+    listing,
     numOfGuests,
     activity,
     isFlexible,
@@ -82,20 +84,20 @@ export function useInquiryDateSelectionState() {
       !reviewPricingDates.length || !hasAllTimes || !numOfGuests || !activity,
     extendADay() {
       days.extendADay()
-      void OpenBookingAvailabilityAction(_id, ownerId, parentSpaceId)
+      void OpenBookingAvailabilityAction(listingId, ownerId, parentSpaceId)
     },
     editADay: (index: number) =>
       days.editADay(
         index,
         !reviewPricingDates.length && numOfGuests === 1
-          ? getWayThroughPickers(activity)
+          ? getWayThroughPickers(listingId, activity)
           : undefined,
       ),
     toggleFlexible: () => void dispatch(updateFlexible(!isFlexible)),
     updateAttendees: (count: number) => void dispatch(updateNumOfGuests(count)),
     updateAlcohol: (isConsumed: boolean) => void dispatch(setAlcoholConsumed(isConsumed)),
     onPressContinue() {
-      Navigate('MessageHostSubmissionScreen')
+      Navigate('MessageHostSubmissionScreen', { listingId })
       MessageInquiryDetailsScreenEvent()
     },
   }

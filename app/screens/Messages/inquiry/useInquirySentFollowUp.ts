@@ -6,10 +6,10 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
+import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -28,18 +28,18 @@ const thankGuest = () =>
 /** Leads out of the form once the inquiry is sent, also a guest who has gone a step back meanwhile. */
 export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
-  const { params } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>()
+  const { listingId, fromInbox } =
+    useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
   const { inquirySuccess } = useAppSelector(selectInquiryState)
-  const listingId = useAppSelector(selectActiveListingId)
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
     // A live chat, from whose menu the way began, lies above the tabs.
-    if (params?.fromInbox) Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
+    if (fromInbox) Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
     else Navigate('ListingScreen', { _id: listingId })
     void thankGuest()
-    dispatch(clearCreateBookingFields())
-    dispatch(resetInquiryState())
+    dispatch(forDraft(listingId, clearCreateBookingFields()))
+    dispatch(forDraft(listingId, resetInquiryState()))
   })
   const isFocused = useIsFocused()
   useEffect(() => {

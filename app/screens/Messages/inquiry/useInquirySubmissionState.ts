@@ -1,10 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import {
   postInquiry,
   updateIntroMessage,
@@ -25,7 +25,9 @@ export function useInquirySubmissionState() {
   const navigation = useNavigation()
   const inquiry = useAppSelector(selectInquiryState)
   const profile = useAppSelector(profilesMeSelector)
-  const { _id: listingId, use_type: useType, ownerFirstName } = useAppSelector(selectActiveListing)
+  const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
+  const listing = useDraftStep(listingId)
+  const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
 
   useEffect(() => {
@@ -36,10 +38,10 @@ export function useInquirySubmissionState() {
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),
   )
 
-  useOwnListing()
   useInquirySentFollowUp()
 
   return {
+    listing,
     introMessageInputValue: inquiry.introMessage,
     organizationInputValue: inquiry.organization ?? profile?.organization,
     professionInputValue: inquiry.profession ?? profile?.profession,

@@ -11,7 +11,7 @@ import {
   isByTheHour,
 } from 'app/records/prices/spaceRental'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectActiveListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
@@ -106,13 +106,13 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
   return { breakdown, total }
 }
 
-/** The same for the open listing and the last quote. */
-export function usePriceBreakdown() {
+/** The same for a listing and the last quote. */
+export function usePriceBreakdown(listing: ListingDetails) {
   const quote = useAppSelector(selectBookingInformation)
-  const estimate = useAppSelector(selectPriceEstimate)
-  const { lineItems, totalLineItem } = useEstimatedLineItems()
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  const { lineItems, totalLineItem } = useEstimatedLineItems(listing)
   const priced = getPriceBreakdown({
-    listing: useAppSelector(selectActiveListing),
+    listing,
     quote,
     rental: useAppSelector(selectSpaceRentalBooking),
     estimate,

@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { FlatList, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -9,7 +10,8 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
 import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
@@ -22,7 +24,8 @@ const ids = testIDs.screens.addOns
 export function AddOnsScreen() {
   const dispatch = useDispatch()
   const addOns = useAppSelector(selectFilteredAddons)
-  useOwnListing()
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'AddOnsScreen'>>().params
+  useDraftStep(listingId)
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList
@@ -42,7 +45,7 @@ export function AddOnsScreen() {
       <ScreenFooter>
         <Total />
         <PrimaryButton
-          onPress={() => Navigate('BookingDetailsScreen')}
+          onPress={() => Navigate('BookingDetailsScreen', { listingId })}
           testID={resolveTestID(ids.nextButton)}
         >
           {localized('components.next_button')}

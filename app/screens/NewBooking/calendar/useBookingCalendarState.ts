@@ -8,7 +8,7 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { selectActiveListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectDraftTimeZone } from 'app/screens/NewBooking/bookingDrafts'
 import {
   setDateSelected,
   setSelectedDay,
@@ -35,7 +35,7 @@ export function useBookingCalendarState() {
   const selectedDate = useAppSelector(selectSelectedDate)
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
-  const timeZone = useAppSelector(selectActiveListingTimeZone)
+  const timeZone = useAppSelector(selectDraftTimeZone)
 
   function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
     const date = `${month}-${year}`

@@ -9,6 +9,7 @@ import {
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
 } from 'app/screens/NewBooking/billingSlice'
+import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
@@ -36,6 +37,7 @@ async function createStore(userId: string) {
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
+  store.dispatch(beginDraft(listing.id))
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
   store.dispatch(
     submitDateAndTimeForReviewSuccess({

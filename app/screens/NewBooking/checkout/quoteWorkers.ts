@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, put, race, select } from 'typed-redux-saga'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -6,8 +6,14 @@ import { device } from 'app/platform/device/device'
 import { payments } from 'app/platform/payments/paymentService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import {
+  draftOf,
+  forDraft,
+  selectDraftListing,
+  takeForDraft,
+} from 'app/screens/NewBooking/bookingDrafts'
 import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
@@ -17,6 +23,7 @@ import {
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
 } from 'app/screens/NewBooking/checkoutSlice'
+import { draftWorker } from 'app/screens/NewBooking/draftWorker'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
   selectInquiryDates,
@@ -38,7 +45,6 @@ import {
   setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { worker } from 'app/services/state/worker'
 import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -51,7 +57,7 @@ import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './ho
 function* readQuoteRequest(options: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
-  const listing = yield* select(selectActiveListing)
+  const listing = yield* select(selectDraftListing)
   const schedule = options.schedule ?? (yield* select(selectInquiryDates))
   const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests))
   const addOns = options.addOns ?? (yield* select(selectSelectedAddOns))
@@ -160,9 +166,9 @@ export function* prepareQuote() {
   }
 }
 
-export function* getBookingPricingWorker({
-  payload: request,
-}: ReturnType<typeof getBookingPricing>) {
+export function* getBookingPricingWorker(action: ReturnType<typeof getBookingPricing>) {
+  const { payload: request } = action
+  const listingId = yield* select(draftOf, action)
   yield* put(getBookingPricingIdle())
   const body = yield* createQuoteBody(request)
   try {
@@ -170,33 +176,38 @@ export function* getBookingPricingWorker({
       answer: call(askForQuote, body),
       // The price of a booking that was given up belongs to no other, credits change it, and an
       // inquiry about the same days takes its place.
-      clear: take([clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing]),
+      clear: call(takeForDraft, listingId, [
+        clearCreateBookingFields,
+        applyCorvantiaCredits,
+        getInquiryPricing,
+      ]),
     })
     if (!answer) return
     const quote = withInstantBookingWarning(answer.data, request)
     const data = { ...quote, isBeforeTaxes: request.sales_tax_disable ?? false }
-    yield* put(getBookingPricingSuccess({ data }))
+    yield* put(forDraft(listingId, getBookingPricingSuccess({ data })))
   } catch (error) {
     const message = reportRefusal('getBookingPricing', error)
-    yield* put(getBookingPricingFailure({ message }))
+    yield* put(forDraft(listingId, getBookingPricingFailure({ message })))
   }
 }
 
-export const getEventPolicyWorker = worker(
+export const getEventPolicyWorker = draftWorker(
   'getEventPolicyWorker',
-  function* () {
+  function* (listingId) {
     const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
-    const { space_type_tag = '' } = yield* select(selectActiveListing)
+    const { space_type_tag = '' } = yield* select(selectListing, listingId)
     const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
-    yield* put(getSocialEventsPolicySuccess(policy))
+    yield* put(forDraft(listingId, getSocialEventsPolicySuccess(policy)))
   },
   () => getSocialEventsPolicyFailure(),
 )
 
 /** Prices the booking anew with the guest's credits, or without them. */
-export function* applyCorvantiaCreditsWorker() {
+export function* applyCorvantiaCreditsWorker(action: ReturnType<typeof applyCorvantiaCredits>) {
+  const listingId = yield* select(draftOf, action)
   try {
-    const listing = yield* select(selectActiveListing)
+    const listing = yield* select(selectDraftListing)
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const number_of_guests = Number(yield* select(selectNumOfGuests)) || 0
     const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
@@ -220,16 +231,16 @@ export function* applyCorvantiaCreditsWorker() {
     const { answer } = yield* race({
       answer: call(bookingContractsApi.getBookingPricingApi, body),
       // The newer price counts the credits as well.
-      newer: take([getBookingPricing, clearCreateBookingFields]),
+      newer: call(takeForDraft, listingId, [getBookingPricing, clearCreateBookingFields]),
     })
-    yield* put(applyCorvantiaCreditsSuccessful())
+    yield* put(forDraft(listingId, applyCorvantiaCreditsSuccessful()))
     if (!answer) return
     const data = withInstantBookingWarning(answer.data, { listing, number_of_guests })
-    yield* put(getBookingPricingSuccess({ data }))
+    yield* put(forDraft(listingId, getBookingPricingSuccess({ data })))
   } catch (error) {
     const message = reportRefusal('applyCorvantiaCreditsWorker', error)
-    yield* put(getBookingPricingFailure({ message }))
-    yield* put(applyCorvantiaCreditsFailure())
+    yield* put(forDraft(listingId, getBookingPricingFailure({ message })))
+    yield* put(forDraft(listingId, applyCorvantiaCreditsFailure()))
   }
 }
 
@@ -237,20 +248,19 @@ const isOn = (method?: { display_preference?: { value?: string } }) =>
   method?.display_preference?.value === 'on'
 
 /** Which ways to pay the payment service offers in the listing's country. */
-export const fetchStripeConfigsAndCheckPlatformPay = worker(
+export const fetchStripeConfigsAndCheckPlatformPay = draftWorker(
   'getStripeConfigsWatcher',
-  function* () {
+  function* (listingId) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const { country } = yield* select(selectActiveListing)
+    const { country } = yield* select(selectListing, listingId)
     const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
     const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
     const hasWallet = isOn(wallet) && (yield* call(payments().isWalletSupported))
-    yield* put(
-      getStripeConfigsSuccess({
-        platformPayMethod: hasWallet,
-        klarnaPayMethod: isOn(methods.klarna) && payments().hasKlarna,
-      }),
-    )
+    const offers = {
+      platformPayMethod: hasWallet,
+      klarnaPayMethod: isOn(methods.klarna) && payments().hasKlarna,
+    }
+    yield* put(forDraft(listingId, getStripeConfigsSuccess(offers)))
   },
   () => getStripeConfigsFailure(),
 )

@@ -10,12 +10,12 @@ import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
+import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { getStripeConfigsRequest, resetCheckout } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
 import {
@@ -45,13 +45,12 @@ const createInvite = (bookingId: string) =>
   })
 
 /** Loads what the checkout needs, and leads on from it. What it holds ends with it. */
-export function useCheckout() {
+export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
   const changeReferrerSource = useTapSource()
   const isFraud = useAppSelector(selectIsFraudNoAuth)
   const showTransactProblem = useShowTransactabilityProblem()
   const { sendRateTrigger } = useAppRateTrigger()
-  useOwnListing()
   useCheckoutEvent()
 
   useEffect(() => {
@@ -61,16 +60,16 @@ export function useCheckout() {
     dispatch(fetchBillingRequest())
     ScreenAnalytics('Booking Finalize')
     return () => {
-      dispatch(resetCheckout())
+      dispatch(forDraft(listingId, resetCheckout()))
       dispatch(forgetUnsavedCard())
     }
-  }, [dispatch])
+  }, [dispatch, listingId])
 
   useEffect(() => {
     if (!isFraud) return
     StartOver()
-    dispatch(resetCheckout())
-  }, [isFraud, dispatch])
+    dispatch(forDraft(listingId, resetCheckout()))
+  }, [isFraud, dispatch, listingId])
 
   useSubject(CheckoutNavigationSubject$, ({ route, bookingId }: CheckoutDestination) => {
     if (route === 'CREATE_INVITE' && bookingId) {

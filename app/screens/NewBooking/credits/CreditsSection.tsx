@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectCheckoutCreditsState,
@@ -12,7 +12,7 @@ import { Credits } from 'app/screens/NewBooking/Credits'
 export function CreditsSection() {
   const dispatch = useDispatch()
   const { applyCredits, cvCredits, processedCredits } = useAppSelector(selectCheckoutCreditsState)
-  const { prices } = useAppSelector(selectActiveListing)
+  const { prices } = useAppSelector(selectDraftListing)
   return (
     <Credits
       prices={prices}

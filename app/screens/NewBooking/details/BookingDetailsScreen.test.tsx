@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
+import { selectDraftListingId } from 'app/screens/NewBooking/bookingDrafts'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
@@ -13,13 +13,13 @@ test('an answer about drinks outlives a look at another booking', async () => {
       store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
     })
   await open('venue', true)
-  await act(async () => Navigate('BookingDetailsScreen'))
+  await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))
   expect(selectAlcoholConsumed(store.getState())).toBe(true)
   fireEvent.click(screen.getByTestId('noBtn'))
 
   await act(async () => Navigate('LanguageSelectScreen'))
   await open('loft', false)
   await act(async () => GoBack())
-  expect(selectActiveListingId(store.getState())).toBe('venue')
+  expect(selectDraftListingId(store.getState())).toBe('venue')
   expect(selectAlcoholConsumed(store.getState())).toBe(false)
 })

@@ -1,4 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
@@ -27,7 +28,8 @@ import {
   selectBillingAutoSaved,
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -42,7 +44,9 @@ const ids = testIDs.screens.bookingDetails
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
   const dispatch = useDispatch()
-  const details = useBookingDetails()
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'BookingDetailsScreen'>>().params
+  const listing = useDraftStep(listingId)
+  const details = useBookingDetails(listing)
   const errors = useBookingDetailsValidator()
   const [isNextPressed, setIsNextPressed] = useState(false)
   const scrollRef = useRef<ScrollView>(null)
@@ -51,20 +55,19 @@ export function BookingDetailsScreen() {
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown()
   const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
-    if (!isNeeded) return Navigate('HostRulesScreen')
+    if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
     // Whoever is verified has nothing to come back to there.
-    identityAnswer.expect(() => Replace('HostRulesScreen'))
+    identityAnswer.expect(() => Replace('HostRulesScreen', { listingId }))
     Navigate('IdentityVerificationScreen')
   })
-  useOwnListing()
-  useBookingDetailsEvents(isSetUpTimeShown)
+  useBookingDetailsEvents(listingId, isSetUpTimeShown)
 
-  const { listing, numberOfPeople } = details
+  const { numberOfPeople } = details
   // What is served comes with the space until the guest says otherwise.
-  const serveDrinks = useEffectEvent(() => {
-    if (listing.full_service?.active) dispatch(updateAlcoholConsumption(true))
-  })
-  useLayoutEffect(() => serveDrinks(), [])
+  const isFSV = listing.full_service?.active ?? false
+  useLayoutEffect(() => {
+    if (isFSV) dispatch(updateAlcoholConsumption(true))
+  }, [dispatch, isFSV])
 
   function goOn() {
     setIsNextPressed(true)

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   toggleSetUpTime,
   updateAlcoholConsumption,
@@ -20,9 +20,8 @@ import { selectEnvBookingActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the guest tells about the event, and what the listing asks for. */
-export function useBookingDetails() {
+export function useBookingDetails(listing: ListingDetails) {
   const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
   const alcoholConsumed = useAppSelector(selectAlcoholConsumed)
   const isAgeVerified = useAppSelector(selectIsAgeVerified)
   const isLoading = useAppSelector(selectReviewPricingLoading)
@@ -30,7 +29,6 @@ export function useBookingDetails() {
     listing.full_service ?? {}
   const isAgeVerifiedRequired = isFSV && (isDrinkingAgeRestricted || alcoholConsumed)
   return {
-    listing,
     planning: useAppSelector(selectPlanning),
     numberOfPeople: useAppSelector(selectNumOfGuests),
     alcoholConsumed,

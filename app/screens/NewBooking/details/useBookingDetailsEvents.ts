@@ -5,14 +5,12 @@ import {
   TrackSetUpTimeExperimentLoaded,
 } from 'app/analytics/bookingEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Reports the screen, its experiment and the price that it shows. */
-export function useBookingDetailsEvents(isSetUpTimeShown: boolean) {
+export function useBookingDetailsEvents(listingId: string, isSetUpTimeShown: boolean) {
   const isFocused = useIsFocused()
-  const listingId = useAppSelector(selectActiveListingId)
   const booking = useAppSelector(selectSpaceRentalBooking)
   const {
     guest_payment_processing_fee: fee,

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -15,7 +15,7 @@ const ids = testIDs.screens.checkout
 const IMAGE_SIZE = 98
 
 export function CheckoutSpaceDetails() {
-  const listing = useAppSelector(selectActiveListing)
+  const listing = useAppSelector(selectDraftListing)
   const { address } = useListingAddress(listing)
   const { page_title, images, space_review_count, space_review_stars } = listing
   return (

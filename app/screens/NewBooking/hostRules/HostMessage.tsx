@@ -5,7 +5,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { updateHostMessage } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -15,10 +15,10 @@ import { typography } from 'app/theme/typography'
 const AVATAR_SIZE = 40
 
 /** The guest's message to the host, without which nothing is booked. */
-export function HostMessage() {
+export function HostMessage({ listing }: { listing: ListingDetails }) {
   const dispatch = useDispatch()
   const message = useAppSelector(selectBookingUseMessage)
-  const { ownerAvatarId, ownerFirstName, is_dravel_host } = useAppSelector(selectActiveListing)
+  const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   const placeholder = localizedWithArgs(
     'components.host_message.text_area.placeholder',
     ownerFirstName,

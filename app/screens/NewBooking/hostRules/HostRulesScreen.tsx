@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -13,23 +13,24 @@ import { Navigate } from 'app/navigation/navigationService'
 import { HostMessage } from './HostMessage'
 import { Rules } from './Rules'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
-import { selectActiveListingId } from 'app/records/listings/listingSelectors'
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
 import {
   selectIsGuestSEPRequired,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { useOwnListing } from 'app/screens/Listing/useOwnListing'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useDraftStep } from 'app/screens/NewBooking/useDraft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AcceptTerms } from './AcceptTerms'
 
 /** The guest writes to the host and accepts the rules of the space. */
 export function HostRulesScreen() {
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'HostRulesScreen'>>().params
+  const listing = useDraftStep(listingId)
   const [isSelected, setIsSelected] = useState(false)
   const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
-  useOwnListing()
-  useHostRulesEvent()
+  useHostRulesEvent(listingId)
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView
@@ -41,23 +42,22 @@ export function HostRulesScreen() {
           <Text role="heading" aria-level={2} style={typography.headline2M}>
             {localized('screens.host_rules_v2.title.introduce_yourself')}
           </Text>
-          <HostMessage />
+          <HostMessage listing={listing} />
         </View>
-        <Rules />
+        <Rules listing={listing} />
         <AcceptTerms
           value={isSelected}
           onToggle={(shown) => setIsSelected(!shown)}
           mentionEventPolicy={mentionEventPolicy}
         />
       </ScrollView>
-      <HostRulesFooter isSelected={isSelected} />
+      <HostRulesFooter listingId={listingId} isSelected={isSelected} />
     </ScreenContainer>
   )
 }
 
-function useHostRulesEvent() {
+function useHostRulesEvent(listingId: string) {
   const booking = useAppSelector(selectSpaceRentalBooking)
-  const listingId = useAppSelector(selectActiveListingId) || 'unknown'
   const isFocused = useIsFocused()
   const {
     guest_payment_processing_fee: fee,
@@ -72,18 +72,20 @@ function useHostRulesEvent() {
       guestPaymentAmount: payment,
       guestPaymentProcessingFeePercent: feeShare,
       subtotalAmount: subtotal,
-      listingId,
+      listingId: listingId || 'unknown',
     })
   }, [isFocused, fee, payment, feeShare, subtotal, listingId])
 }
 
-function HostRulesFooter({ isSelected }: { isSelected: boolean }) {
+type FooterProps = { listingId: string; isSelected: boolean }
+
+function HostRulesFooter({ listingId, isSelected }: FooterProps) {
   const dispatch = useDispatch()
   const message = useAppSelector(selectBookingUseMessage)
 
   function goOn() {
     dispatch(agreeToAcceptanceAgreement())
-    Navigate('CheckoutScreen')
+    Navigate('CheckoutScreen', { listingId })
   }
 
   return (

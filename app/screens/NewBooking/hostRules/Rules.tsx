@@ -9,7 +9,7 @@ import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { getSocialEventsPolicy } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   selectSocialEventsPolicy,
   selectSocialEventsPolicyLoader,
@@ -24,11 +24,12 @@ const ids = testIDs.screens.hostRules
 const SHORT_HEIGHT = 60
 const veil = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
 
+type RulesProps = { listing: ListingDetails; variant?: RulesVariant }
+
 /** The host's rules, and those for events where the guest has to agree to them; `small` folds them. */
-export function Rules({ variant = 'normal' }: { variant?: RulesVariant }) {
+export function Rules({ listing, variant = 'normal' }: RulesProps) {
   const isSmall = variant === 'small'
   const [isExpanded, setIsExpanded] = useState(!isSmall)
-  const listing = useAppSelector(selectActiveListing)
   const isPolicyRequired = useAppSelector(selectIsGuestSEPRequired)
   if (!listing._id) return null
   return (

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   setKlarnaPayMethod,
   setPlatformPayMethod,
@@ -28,12 +28,10 @@ import { usePaymentOffers } from './useStripeProvider'
 const ids = testIDs.screens.checkout
 
 /** Everything now, a part now and the rest later, or over time with Klarna. */
-export function HowToPaySection() {
+export function HowToPaySection({ listing }: { listing: ListingDetails }) {
   const dispatch = useDispatch()
   const variant = useAppSelector(selectSplitPaymentVariant)
-  const listing = useAppSelector(selectActiveListing)
-  // A screen above the checkout may be looking at another listing.
-  const [isFullService] = useState(Boolean(listing.full_service?.active))
+  const isFullService = Boolean(listing.full_service?.active)
   const split = useSplitPaymentCheckout()
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate

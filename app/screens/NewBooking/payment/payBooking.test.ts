@@ -6,6 +6,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { beginDraft, forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import {
   createBooking,
@@ -41,6 +42,7 @@ async function openCheckout(date = '2030-03-09') {
   const { dispatch, getState } = store
   const { id } = listings.find(({ isFullService }) => !isFullService)!
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
+  dispatch(beginDraft(id))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
   const inquiryDates = convertReviewDatesToSchedule(days)
   dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
@@ -65,12 +67,12 @@ test('a price that has changed is shown before it is paid', async () => {
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
-  const { dispatch, getState, pay, total } = await openCheckout()
+  const { dispatch, getState, listingId, pay, total } = await openCheckout()
   const before = server.state.bookings.length
   server.control.delay('/v2/payments', 50)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
-  dispatch(resetCheckout())
+  dispatch(forDraft(listingId, resetCheckout()))
   dispatch(setPlatformPayMethod(true))
   pay()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))

@@ -13,7 +13,7 @@ import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingCont
 import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { forDraft, selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   selectAcceptAgreement,
   selectAlcoholConsumed,
@@ -52,7 +52,7 @@ export function* readBooking() {
     askForQuote: yield* prepareQuote(),
     start: (yield* select(selectSpaceRentalBooking))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
-    listing: yield* select(selectActiveListing),
+    listing: yield* select(selectDraftListing),
     isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
     credits: credits.applyCredits ? credits.cvCredits : 0,
     paysPartNow: yield* select(selectPaysPartNow),
@@ -106,12 +106,16 @@ export function* refuseDuplicate(booking: Booking) {
 }
 
 /** What is paid is what was shown: the host may have changed a price since. */
-export function* checkPrice({ quote, askForQuote, paysPartNow }: Booking, isOpen: () => boolean) {
+export function* checkPrice(
+  { quote, askForQuote, paysPartNow, listing }: Booking,
+  isOpen: () => boolean,
+) {
   const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
       details?.subtotal_remaining ?? 0,
     ]
-  const show = (data: BookingInformation) => getBookingPricingSuccess({ data })
+  const show = (data: BookingInformation) =>
+    forDraft(listing._id, getBookingPricingSuccess({ data }))
   try {
     yield* keepToAgreedSum({ shown: read(quote), ask: askForQuote, read, show, isOpen })
   } catch (error) {

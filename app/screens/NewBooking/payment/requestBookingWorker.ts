@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -22,6 +23,12 @@ import {
   resetCheckout,
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
+import {
+  draftOf,
+  forDraft,
+  selectDraftListingId,
+  sentToDraft,
+} from 'app/screens/NewBooking/bookingDrafts'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { allowShowReferrals } from 'app/services/places/countryRules'
@@ -55,25 +62,26 @@ type Details = {
 }
 
 /** Leads on from the checkout, and empties it for the next booking. */
-function* leaveCheckout(details?: Details | null) {
-  yield* put(processingBookingSuccessful())
+function* leaveCheckout(listingId: string, details?: Details | null) {
+  const tellDraft = (action: Action) => put(forDraft(listingId, action))
+  yield* tellDraft(processingBookingSuccessful())
   if (details?.is_instant_booking) {
     const bookingId = details.booking_id ?? ''
     CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
-    yield* put(clearCreateBookingFields())
-    yield* put(resetInquiryState())
+    yield* tellDraft(clearCreateBookingFields())
+    yield* tellDraft(resetInquiryState())
   } else {
     const country = yield* select(selectUserCountry)
     const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
     CheckoutNavigationSubject$.next({ route })
   }
-  yield* put(resetCheckout())
-  yield* put(createBookingSuccessful())
+  yield* tellDraft(resetCheckout())
+  yield* tellDraft(createBookingSuccessful())
 }
 
-function* finish(details: Details | null | undefined, isOpen: boolean) {
+function* finish(listingId: string, details: Details | null | undefined, isOpen: boolean) {
   try {
-    if (isOpen) yield* call(leaveCheckout, details)
+    if (isOpen) yield* call(leaveCheckout, listingId, details)
     NotifyUser(localized('complete.notification.booking'))
     BookingSentConfirmed(details?.listing?.listing_id ?? '')
   } catch (error) {
@@ -91,24 +99,30 @@ function tell(problem: BookingProblem, isOpen: boolean) {
 type Press = ReturnType<typeof createBooking>['payload']
 
 /** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
-function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolean) {
+function* makeBooking(
+  listingId: string,
+  { fc_token, paymentMethodId }: Press,
+  isOpen: () => boolean,
+) {
   try {
     const booking = yield* call(readBooking)
-    const { ssoId, listing, start } = booking
+    const { ssoId, start } = booking
     // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inTurn(`${ssoId} ${listing._id} ${start}`, function* () {
+    const { refusal, details } = yield* inTurn(`${ssoId} ${listingId} ${start}`, function* () {
       yield* call(refuseDuplicate, booking)
       yield* call(checkPrice, booking, isOpen)
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
       return yield* call(waitForOutcome, controlId)
     })
     if (!refusal) {
-      yield* call(finish, details, isOpen())
+      yield* call(finish, listingId, details, isOpen())
       return
     }
     const { message, isFraudNoAuth } = refusal
     tell({ message }, isOpen())
-    if (isOpen()) yield* put(createBookingFailure({ errorMessage: message, isFraudNoAuth }))
+    if (!isOpen()) return
+    const failure = createBookingFailure({ errorMessage: message, isFraudNoAuth })
+    yield* put(forDraft(listingId, failure))
   } catch (error) {
     const errorMessage = (error as Error).message
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
@@ -116,16 +130,19 @@ function* makeBooking({ fc_token, paymentMethodId }: Press, isOpen: () => boolea
     const problem = error instanceof ToldError ? error.problem : unexpected
     if (problem) tell(problem, isOpen())
     if (!isOpen()) return
-    yield* put(createBookingFailure({ errorMessage }))
-    // The price may be what has changed.
-    yield* put(getBookingPricingNew())
+    yield* put(forDraft(listingId, createBookingFailure({ errorMessage })))
+    // The price may be what has changed. Below another page it is asked for at the return.
+    if ((yield* select(selectDraftListingId)) === listingId) yield* put(getBookingPricingNew())
   }
 }
 
 /** From the press on the checkout's button to a booking whose card is authorised. */
 export const requestBookingWorker = worker(
   'requestBooking',
-  function* ({ payload }: ReturnType<typeof createBooking>) {
-    yield* whileOpen(resetCheckout, (isOpen) => makeBooking(payload, isOpen))
+  function* (action: ReturnType<typeof createBooking>) {
+    const listingId = yield* select(draftOf, action)
+    yield* whileOpen(sentToDraft(resetCheckout, listingId), (isOpen) =>
+      makeBooking(listingId, action.payload, isOpen),
+    )
   },
 )

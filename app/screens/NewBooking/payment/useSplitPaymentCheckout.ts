@@ -2,7 +2,7 @@ import { useToday } from 'app/components/calendar/useToday'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -11,7 +11,7 @@ import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 export function useSplitPaymentCheckout() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const locale = useAppSelector(preferredLangSelector)
-  const { ownerFirstName = '' } = useAppSelector(selectActiveListing)
+  const { ownerFirstName = '' } = useAppSelector(selectDraftListing)
   const {
     master,
     children,

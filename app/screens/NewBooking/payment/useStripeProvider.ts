@@ -15,7 +15,7 @@ import {
   NEW_CARD_ID,
   PaymentOptionLabels,
 } from 'app/screens/NewBooking/checkout/paymentConstants'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   createBooking,
   setStripePaymentAnalytic,
@@ -50,7 +50,7 @@ const report = (location: string, error?: { message: string }, fallback?: string
   void reportFailure(location, error && new Error(error.message), fallback)
 
 function selectPayment(state: RootState) {
-  const listing = selectActiveListing(state)
+  const listing = selectDraftListing(state)
   const majorAmount = selectAmountDue(state)
   return {
     merchant: MERCHANT_DISPLAY_NAME,
@@ -147,7 +147,7 @@ export const platformPaySelectionLabel = device.osName === 'android' ? GooglePay
 
 /** The ways to pay that are offered beside cards. */
 export function usePaymentOffers() {
-  const { country, prices } = useAppSelector(selectActiveListing)
+  const { country, prices } = useAppSelector(selectDraftListing)
   const isKlarnaOn = useAppSelector(selectIsKlarnaPayMethodAvailable)
   const isInExperiment = useKlarnaExperiment()
   const currency = getCurrencyFromListing({ prices })

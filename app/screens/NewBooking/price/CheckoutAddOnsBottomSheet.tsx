@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import { selectAddOns, selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -19,7 +19,7 @@ const ids = testIDs.components.addOnsBottomSheet
 export function CheckoutAddOnsBottomSheet() {
   const { master } = useAppSelector(selectBookingInformation)
   const addOns = useAppSelector(selectAddOns)
-  const currency = getCurrencyFromListing(useAppSelector(selectActiveListing))
+  const currency = getCurrencyFromListing(useAppSelector(selectDraftListing))
   const locale = useAppSelector(preferredLangSelector)
   const money = (amount?: number | string) => localizedCurrencyNative(amount, currency, locale)
   const { add_ons_guest: beforeTaxes = 0, add_ons_guest_with_tax: total = beforeTaxes } =

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useStore } from 'react-redux'
+import { useListing } from 'app/records/listings/useListing'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import {
+  beginDraft,
+  endDraft,
+  forDraft,
+  hasDraft,
+  selectDraftListingId,
+  showDraft,
+} from './bookingDrafts'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+import { resetInquiryState } from './inquirySlice'
+
+/**
+ * Brings the booking of this listing to the front with the screen, before anything there asks for a price.
+ * The listing's page begins it. A step does so only where the page is gone, as it is after a sign-out.
+ */
+export function useDraft(listingId: string, isPage = false) {
+  const { dispatch, getState } = useStore<RootState>()
+  const isFocused = useIsFocused()
+  const isInFront = useAppSelector(selectDraftListingId) === listingId
+  const hasBegun = useRef(false)
+
+  const begin = useEffectEvent(() => {
+    hasBegun.current = true
+    dispatch(beginDraft(listingId))
+  })
+  useLayoutEffect(() => {
+    if (isPage) begin()
+    return () => {
+      if (!hasBegun.current) return
+      hasBegun.current = false
+      dispatch(forDraft(listingId, clearCreateBookingFields()))
+      dispatch(forDraft(listingId, resetInquiryState()))
+      dispatch(endDraft(listingId))
+    }
+  }, [dispatch, listingId, isPage])
+
+  useLayoutEffect(() => {
+    if (!isFocused || isInFront) return
+    if (hasDraft(getState(), listingId)) dispatch(showDraft(listingId))
+    else begin()
+  }, [dispatch, getState, isFocused, isInFront, listingId])
+}
+
+/** The same for a step, which gets its listing. */
+export function useDraftStep(listingId: string) {
+  useDraft(listingId)
+  return useListing(listingId).listing
+}
