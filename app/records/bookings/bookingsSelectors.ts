@@ -1,8 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { FAILURE, IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
-import { getReviewsDatesAddOnsFromActiveBooking } from './activeBookingTerms'
 import type { BookingListType } from './bookingsSlice'
 
 const selectRecord = (state: RootState, bookingId: string | null) =>
@@ -27,10 +25,8 @@ export const selectGetActiveBookingStatus = (state: RootState) =>
 const selectDetails = (state: RootState) => selectActiveBooking(state)?.details
 export const selectActiveBookingStatus = (state: RootState) => selectDetails(state)?.obj_state ?? ''
 export const selectActiveBookingId = (state: RootState) => selectDetails(state)?.booking_id ?? null
-export const selectActiveBookingViewAs = (state: RootState) => selectDetails(state)?.view_as ?? null
 export const selectActiveBookingListing = (state: RootState) =>
   selectDetails(state)?.listing ?? null
-export const selectActiveBookingHost = (state: RootState) => selectDetails(state)?.host ?? null
 
 export const selectHostBookings = (state: RootState) => state.bookings.hostBookings
 
@@ -49,17 +45,3 @@ export function selectKnownBooking(state: RootState, bookingId: string) {
     null
   )
 }
-
-/** The booked add-ons, with what their listing says of them where it is known. */
-export const selectActiveBookingAddOnsWithData = createSelector(
-  [
-    selectActiveBooking,
-    (state: RootState) =>
-      selectListingAddOns(state, selectActiveBookingListing(state)?.listing_id ?? ''),
-  ],
-  (booking, inventory) =>
-    getReviewsDatesAddOnsFromActiveBooking(booking)
-      .addOns.filter(({ count }) => count !== 0)
-      .map((addOn) => ({ ...inventory.find(({ _id }) => _id === addOn._id), ...addOn }))
-      .filter(({ type }) => type !== 'included'),
-)

@@ -5,10 +5,11 @@ export type BookingsParams = {
   CreateInviteScreen: { bookingId: string }
   /** The whole public id. */
   EventDetailsScreen: { pid: string }
+  GuestListScreen: { pid: string }
   InviteMenuBottomScreen: { bookingId: string }
   /** With a booking the destination names a flow on its page; without one it is a whole address. */
   RNWebView: { bookingId?: string; destination?: string; headerTitle?: string }
-  /** Without a booking the rules are those of the open invitation. */
-  RulesScreen: { bookingId?: string } | undefined
+  /** Of a booked space, or of the one where an event takes place. */
+  RulesScreen: { bookingId: string } | { pid: string }
   SendInviteScreen: { bookingId: string }
 }

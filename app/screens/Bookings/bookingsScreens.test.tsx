@@ -5,6 +5,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
+import { selectInvitation } from './rsvpSelectors'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -49,7 +50,9 @@ test('an invitation that fails to load shows nothing of the one before', async (
   await screen.findByText('Jonah turns thirty')
   server.control.failNext('/v2/bookings', 404)
   await go('AttendeeInviteScreen', { pid: 'booking-10' })
-  await waitFor(() => expect(getState().rsvps.getRSVP.status).toBe('STATUS_FAILURE'))
+  await waitFor(() =>
+    expect(selectInvitation(getState(), 'pid-booking-10').status).toBe('STATUS_FAILURE'),
+  )
   expect(screen.queryByText('Jonah turns thirty')).toBeNull()
   expect(screen.queryByTestId('acceptBtn')).toBeNull()
 })

@@ -1,6 +1,4 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
 import {
@@ -10,9 +8,8 @@ import {
 } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
-  selectActiveBookingAddOnsWithData,
-  selectActiveBookingStatus,
-  selectGetActiveBookingStatus,
+  selectBooking,
+  selectBookingLoadStatus,
   selectSortedBookings,
 } from 'app/records/bookings/bookingsSelectors'
 import {
@@ -55,21 +52,13 @@ const booking: BookingBundle = {
   ],
 }
 
-test('a booking that fails to load leaves the open one, whose add-ons show what is known of them', () => {
+test('a booking that fails to load leaves the others as they are', () => {
   const { dispatch, read } = createStore()
-  expect(read(selectActiveBookingStatus)).toBe('')
   dispatch(getActiveBookingSuccess({ data: booking, message: '' }))
   dispatch(getActiveBookingRequest({ bookingId: 'b2' }))
   dispatch(getActiveBookingFailure({ bookingId: 'b2', message: 'No' }))
-  expect(read(selectGetActiveBookingStatus)).toBe('STATUS_FAILURE')
-  expect(read(selectActiveBookingStatus)).toBe('ACTIVE')
-
-  const addOns = { inventory: [{ _id: 'dj', label: 'DJ' }] }
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: 'loft', addOns }))
-  expect(read(selectActiveBookingAddOnsWithData)).toEqual([
-    expect.objectContaining({ _id: 'dj', name: 'DJ', count: 2 }),
-    { _id: 'gone', count: 1 },
-  ])
+  expect(read((state) => selectBookingLoadStatus(state, 'b2'))).toBe('STATUS_FAILURE')
+  expect(read((state) => selectBooking(state, 'b1'))).toBe(booking)
 })
 
 test("the list keeps the server's order, and learns of a new invitation", () => {

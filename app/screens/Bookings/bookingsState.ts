@@ -1,6 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
@@ -39,11 +40,13 @@ export const bookingsReducers = {
   rsvps: rsvpReducer,
 }
 
+const getRsvpId = ({ payload }: { payload: { rsvpId: string } }) => payload.rsvpId
+
 export const rsvpWatchers: Watchers = [
-  takeLatest(getRSVPRequest, getRSVPWorker),
+  takeLatestOf(getRSVPRequest, getRsvpId, (action) => getRSVPWorker(action)),
   takeLatest(getAllRSVPsRequest, getAllRSVPsWorker),
-  takeLatest(postRSVPRequest, postRSVPWorker),
-  takeLatest(updateRsvpInviteRequest, updateRsvpInviteWorker),
+  takeLatestOf(postRSVPRequest, getRsvpId, (action) => postRSVPWorker(action)),
+  takeLatestOfBooking(updateRsvpInviteRequest, updateRsvpInviteWorker),
 ]
 
 export const bookingsWatchers: Watchers = [

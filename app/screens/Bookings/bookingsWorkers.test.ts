@@ -13,7 +13,7 @@ import {
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
-import { selectActiveRsvp, selectRsvpGuestList } from './rsvpSelectors'
+import { selectInvitation, selectInviteSaving } from './rsvpSelectors'
 import {
   getAllRSVPsRequest,
   getRSVPRequest,
@@ -127,14 +127,18 @@ test("a space's year and a day's free times reach the calendar", async () => {
 test('an invitation is open to whoever has its link', async () => {
   await EncryptedSession.remove()
   const { dispatch, getState } = createStore()
-  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-7' }))
-  await waitFor(() => expect(selectActiveRsvp(getState())._id).toBe('booking-7'))
+  const rsvpId = 'pid-booking-7'
+  const invitation = () => selectInvitation(getState(), rsvpId)
+  dispatch(getRSVPRequest({ rsvpId }))
+  // Another event is opened before this one has come.
+  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-10' }))
+  await waitFor(() => expect(invitation().event?._id).toBe('booking-7'))
   expect(received('/v2/bookings/')[0].headers).not.toHaveProperty('authorization')
-  expect(getState().rsvps.getGuestList.status).toBe('STATUS_FAILURE')
+  expect(invitation().hasGuestListFailed).toBe(true)
 
   await server.signIn('guest-1')
-  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-7' }))
-  await waitFor(() => expect(selectRsvpGuestList(getState())).toHaveLength(2))
+  dispatch(getRSVPRequest({ rsvpId }))
+  await waitFor(() => expect(invitation().guestList).toHaveLength(2))
 })
 
 test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {
@@ -146,13 +150,15 @@ test('only events to come are listed, also from behind past ones; an answer and 
     expect(getState().rsvps.allRsvps.map(({ _id }) => _id)).toEqual(['booking-7']),
   )
 
-  const [rsvp] = getState().rsvps.allRsvps
-  dispatch(postRSVPRequest({ rsvp, response: false }))
-  await waitFor(() => expect(getState().rsvps.postRSVP.status).toBe('STATUS_SUCCESS'))
+  const [{ _id: eventId = '', pid: rsvpId = '' }] = getState().rsvps.allRsvps
+  dispatch(postRSVPRequest({ rsvpId, eventId, response: false }))
+  const answer = () => selectInvitation(getState(), rsvpId).answerStatus
+  await waitFor(() => expect(answer()).toBe('STATUS_SUCCESS'))
   expect(server.state.bookings[6].answers.get('guest-1')).toBe(false)
 
   const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule: [] }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  await waitFor(() => expect(getState().rsvps.updateRsvpSuccess).toBe(true))
+  const saving = () => selectInviteSaving(getState(), 'booking-1')
+  await waitFor(() => expect(saving()).toBe('STATUS_SUCCESS'))
   expect(server.state.bookings[0].invitation).toEqual(requestPayload)
 })

@@ -1,15 +1,10 @@
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
+import { findInvitation } from './rsvpSlice'
 
-export const selectActiveRsvp = (state: RootState) => state.rsvps.activeRsvp
-export const selectRsvpGuestList = (state: RootState) => state.rsvps.guestList.$set
-export const selectGetActiveRSVPLoading = (state: RootState) =>
-  state.rsvps.getRSVP.status === LOADING
-export const selectGetActiveRSVPStatusMeta = (state: RootState) => state.rsvps.getRSVP.statusMeta
-export const selectPostRSVPStatus = (state: RootState) => state.rsvps.postRSVP.statusMeta
-export const selectUpdateRsvpStatusLoading = (state: RootState) => state.rsvps.updateRsvpLoading
-export const selectUpdateRsvpStatusSuccess = (state: RootState) => state.rsvps.updateRsvpSuccess
-export const selectUpdateRsvpStatusFailure = (state: RootState) => state.rsvps.updateRsvpFailure
-/** Whether the invitation or its guests could not be loaded, so that those of another may be held. */
-export const selectHasInvitationFailed = ({ rsvps }: RootState) =>
-  rsvps.getRSVP.status === FAILURE || rsvps.getGuestList.status === FAILURE
+/** What is known of the event of this public id. */
+export const selectInvitation = (state: RootState, rsvpId: string) =>
+  findInvitation(state.rsvps, rsvpId)
+/** How far the texts of a booking's invitation are saved. */
+export const selectInviteSaving = (state: RootState, bookingId: string) =>
+  state.rsvps.savedInvites[bookingId] ?? IDLE

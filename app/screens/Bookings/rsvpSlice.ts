@@ -4,58 +4,52 @@ import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 
-type Message = { message: string }
-
-/** The flags stand only until the first request; then `statusMeta` repeats the status. */
-const noFlags = { isSuccess: false, isFailure: false, isLoading: false, isIdle: false }
-
-type StatusBlock = {
-  message: string
-  status: RequestStatus
-  statusMeta: RequestStatus | typeof noFlags
+const unread = {
+  /** What was read last; it stays while it is read again, and when that fails. */
+  event: null as PublicBooking | null,
+  status: IDLE as RequestStatus,
+  guestList: [] as GuestListEntry[],
+  hasGuestListFailed: false,
+  /** How far the user's answer has come. */
+  answerStatus: IDLE as RequestStatus,
 }
 
-const notAsked: StatusBlock = { message: '', status: IDLE, statusMeta: noFlags }
-
-const becomes = (status: RequestStatus, message = ''): StatusBlock => ({
-  message,
-  status,
-  statusMeta: status,
-})
+/** What is known of an event to which somebody is invited. */
+export type Invitation = typeof unread
 
 const initialState = {
+  /** By the public ids of the events. */
+  invitations: {} as Record<string, Invitation | undefined>,
   /** The user's invitations to events that aren't over. */
   allRsvps: [] as PublicBooking[],
-  /** The open invitation. */
-  activeRsvp: {} as PublicBooking,
-  guestList: { $set: [] as GuestListEntry[] },
-  getRSVP: notAsked,
-  getAllRSVPs: notAsked,
-  getGuestList: notAsked,
-  postRSVP: notAsked,
-  updateRsvpLoading: false,
-  updateRsvpSuccess: false,
-  updateRsvpFailure: false,
+  getAllRSVPs: { message: '', status: IDLE as RequestStatus },
+  /** How far the texts of the user's own invitations are saved, by the ids of their bookings. */
+  savedInvites: {} as Record<string, RequestStatus | undefined>,
 }
 
 type RsvpState = typeof initialState
-type Step = 'getRSVP' | 'getAllRSVPs' | 'getGuestList' | 'postRSVP'
+type Message = { message: string }
+/** The public id, "pid-" and a code. */
+type OfEvent = { rsvpId: string }
+type OfBooking = { bookingId: string }
 
-const fail =
-  (step: Step) =>
-  (state: RsvpState, { payload }: PayloadAction<Message>) => {
-    state[step] = becomes(FAILURE, payload.message)
+export const findInvitation = ({ invitations }: RsvpState, rsvpId: string) =>
+  invitations[rsvpId] ?? unread
+
+/** The reducer of an action about one event, which its payload names. */
+const change =
+  <Payload = object>(edit: (payload: Payload) => Partial<Invitation>) =>
+  (state: RsvpState, { payload }: PayloadAction<OfEvent & Payload>) => {
+    const invitation = findInvitation(state, payload.rsvpId)
+    state.invitations[payload.rsvpId] = { ...invitation, ...edit(payload) }
   }
 
-const rest = (step: Step) => (state: RsvpState) => {
-  state[step] = becomes(IDLE)
-}
-
-const saving = (flag?: 'updateRsvpLoading' | 'updateRsvpSuccess' | 'updateRsvpFailure') => ({
-  updateRsvpLoading: flag === 'updateRsvpLoading',
-  updateRsvpSuccess: flag === 'updateRsvpSuccess',
-  updateRsvpFailure: flag === 'updateRsvpFailure',
-})
+/** A form that was left no longer waits; the next one must not take the outcome for its own. */
+const endSaving =
+  (status: RequestStatus) =>
+  ({ savedInvites }: RsvpState, { payload }: PayloadAction<OfBooking>) => {
+    if (savedInvites[payload.bookingId] === LOADING) savedInvites[payload.bookingId] = status
+  }
 
 /** What an invitation says. */
 export type InvitationTexts = {
@@ -69,53 +63,51 @@ export const rsvpSlice = createSlice({
   name: 'rsvp',
   initialState,
   reducers: {
-    getRSVPRequest(state, _action: PayloadAction<{ rsvpId: string }>) {
-      state.getRSVP = becomes(LOADING)
-    },
-    getRSVPSuccess(state, { payload }: PayloadAction<{ data: PublicBooking } & Message>) {
-      state.activeRsvp = payload.data
-      state.getRSVP = becomes(SUCCESS, payload.message)
-    },
-    getRSVPFailure: fail('getRSVP'),
+    getRSVPRequest: change(() => ({ status: LOADING })),
+    getRSVPSuccess: change<{ data: PublicBooking }>(({ data }) => ({
+      event: data,
+      status: SUCCESS,
+    })),
+    getRSVPFailure: change<Message>(() => ({ status: FAILURE })),
 
-    getGuestListSuccess(state, { payload }: PayloadAction<{ data: GuestListEntry[] } & Message>) {
-      state.guestList.$set = payload.data
-      state.getGuestList = becomes(SUCCESS, payload.message)
-    },
-    getGuestListFailure: fail('getGuestList'),
+    getGuestListSuccess: change<{ data: GuestListEntry[] }>(({ data }) => ({
+      guestList: data,
+      hasGuestListFailed: false,
+    })),
+    getGuestListFailure: change<Message>(() => ({ hasGuestListFailed: true })),
 
     getAllRSVPsRequest(state, _action: PayloadAction<{ offset: number; count: number }>) {
-      state.getAllRSVPs = becomes(LOADING)
+      state.getAllRSVPs = { message: '', status: LOADING }
     },
     getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] } & Message>) {
       state.allRsvps = payload.data
-      state.getAllRSVPs = becomes(SUCCESS, payload.message)
+      state.getAllRSVPs = { message: payload.message, status: SUCCESS }
     },
-    getAllRSVPsFailure: fail('getAllRSVPs'),
-    getAllRSVPsIdle: rest('getAllRSVPs'),
+    getAllRSVPsFailure(state, { payload }: PayloadAction<Message>) {
+      state.getAllRSVPs = { message: payload.message, status: FAILURE }
+    },
+    getAllRSVPsIdle(state) {
+      state.getAllRSVPs = { message: '', status: IDLE }
+    },
 
-    postRSVPRequest(_state, _action: PayloadAction<{ rsvp: PublicBooking; response: boolean }>) {},
-    postRSVPSuccess(state, { payload }: PayloadAction<Message>) {
-      state.postRSVP = becomes(SUCCESS, payload.message)
-    },
-    postRSVPFailure: fail('postRSVP'),
-    postRSVPIdle: rest('postRSVP'),
+    /** The event itself has another id than its invitation. */
+    postRSVPRequest: change<{ eventId: string; response: boolean }>(() => ({
+      answerStatus: LOADING,
+    })),
+    postRSVPSuccess: change(() => ({ answerStatus: SUCCESS })),
+    postRSVPFailure: change<Message>(() => ({ answerStatus: FAILURE })),
+    postRSVPIdle: change(() => ({ answerStatus: IDLE })),
 
     updateRsvpInviteRequest(
       state,
-      _action: PayloadAction<{ bookingId: string; requestPayload: InvitationTexts }>,
+      { payload }: PayloadAction<OfBooking & { requestPayload: InvitationTexts }>,
     ) {
-      Object.assign(state, saving('updateRsvpLoading'))
+      state.savedInvites[payload.bookingId] = LOADING
     },
-    // A form that was left no longer waits; the next one must not take the outcome for its own.
-    updateRsvpInviteSuccess(state) {
-      if (state.updateRsvpLoading) Object.assign(state, saving('updateRsvpSuccess'))
-    },
-    updateRsvpInviteFailure(state) {
-      if (state.updateRsvpLoading) Object.assign(state, saving('updateRsvpFailure'))
-    },
-    resetUpdateState(state) {
-      Object.assign(state, saving())
+    updateRsvpInviteSuccess: endSaving(SUCCESS),
+    updateRsvpInviteFailure: endSaving(FAILURE),
+    resetUpdateState(state, { payload }: PayloadAction<OfBooking>) {
+      delete state.savedInvites[payload.bookingId]
     },
   },
 })

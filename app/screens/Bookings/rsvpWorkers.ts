@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readDate } from 'app/i18n/dates'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
@@ -30,19 +31,20 @@ const getGuestListWorker = worker(
   'getGuestListRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
-    yield* put(getGuestListSuccess({ data: data.rsvps, message: 'Guests fetched.' }))
+    yield* put(getGuestListSuccess({ rsvpId, data: data.rsvps }))
   },
-  (message) => getGuestListFailure({ message }),
+  (message, { payload: { rsvpId } }) => getGuestListFailure({ rsvpId, message }),
 )
 
 export const getRSVPWorker = worker(
   'getRSVPRequest',
   function* (action: ReturnType<typeof getRSVPRequest>) {
-    const { data } = yield* call(rsvpApi.getRSVPApi, action.payload.rsvpId)
+    const { rsvpId } = action.payload
+    const { data } = yield* call(rsvpApi.getRSVPApi, rsvpId)
     yield* call(getGuestListWorker, action)
-    yield* put(getRSVPSuccess({ data, message: 'RSVP fetched.' }))
+    yield* put(getRSVPSuccess({ rsvpId, data }))
   },
-  (message) => getRSVPFailure({ message }),
+  (message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId, message }),
 )
 
 const isStillToCome = ({ dts_end }: PublicBooking) =>
@@ -70,11 +72,11 @@ export const getAllRSVPsWorker = worker(
 
 export const postRSVPWorker = worker(
   'postRSVPRequest',
-  function* ({ payload: { rsvp, response } }: ReturnType<typeof postRSVPRequest>) {
-    yield* call(rsvpApi.postRSVPApi, rsvp._id ?? '', response)
-    yield* put(postRSVPSuccess({ message: 'RSVP response posted.' }))
+  function* ({ payload: { rsvpId, eventId, response } }: ReturnType<typeof postRSVPRequest>) {
+    yield* call(rsvpApi.postRSVPApi, eventId, response)
+    yield* put(postRSVPSuccess({ rsvpId }))
   },
-  (message) => postRSVPFailure({ message }),
+  (message, { payload: { rsvpId } }) => postRSVPFailure({ rsvpId, message }),
 )
 
 export const updateRsvpInviteWorker = worker(
@@ -82,7 +84,7 @@ export const updateRsvpInviteWorker = worker(
   function* ({
     payload: { bookingId, requestPayload },
   }: ReturnType<typeof updateRsvpInviteRequest>) {
-    yield* whileOpen(resetUpdateState.match, function* (isOpen) {
+    yield* whileOpen(ofBooking(resetUpdateState, bookingId), function* (isOpen) {
       try {
         yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
       } catch (error) {
@@ -91,10 +93,10 @@ export const updateRsvpInviteWorker = worker(
         throw error
       }
     })
-    yield* put(updateRsvpInviteSuccess())
+    yield* put(updateRsvpInviteSuccess({ bookingId }))
     yield* put(updateBookingInvite({ bookingId }))
   },
-  () => updateRsvpInviteFailure(),
+  (_message, { payload: { bookingId } }) => updateRsvpInviteFailure({ bookingId }),
 )
 
 /** What a link to a booking's details waits for. */

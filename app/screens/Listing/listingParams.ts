@@ -12,6 +12,8 @@ type ListingPage = {
   rwg_token?: string
   /** The board that the page was opened from. */
   externalId?: string
+  /** The event that the page was opened from, by its public id. */
+  invitationId?: string
   /** The photo to show first. */
   coverImageExternalId?: string | null
 }

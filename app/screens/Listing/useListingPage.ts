@@ -16,7 +16,6 @@ import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { useDraft } from 'app/screens/NewBooking/useDraft'
@@ -64,7 +63,7 @@ export function useListingPage() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  const { _id, from, rank, recommendedFrom, rwg_token, externalId } = params
+  const { _id, from, rank, recommendedFrom, rwg_token, externalId, invitationId } = params
   const listingId = _id ?? ''
   const { listing, isLoading, ...load } = useGetListing(listingId)
   const isLive = listing.status === ListingStatusEnum.Active
@@ -129,7 +128,6 @@ export function useListingPage() {
     sendView()
   }, [canSendView])
 
-  const invitationId = useAppSelector((state) => selectActiveRsvp(state).pid)
   /** The listing was opened in a tab of its own: the way back leads on to where it was opened from. */
   const leadOn = useEffectEvent((below?: string) => {
     const next = tabsOfOrigins[from ?? '']

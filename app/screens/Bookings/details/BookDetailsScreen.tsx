@@ -1,6 +1,4 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -10,7 +8,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useAppReturn } from 'app/navigation/useAppReturn'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
@@ -29,14 +26,10 @@ const ids = testIDs.screens.bookDetails
 
 /** All that a guest or a host needs to know of a booking. */
 export function BookDetailsScreen() {
-  const dispatch = useDispatch()
   const { headerProps, scrollProps } = useHeroHeader()
   const booking = useBookDetails()
-  const { bookingId, listing, hasFailed, load, isHost, other, space } = booking
+  const { listing, hasFailed, load, isHost, other, space } = booking
 
-  useEffect(() => {
-    dispatch(getActiveBookingRequest({ bookingId }))
-  }, [dispatch, bookingId])
   useAppReturn(load)
 
   if (!listing) {

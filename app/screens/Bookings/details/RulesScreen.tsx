@@ -3,19 +3,18 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
-import { selectActiveRsvp } from 'app/screens/Bookings/rsvpSelectors'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Rule } from 'app/screens/Bookings/Rule'
 
-/** The rules of a booked space; those of the open invitation where no booking is named. */
+/** The rules of a booked space, or of the one where an event takes place. */
 export function RulesScreen() {
   const { params } = useRoute<RouteProp<BookingsParams, 'RulesScreen'>>()
-  const bookingId = params?.bookingId
   const listing = useAppSelector((state) =>
-    bookingId
-      ? selectKnownBooking(state, bookingId)?.details?.listing
-      : selectActiveRsvp(state).listing,
+    'pid' in params
+      ? selectInvitation(state, params.pid).event?.listing
+      : selectKnownBooking(state, params.bookingId)?.details?.listing,
   )
   return (
     <ScreenContainer edges={['bottom']}>

@@ -7,7 +7,7 @@ import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
-import { useBookingLoad } from 'app/records/bookings/useBookingLoad'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useBookDetails() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const { hasFailed, load } = useBookingLoad(bookingId)
+  const { hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   const { openMapsURL } = useLinking()
   const openConversation = useNavigateToMessageThread(
     bookingId,

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -12,16 +12,14 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
-import { selectPostRSVPStatus } from 'app/screens/Bookings/rsvpSelectors'
 import { postRSVPIdle, postRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
-import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AcceptInvitePanel } from './AcceptInvitePanel'
 import { InviteDetails } from './InviteDetails'
 import { LocationDetails } from './LocationDetails'
-import { useInvitation } from './useInvitation'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 
 /** The tabs are drawn anew before the event opens in one of them. */
 const OPEN_EVENT_AFTER_MS = 1000
@@ -32,24 +30,18 @@ export function AttendeeInviteScreen() {
   const pid = `pid-${params.pid}`
   const dispatch = useDispatch()
   const { headerProps, scrollProps } = useHeroHeader()
-  const { invitation, hasFailed, load } = useInvitation(pid)
-  const answerStatus = useAppSelector(selectPostRSVPStatus)
-  const [isAnswering, setIsAnswering] = useState(false)
+  const { event, answerStatus, hasFailed, load } = useInvitation(pid)
 
   useEffect(() => void ScreenAnalytics('Attendee Invite'), [pid])
 
   const accept = () => {
-    if (!invitation) return
-    // The answer to another invitation may still be held.
-    dispatch(postRSVPIdle())
-    dispatch(postRSVPRequest({ rsvp: invitation, response: true }))
-    setIsAnswering(true)
+    if (event) dispatch(postRSVPRequest({ rsvpId: pid, eventId: event._id ?? '', response: true }))
   }
 
-  const isAccepted = isAnswering && answerStatus === SUCCESS
+  const isAccepted = answerStatus === SUCCESS
   useRunWhileFocused(() => {
     if (!isAccepted) return
-    dispatch(postRSVPIdle())
+    dispatch(postRSVPIdle({ rsvpId: pid }))
     StartOver()
     setTimeout(
       () => Navigate(TabRoutes.Bookings, { screen: 'EventDetailsScreen', params: { pid } }),
@@ -57,7 +49,7 @@ export function AttendeeInviteScreen() {
     )
   }, [isAccepted])
 
-  if (!invitation) {
+  if (!event) {
     return (
       <ScreenContainer edges={['bottom']}>
         <HeroAnimatedHeader
@@ -74,10 +66,10 @@ export function AttendeeInviteScreen() {
     <ScreenContainer edges={['bottom']}>
       <HeroAnimatedHeader {...headerProps} goBackToPreviousScreen={GoBackOrTabs} />
       <ScrollView {...scrollProps}>
-        <HeroPicture imageId={invitation.listing?.images?.[0]?.external_id} />
+        <HeroPicture imageId={event.listing?.images?.[0]?.external_id} />
         <View style={styles.column}>
-          <InviteDetails invitation={invitation} />
-          {isAnswering && answerStatus === FAILURE && (
+          <InviteDetails pid={pid} invitation={event} />
+          {answerStatus === FAILURE && (
             <LoadFailure
               isSending
               onRetry={accept}
@@ -85,11 +77,11 @@ export function AttendeeInviteScreen() {
             />
           )}
           <AcceptInvitePanel
-            id={invitation._id}
+            id={event._id}
             accept={accept}
-            isAccepting={isAnswering && answerStatus === IDLE}
+            isAccepting={answerStatus === LOADING}
           />
-          <LocationDetails invitation={invitation} />
+          <LocationDetails pid={pid} invitation={event} />
         </View>
       </ScrollView>
     </ScreenContainer>

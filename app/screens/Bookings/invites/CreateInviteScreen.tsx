@@ -21,11 +21,8 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import {
-  selectUpdateRsvpStatusFailure,
-  selectUpdateRsvpStatusLoading,
-  selectUpdateRsvpStatusSuccess,
-} from 'app/screens/Bookings/rsvpSelectors'
+import { selectInviteSaving } from 'app/screens/Bookings/rsvpSelectors'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -47,9 +44,9 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const { openBottomSheet } = useBottomSheet()
   const invite = useCreateInviteState(bookingId)
-  const isSaving = useAppSelector(selectUpdateRsvpStatusLoading)
-  const isSaved = useAppSelector(selectUpdateRsvpStatusSuccess)
-  const hasSavingFailed = useAppSelector(selectUpdateRsvpStatusFailure)
+  const saving = useAppSelector((state) => selectInviteSaving(state, bookingId))
+  const isSaved = saving === SUCCESS
+  const hasSavingFailed = saving === FAILURE
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)
   const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
@@ -138,7 +135,7 @@ function InviteForm({ bookingId }: { bookingId: string }) {
           link={text('footer.link')}
           linkTestID={resolveTestID(ids.laterLink)}
           disabled={invite.isLoading}
-          loading={isSaving}
+          loading={saving === LOADING}
           onPress={invite.onUpdateInvite}
           testID={resolveTestID(ids.saveAndPreviewButton)}
         >

@@ -31,16 +31,16 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
-import { useInvitation } from './useInvitation'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 
 /** An event for those who are invited. */
 export function EventDetailsScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
-  const { invitation, guestList, hasFailed, load } = useInvitation(pid)
+  const { event, guestList, hasFailed, load } = useInvitation(pid)
   return (
     <ScreenContainer edges={['bottom']}>
-      {invitation ? (
-        <Event event={invitation} guestList={guestList} />
+      {event ? (
+        <Event pid={pid} event={event} guestList={guestList} />
       ) : hasFailed ? (
         <View style={styles.failure}>
           <LoadFailure onRetry={load} />
@@ -52,7 +52,9 @@ export function EventDetailsScreen() {
   )
 }
 
-function Event({ event, guestList }: { event: PublicBooking; guestList: GuestListEntry[] }) {
+type Props = { pid: string; event: PublicBooking; guestList: GuestListEntry[] }
+
+function Event({ pid, event, guestList }: Props) {
   const { openMapsURL } = useLinking()
   const { listing, space, guest, public_fields } = event
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}
@@ -85,7 +87,7 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
 
   function openGuestList() {
     track('guestlist')
-    Navigate('GuestListScreen')
+    Navigate('GuestListScreen', { pid })
   }
 
   return (
@@ -126,7 +128,7 @@ function Event({ event, guestList }: { event: PublicBooking; guestList: GuestLis
         {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
         <ArrivalPanel arrivalInstruction={space?.getting_there} />
         <WifiInstructions wifiInstructions={space?.wifi_instructions} />
-        <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
+        <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen', { pid })} />
         <OutlinedButton onPress={openListing}>
           {localized('event_details.button.view_listing')}
         </OutlinedButton>

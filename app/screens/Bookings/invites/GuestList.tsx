@@ -5,7 +5,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { GuestListEntry } from 'app/screens/Bookings/publicBooking'
-import { selectActiveRsvp, selectGetActiveRSVPLoading } from 'app/screens/Bookings/rsvpSelectors'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
+import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -17,11 +18,11 @@ function writeName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
   return first && last ? `${first} ${last[0]}.` : localized('event_details.avatar_panel.anonymous')
 }
 
-/** Who invites to the open event, and everybody who is invited. */
-export function GuestList({ guestList }: { guestList: GuestListEntry[] }) {
-  const { guest } = useAppSelector(selectActiveRsvp)
-  const isLoading = useAppSelector(selectGetActiveRSVPLoading)
-  if (isLoading) return <Spinner />
+/** Who invites to an event, and everybody who is invited. */
+export function GuestList({ rsvpId }: { rsvpId: string }) {
+  const { event, status, guestList } = useAppSelector((state) => selectInvitation(state, rsvpId))
+  if (status === LOADING) return <Spinner />
+  const guest = event?.guest
   const organizer = {
     'first-name': guest?.name?.first,
     'last-name': guest?.name?.last,

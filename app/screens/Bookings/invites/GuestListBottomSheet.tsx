@@ -7,12 +7,9 @@ import { SheetHeader } from 'app/components/sheets/SheetHeader'
 import { SheetScrollView } from 'app/components/sheets/sheetScrollables'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import {
-  selectGetActiveRSVPLoading,
-  selectHasInvitationFailed,
-  selectRsvpGuestList,
-} from 'app/screens/Bookings/rsvpSelectors'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { FAILURE, LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { windowHeight } from 'app/theme/window'
@@ -22,9 +19,8 @@ import { GuestList } from './GuestList'
 export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
-  const guestList = useAppSelector(selectRsvpGuestList)
-  const isLoading = useAppSelector(selectGetActiveRSVPLoading)
-  const hasFailed = useAppSelector(selectHasInvitationFailed)
+  const { status, hasGuestListFailed } = useAppSelector((state) => selectInvitation(state, rsvpId))
+  const hasFailed = status === FAILURE || (status !== LOADING && hasGuestListFailed)
   return (
     <View>
       <SheetHeader
@@ -37,10 +33,10 @@ export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
         style={styles.list}
         contentContainerStyle={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
       >
-        {hasFailed && !isLoading ? (
+        {hasFailed ? (
           <LoadFailure onRetry={() => dispatch(getRSVPRequest({ rsvpId }))} />
         ) : (
-          <GuestList guestList={guestList} />
+          <GuestList rsvpId={rsvpId} />
         )}
       </SheetScrollView>
     </View>

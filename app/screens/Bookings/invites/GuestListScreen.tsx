@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -5,14 +6,16 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { selectRsvpGuestList } from 'app/screens/Bookings/rsvpSelectors'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { GuestList } from './GuestList'
 
-/** Everybody who is invited to the open event. */
+/** Everybody who is invited to an event. */
 export function GuestListScreen() {
-  const guestList = useAppSelector(selectRsvpGuestList)
+  const { pid } = useRoute<RouteProp<BookingsParams, 'GuestListScreen'>>().params
+  const { guestList } = useAppSelector((state) => selectInvitation(state, pid))
   useEffect(() => void ScreenAnalytics('Guest List'), [])
   return (
     <ScreenContainer edges={['bottom']}>
@@ -26,7 +29,7 @@ export function GuestListScreen() {
           {/* The organizer stands in the list, too. */}
           {`${localized('guest_list.navigation_header.attending')} (${guestList.length + 1})`}
         </Text>
-        <GuestList guestList={guestList} />
+        <GuestList rsvpId={pid} />
       </ScrollView>
     </ScreenContainer>
   )

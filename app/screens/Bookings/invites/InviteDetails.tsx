@@ -14,7 +14,7 @@ import { typography } from 'app/theme/typography'
 import { CalledOffPill } from './CalledOffPill'
 
 /** What somebody is invited to, and by whom. */
-export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
+export function InviteDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
   const { _id, guest, public_fields, space } = invitation
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}
   const schedule = getEventSchedule(invitation)
@@ -38,6 +38,7 @@ export function InviteDetails({ invitation }: { invitation: PublicBooking }) {
       <TitleLink
         listingId={invitation.listing_id}
         from={ScreenKeys.AttendeeInviteScreen}
+        invitationId={pid}
         testID={resolveTestID(testIDs.screens.attendeeInvite.guestNameLabel)}
       >
         {displayGuestName(title, guest?.name?.first)}

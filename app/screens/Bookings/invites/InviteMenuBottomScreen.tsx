@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, type ComponentType } from 'react'
+import type { ComponentType } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { usePressLock } from 'app/components/buttons/usePressLock'
@@ -13,13 +12,15 @@ import { SpokenText } from 'app/components/text/SpokenText'
 import { localized } from 'app/i18n/localized'
 import { GuestListIcon, PencilIcon, UnionIcon } from 'app/icons/namedIcons'
 import { Replace } from 'app/navigation/navigationService'
+import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
+import { useBooking } from 'app/records/bookings/useBooking'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
 import { GuestListBottomSheet } from './GuestListBottomSheet'
-import { useKnownBooking } from './useKnownBooking'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useShareLink } from './useShareLink'
 
 const ids = testIDs.components.bookingInvite.menu
@@ -28,15 +29,14 @@ const text = (key: string) => localized(`booking_panel.invite_sheet.${key}`)
 /** What a guest can do with the invitation to a booking. */
 export function InviteMenuBottomScreen() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'InviteMenuBottomScreen'>>().params
-  const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()
-  const booking = useKnownBooking(bookingId)
+  useBooking(bookingId)
+  // The list of bookings tells as much, and at once.
+  const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
   const { onShareInvite } = useShareLink(booking ?? {})
   const rsvpId = booking?.details?.pid ?? ''
 
-  useEffect(() => {
-    if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
-  }, [dispatch, rsvpId])
+  useInvitation(rsvpId)
 
   function editInvite() {
     changeReferrerSource(referrerSources.InviteBottomMenuEditInvite)

@@ -7,7 +7,7 @@ import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { useLinking } from 'app/services/links/useLinking'
 
 /** Where an event takes place, for somebody who has not accepted yet. */
-export function LocationDetails({ invitation }: { invitation: PublicBooking }) {
+export function LocationDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
   const { openMapsURL } = useLinking()
   const { _id, listing, space } = invitation
   const getDirections = (address: string) => {
@@ -23,7 +23,7 @@ export function LocationDetails({ invitation }: { invitation: PublicBooking }) {
         getDirections={getDirections}
       />
       {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
-      <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen')} />
+      <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen', { pid })} />
     </>
   )
 }

@@ -12,12 +12,12 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { CopyLinkIcon } from 'app/icons/namedIcons'
 import { copyText } from 'app/platform/device/clipboard'
+import { useBooking } from 'app/records/bookings/useBooking'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
 import { typography } from 'app/theme/typography'
 import { InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
-import { useKnownBooking } from './useKnownBooking'
 
 const ids = testIDs.screens.sendInvite
 const text = (key: string) => localized(`screens.create_invite.step_2.${key}`)
@@ -33,7 +33,7 @@ const sayThatLinkIsMissing = () =>
 /** The second step of an invitation: its link. */
 export function SendInvite() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'SendInviteScreen'>>().params
-  const { pid = '', listing } = useKnownBooking(bookingId)?.details ?? {}
+  const { pid = '', listing } = useBooking(bookingId).booking?.details ?? {}
   const { listing_id: listingId = '', cover_img_id: imageId = '' } = listing ?? {}
   const [link, setLink] = useState({ pid: '', url: '' })
   const url = link.pid === pid ? link.url : ''

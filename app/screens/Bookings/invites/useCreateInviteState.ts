@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { formatTimeUseCountry } from 'app/i18n/dates'
@@ -7,16 +6,9 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import {
-  selectActiveBooking,
-  selectGetActiveBookingStatus,
-  selectHasBookingFailed,
-} from 'app/records/bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { resetUpdateState, updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { LOADING } from 'app/services/values/constants'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getInviteSchedule, type TimeChoice } from './inviteTimes'
@@ -27,24 +19,15 @@ const texts = 'screens.create_invite.step_1'
 export function useCreateInviteState(bookingId: string) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
-  const isFocused = useIsFocused()
-  const held = useAppSelector(selectActiveBooking)
-  const isBeingLoaded = useAppSelector(selectGetActiveBookingStatus) === LOADING
-  const hasFailed = useAppSelector((state) => selectHasBookingFailed(state, bookingId))
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   const firstName = useAppSelector(profilesMeSelector)?.first_name ?? ''
   const [typedName, setEventName] = useState<string>()
   const [typedNote, setEventDescription] = useState<string>()
   const [picks, setPicks] = useState<Record<number, TimeChoice | undefined>>({})
 
-  // A screen above may have opened another booking.
-  useEffect(() => {
-    if (isFocused) dispatch(getActiveBookingRequest({ bookingId }))
-  }, [dispatch, bookingId, isFocused])
-  useEffect(() => () => void dispatch(resetUpdateState()), [dispatch])
-  const load = () => void dispatch(getActiveBookingRequest({ bookingId }))
-  useRetryOnReconnect(hasFailed, load)
+  useEffect(() => () => void dispatch(resetUpdateState({ bookingId })), [dispatch, bookingId])
 
-  const details = held?.details?.booking_id === bookingId ? held.details : undefined
+  const details = booking?.details
   const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
   const savedName = typeof guest_title === 'string' ? guest_title : ''
   const eventName =
@@ -76,7 +59,7 @@ export function useCreateInviteState(bookingId: string) {
   })
 
   return {
-    isLoading: !details || isBeingLoaded,
+    isLoading: !details || isLoading,
     /** Nothing is known of the booking, and its load has failed. */
     hasFailed: !details && hasFailed,
     load,

@@ -9,16 +9,18 @@ type Props = {
   listingId?: string
   /** The screen that the listing's Back returns to. */
   from: string
+  /** The invitation that the title belongs to. */
+  invitationId?: string
   testID?: string
 }
 
 /** The title of a booking's screen, which leads to the booked space. */
-export const TitleLink = ({ children, listingId, from, testID }: Props) => (
+export const TitleLink = ({ children, listingId, from, invitationId, testID }: Props) => (
   <TouchableOpacity
     disabled={!listingId}
     role={listingId ? 'link' : undefined}
     activeOpacity={opacityTokens.active}
-    onPress={() => listingId && Navigate('ListingScreen', { _id: listingId, from })}
+    onPress={() => listingId && Navigate('ListingScreen', { _id: listingId, from, invitationId })}
     style={styles.block}
   >
     <Text role="heading" aria-level={1} style={styles.title} testID={testID}>

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -7,17 +7,13 @@ import { Avatar } from 'app/components/images/Avatar'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { selectActiveRsvp, selectGetActiveRSVPStatusMeta } from 'app/screens/Bookings/rsvpSelectors'
-import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { FAILURE } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { GuestCancellationSummary } from './GuestCancellationSummary'
 import { HostCancellationSummary } from './HostCancellationSummary'
@@ -36,39 +32,32 @@ function useLoadedSinceOpening<Value>(value: Value) {
 export function CancellationDetails() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CancellationDetails'>>().params
-  const { booking: own, hasFailed, load: loadBooking } = useBooking(bookingId)
-  const { pid, view_as } = own?.details ?? {}
-  const heldEvent = useAppSelector(selectActiveRsvp)
-  const booking = useLoadedSinceOpening(heldEvent)
-  const hasBookingFailed = useAppSelector(selectGetActiveRSVPStatusMeta) === FAILURE
+  const { booking, hasFailed, load: loadBooking } = useBooking(bookingId)
+  const { pid = '', view_as } = booking?.details ?? {}
+  const invitation = useInvitation(pid)
+  const event = useLoadedSinceOpening(invitation.event)
   const { contractSnapshot, contractSnapshotError } = useManagedBooking(bookingId)
   const snapshot = useLoadedSinceOpening(contractSnapshot)
-  const isHeld = own !== null
   const isGuest = view_as === BookingIdentifiers.GUEST
 
+  useEffect(() => {
+    dispatch(getContractSnapshot({ bookingId }))
+  }, [dispatch, bookingId])
+
   function load() {
-    if (!isHeld) return loadBooking()
-    if (!pid) return
-    dispatch(getRSVPRequest({ rsvpId: pid }))
+    if (!booking) loadBooking()
+    invitation.load()
     dispatch(getContractSnapshot({ bookingId }))
   }
-  const loadFirst = useEffectEvent(load)
-  useEffect(() => {
-    if (isHeld) loadFirst()
-  }, [isHeld])
-  // A screen above this one may have opened another event.
-  useRunWhileFocused(() => {
-    if (isHeld && heldEvent.pid !== pid) load()
-  }, [heldEvent.pid ?? ''])
 
-  if (!isHeld || booking?.pid !== pid || !booking || !snapshot) {
-    if (!(isHeld ? hasBookingFailed || contractSnapshotError : hasFailed)) {
+  if (!booking || !event || !snapshot) {
+    if (!hasFailed && !invitation.hasFailed && !contractSnapshotError) {
       return <BouncyLoader containerStyle={styles.loader} />
     }
     return <BookingFailure onRetry={load} />
   }
 
-  const other = isGuest ? booking.host : booking.guest
+  const other = isGuest ? event.host : event.guest
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -89,12 +78,12 @@ export function CancellationDetails() {
             </View>
           </View>
           <Text style={styles.label}>{text('activity_card.space')}</Text>
-          <Text style={styles.value}>{booking.listing?.title}</Text>
+          <Text style={styles.value}>{event.listing?.title}</Text>
         </Card>
         <RefundPolicyBox bookingId={bookingId} isHost={!isGuest} />
         <Card>
           <Text style={styles.label}>{text('cancellation_reason.title')}</Text>
-          <Text style={styles.value}>{booking.guest_reason}</Text>
+          <Text style={styles.value}>{event.guest_reason}</Text>
         </Card>
         <Card>
           <Text style={styles.label}>{text(`summary_title.${isGuest ? 'refund' : 'payout'}`)}</Text>

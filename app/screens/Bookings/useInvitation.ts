@@ -1,0 +1,26 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
+import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { FAILURE, LOADING } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** The event of this public id, as the server tells it now. */
+export function useInvitation(rsvpId: string) {
+  const dispatch = useDispatch()
+  const { event, status, ...invitation } = useAppSelector((state) =>
+    selectInvitation(state, rsvpId),
+  )
+  const hasFailed = status === FAILURE
+
+  const load = () => {
+    if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
+  }
+  useEffect(() => {
+    if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
+  }, [dispatch, rsvpId])
+  useRetryOnReconnect(hasFailed, load)
+
+  return { ...invitation, event, isLoading: status === LOADING, hasFailed, load }
+}
