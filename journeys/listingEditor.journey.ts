@@ -50,7 +50,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'mylistings' })
   const openNickname = async () => {
-    await byId(page, 'threeDotsBtn').last().click()
+    await byId(page, 'threeDotsBtn').first().click()
     await page.getByText('Edit space nickname').click()
   }
   await openNickname()
