@@ -1,0 +1,31 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform } from 'react-native'
+import { findText, press, startPhone, type } from './phone'
+
+/** Swipes the card away on which this stands, as an iPhone tells of it. */
+async function swipeAway(content: Awaited<ReturnType<typeof findText>>) {
+  let card: typeof content | null = content
+  while (card && card.props.handlerType !== 'PanGestureHandler') card = card.parent
+  await waitFor(() => expect(card?.props.handlerTag).toBeGreaterThan(0))
+  const { handlerTag, onGestureHandlerStateChange: tell } = card!.props
+  const end = { state: 5, translationX: 300, translationY: 700, velocityX: 900, velocityY: 900 }
+  await act(async () => tell({ nativeEvent: { handlerTag, ...end } }))
+}
+
+test('a heart ends with the sign-up that was left', async () => {
+  await startPhone()
+  await press('continueAsGuestBtn')
+  await press('favoriteBtn')
+  const signUp = await findText('Sign up to save this space')
+  if (Platform.OS === 'ios') await swipeAway(signUp)
+  else await act(async () => DeviceEventEmitter.emit('hardwareBackPress'))
+
+  await press('accountTab')
+  await type('signUpEmailAddressTxt', 'maya@example.com')
+  await type('signUpPasswordTxt', 'password1')
+  await press('signUpSignUpBtn')
+  await findText('Back to your board')
+  // The sheet would rise now.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
+  expect(screen.queryByText('Create new board')).toBeNull()
+})
