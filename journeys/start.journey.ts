@@ -13,6 +13,12 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   )
 
   await checkScreen(host)
+  // The start, the environment and a renewed session all need them.
+  const asked = server.control.requests.map(({ path }) => path)
+  for (const path of ['', '/credit'].map((part) => `/v1/profiles/host-1${part}`)) {
+    assert.equal(asked.filter((other) => other === path).length, 1, path)
+  }
+  assert.equal(server.control.received('/v2/payments/users/me/cards').length, 1)
 
   server.control.refuseRefresh = true
   const guest = await openPhone({ user: 'guest-1' })

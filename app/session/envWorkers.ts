@@ -28,6 +28,7 @@ import {
   getEnvUserSettingsRequest,
   getEnvUserSettingsSuccess,
 } from './envSlice'
+import { profilesMeSelector, selectIsProfileLoading } from './profileSelectors'
 import { getProfileRequest } from './profilesSlice'
 import { ssoIdSelector } from './userSelectors'
 import type { Watchers } from './watchers'
@@ -39,7 +40,10 @@ function* loadEnvironment() {
   const { data: environment } = yield* call(updateEnvironment)
   const ssoId = yield* select(ssoIdSelector)
   yield* put(getEnvUserSettingsRequest())
-  if (ssoId) yield* put(getProfileRequest({ ssoId }))
+  // The start has asked for the profile already; only one that did not come is asked for again.
+  const isProfileComing = yield* select(selectIsProfileLoading)
+  const isProfileThere = !!(yield* select(profilesMeSelector))
+  if (ssoId && !isProfileComing && !isProfileThere) yield* put(getProfileRequest({ ssoId }))
   const metros = convertLocation(environment?.metros)
   const data = { env: { ...environment, metros }, corvantia: environment?.corvantia ?? {} }
   yield* put(getEnvSuccess({ data, message: 'Environment fetched.' }))

@@ -1,6 +1,7 @@
 import { buffers, eventChannel } from 'redux-saga'
 import { fork, takeLatest } from 'redux-saga/effects'
 import { call, put, select, spawn, take } from 'typed-redux-saga'
+import { TrackUserLogin } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
@@ -25,7 +26,7 @@ import {
   setSession,
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
-import { enterSession } from 'app/screens/Auth/enterSession'
+import { tellEach } from 'app/screens/Auth/enterSession'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
@@ -141,8 +142,9 @@ export function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChan
 }
 
 /**
- * Renews an old access token once at the start. Somebody whom the server refuses is signed out; a
- * server that is away is asked again at the next start.
+ * Renews an old access token once at the start. The user is the same one, and all that is known of them
+ * stays. Somebody whom the server refuses is signed out; a server that is away is asked again at the
+ * next start.
  */
 export function* refreshSaga() {
   try {
@@ -150,7 +152,13 @@ export function* refreshSaga() {
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()
     else if (former.refreshToken) {
       const session = yield* call(renewSession, former)
-      if (session) yield* call(enterSession, session)
+      if (session) {
+        tellEach(
+          'refreshSaga',
+          () => OneSignalSubject$.next(),
+          () => TrackUserLogin({ ssoid: session.ssoid ?? '' }),
+        )
+      }
     }
   } catch (error) {
     reportFailure('refreshSaga', error)

@@ -22,7 +22,7 @@ export function tellEach(location: string, ...services: (() => unknown)[]) {
 /** Tells everybody who needs to know who has just been signed in. */
 export function* enterSession(
   { ssoid, accessToken, refreshToken }: Session,
-  { username = '', provider: method, isGoogleOneTap = false }: Partial<SignInArguments> = {},
+  { username = '', provider: method, isGoogleOneTap = false }: SignInArguments,
 ) {
   const id = ssoid ?? ''
   yield* put(onUserChanged({ session: { ssoid, accessToken, refreshToken } }))
@@ -33,6 +33,5 @@ export function* enterSession(
     () => OneSignalSubject$.next(),
     () => TrackUserLogin({ ssoid: id, method, isGoogleOneTap }),
   )
-  // A renewed session tells nothing about how the user signs in.
   if (method) yield* call(setLastAuthorizationMethod, method)
 }
