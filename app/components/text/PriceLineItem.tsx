@@ -67,6 +67,7 @@ export function PriceLineItem({
       <Text
         style={[
           isBold || isPriceBold ? typography.body2M : typography.body2,
+          styles.price,
           { color: isPriceLabelHighlighted ? colorTokens.green700 : color },
         ]}
         testID={valueTestID}
@@ -80,6 +81,8 @@ export function PriceLineItem({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, width: '100%' },
   labelPart: { flex: 1 },
+  // Some lines say in words when the price comes, and large letters would leave the label no room.
+  price: { maxWidth: '65%', textAlign: 'right' },
   labelRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   nested: { marginLeft: 24 },
   caption: { ...typography.caption2, color: colorTokens.gray600 },

@@ -19,7 +19,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { typography } from 'app/theme/typography'
+import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 
 const pictures: Record<string, ImageSourcePropType | undefined> = {
   [UseType.Event]: require('app/assets/images/hero-1.jpg'),
@@ -50,7 +50,12 @@ export function FeaturedSpaceTypeSection() {
         <Text style={styles.subtitle}>
           {localized('landing.section.featured_space_types.subtitle')}
         </Text>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text
+          role="heading"
+          aria-level={2}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={styles.title}
+        >
           {localized('landing.section.featured_space_types.title')}
         </Text>
         <PillHeaderButton

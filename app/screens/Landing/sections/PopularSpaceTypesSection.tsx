@@ -55,7 +55,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    width: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
+    // A longer word, or larger letters, take a row of their own.
+    flexGrow: 1,
+    minWidth: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
+    maxWidth: '100%',
     minHeight: 62,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PricingCalcStartBookingAnalytics } from 'app/analytics/bookingEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
@@ -42,6 +42,8 @@ export const BUTTON_HEIGHT = 40
 /** The button below the price. */
 export const EXTENDED_BUTTON_HEIGHT = 48
 export const HANDLE_HEIGHT = 16
+/** What the price and the stars need, in letters of the usual size. */
+const PRICE_WIDTH = 116
 
 const ids = testIDs.screens.listing
 
@@ -62,6 +64,7 @@ export function ListingBottomSheet({
   showTransactProblem,
 }: Properties) {
   const { bottom } = useSafeAreaInsets()
+  const { fontScale } = useWindowDimensions()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const showsTotal = useShowsTotalPrice(listing)
@@ -151,7 +154,10 @@ export function ListingBottomSheet({
         style={styles.row}
         testID={resolveTestID(ids.listingBottomContainer)}
       >
-        <View style={styles.price} testID={resolveTestID(ids.ratingContainer)}>
+        <View
+          style={[styles.price, { flexBasis: PRICE_WIDTH * fontScale }]}
+          testID={resolveTestID(ids.ratingContainer)}
+        >
           <SheetPrice expanded={expanded} listing={listing} />
           {hasRating &&
             (displayUXRefresh ? (
@@ -251,7 +257,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   // Where the price would have to break its words, the button gets a line of its own.
-  price: { flexGrow: 1000, flexShrink: 1, flexBasis: 116 },
+  price: { flexGrow: 1000, flexShrink: 1 },
   startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },

@@ -56,9 +56,7 @@ function Review({ review }: { review: ListingReview }) {
       <View style={styles.rating}>
         <Rating rating={stars} containerStyle={styles.stars} />
         {would_you_book_again && (
-          <Text style={typography.body1Long}>
-            {localized('screens.listing.reviews.yes_book_again')}
-          </Text>
+          <Text style={styles.again}>{localized('screens.listing.reviews.yes_book_again')}</Text>
         )}
       </View>
       <Text style={typography.body2Long}>{review_text}</Text>
@@ -94,5 +92,6 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
   stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colors.gray300 },
+  again: { ...typography.body1Long, flexShrink: 1 },
   date: { ...typography.body1Long, color: colors.gray600, marginTop: 12 },
 })

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BackButton } from 'app/components/buttons/BackButton'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
@@ -41,9 +41,9 @@ export function CalendarHeader() {
           onPress={clearAll}
           testID={resolveTestID(testIDs.screens.createBooking.calendarClearAllButton)}
         >
-          <Text numberOfLines={1} style={styles.clear}>
+          <FittedText style={styles.clear}>
             {localized('screens.booking_calendar.header.clear_all')}
-          </Text>
+          </FittedText>
         </TouchableOpacity>
       </View>
     </View>
