@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { FAILURE, IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
-import type { BookingListType } from './bookingsSlice'
+import { type BookingListType, findCalendar } from './bookingsSlice'
 
 const selectRecord = (state: RootState, bookingId: string | null) =>
   bookingId === null ? undefined : state.bookings.records[bookingId]
@@ -27,6 +27,10 @@ export const selectActiveBookingStatus = (state: RootState) => selectDetails(sta
 export const selectActiveBookingId = (state: RootState) => selectDetails(state)?.booking_id ?? null
 export const selectActiveBookingListing = (state: RootState) =>
   selectDetails(state)?.listing ?? null
+
+/** When a space is taken, as far as that is known. */
+export const selectCalendar = (state: RootState, spaceId: string) =>
+  findCalendar(state.bookings, spaceId)
 
 export const selectHostBookings = (state: RootState) => state.bookings.hostBookings
 

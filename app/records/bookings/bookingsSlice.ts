@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import type { MonthAvailability } from './markBookedDays'
+import { markBookedDays, type MonthAvailability } from './markBookedDays'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { BookingBundle } from './bookingBundle'
@@ -28,6 +28,16 @@ type MonthRequest = {
   /** The month's key, as in "3-2025". */
   date: string
 }
+
+const noCalendar = {
+  /** By months such as "3-2025". */
+  months: {} as Record<string, MonthAvailability>,
+  isLoading: false,
+  ...markBookedDays({}, 0),
+}
+
+/** When a space is taken. */
+export type SpaceCalendar = typeof noCalendar
 
 /** The two lists of the Bookings tab that hold bookings. */
 export type BookingListType = 'upcoming' | 'past'
@@ -59,14 +69,26 @@ const initialState = {
   getBookingLists: { message: '', isLoading: true, hasFailed: false },
   /** Those that the host's calendar shows. */
   hostBookings: {} as BookingsMap,
-  /** A space's booked days, by months such as "3-2025". */
-  bookingsListForMonth: {} as Record<string, MonthAvailability>,
-  isLoadingState: false,
+  /** The calendars in which a guest chooses a day, by their spaces. */
+  calendars: {} as Record<string, SpaceCalendar | undefined>,
   bookingListForDayError: null as true | null,
 }
 
 const getRecord = (state: typeof initialState, bookingId: string) =>
   (state.records[bookingId] ??= { ...unread })
+
+export const findCalendar = ({ calendars }: typeof initialState, spaceId: string) =>
+  calendars[spaceId] ?? noCalendar
+
+type OfSpace = { spaceId: string }
+
+const changeCalendar = (
+  state: typeof initialState,
+  spaceId: string,
+  changes: Partial<SpaceCalendar>,
+) => {
+  state.calendars[spaceId] = { ...findCalendar(state, spaceId), ...changes }
+}
 
 export const bookingsSlice = createSlice({
   name: 'bookings',
@@ -145,33 +167,35 @@ export const bookingsSlice = createSlice({
 
     getBookingsListForYearRequest(
       state,
-      _action: PayloadAction<{ spaceId: string; year: string | number }>,
+      { payload }: PayloadAction<OfSpace & { listingId: string; year: string | number }>,
     ) {
-      state.isLoadingState = true
+      changeCalendar(state, payload.spaceId, { isLoading: true })
     },
     getBookingsListForYearSuccess(
       state,
-      { payload }: PayloadAction<{ data: Record<string, MonthAvailability> }>,
+      {
+        payload: { spaceId, data: months, now },
+      }: PayloadAction<OfSpace & { data: Record<string, MonthAvailability>; now: number }>,
     ) {
-      state.bookingsListForMonth = payload.data
-      state.isLoadingState = false
+      const days = markBookedDays(months, now)
+      changeCalendar(state, spaceId, { months, isLoading: false, ...days })
     },
-    getBookingsListForYearFailure(state) {
-      state.isLoadingState = false
+    getBookingsListForYearFailure(state, { payload }: PayloadAction<OfSpace>) {
+      changeCalendar(state, payload.spaceId, { isLoading: false })
     },
-    getBookingsListForMonthRequest(state, _action: PayloadAction<MonthRequest>) {
-      state.isLoadingState = false
-    },
+    getBookingsListForMonthRequest(_state, _action: PayloadAction<MonthRequest>) {},
     getBookingsForMonthSuccess(
       state,
-      { payload }: PayloadAction<{ data: MonthAvailability; date: string }>,
+      { payload }: PayloadAction<OfSpace & { data: MonthAvailability; date: string }>,
     ) {
-      state.bookingsListForMonth[payload.date] = payload.data
-      state.isLoadingState = false
+      const { months } = findCalendar(state, payload.spaceId)
+      changeCalendar(state, payload.spaceId, {
+        months: { ...months, [payload.date]: payload.data },
+      })
     },
-    clearBookingDatesForTheMonth(state) {
-      state.bookingsListForMonth = {}
-      state.isLoadingState = false
+    /** The calendar is left. */
+    clearBookingDatesForTheMonth(state, { payload }: PayloadAction<OfSpace>) {
+      delete state.calendars[payload.spaceId]
     },
 
     getBookingData(
@@ -188,11 +212,9 @@ export const bookingsSlice = createSlice({
       state.bookingListForDayError = null
     },
     getBookingsForDayTimesSuccess(
-      state,
+      _state,
       _action: PayloadAction<{ start?: DaySlots; end?: DaySlots }>,
-    ) {
-      state.isLoadingState = false
-    },
+    ) {},
     getBookingListForDayFailure(state) {
       state.bookingListForDayError = true
     },

@@ -53,7 +53,11 @@ export const bookingsWatchers: Watchers = [
   takeLatest(getBookingListsRequest, getBookingsWorker),
   takeLatestOfBooking(getActiveBookingRequest, getActiveBookingWorker),
   takeEvery(getBookingsListForMonthRequest, getBookingsForMonthWorker),
-  takeLatest(getBookingListForDayRequest, getBookingsForDayWorker),
+  takeLatestOf(
+    getBookingListForDayRequest,
+    ({ payload }) => payload.listingId,
+    (action) => getBookingsForDayWorker(action),
+  ),
   takeEvery(getBookingsListForYearRequest, getBookingsForYearWorker),
   takeEvery(getBookingData, getBookingDataWorker),
 ]

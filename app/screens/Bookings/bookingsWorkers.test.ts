@@ -1,13 +1,19 @@
 import { waitFor } from '@testing-library/dom'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
+import { beginDraft, endDraft, selectDraftCalendar } from 'app/screens/NewBooking/bookingDrafts'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
-import { selectActiveBookingId, selectSortedBookings } from 'app/records/bookings/bookingsSelectors'
 import {
+  selectActiveBookingId,
+  selectCalendar,
+  selectSortedBookings,
+} from 'app/records/bookings/bookingsSelectors'
+import {
+  clearBookingDatesForTheMonth,
   getBookingData,
   getBookingListsRequest,
   getBookingsListForYearRequest,
@@ -95,29 +101,38 @@ test("a space's year and a day's free times reach the calendar", async () => {
   const parentSpaceId = `space-${listing.id}`
 
   const year = new Date().getFullYear()
-  dispatch(getBookingsListForYearRequest({ spaceId: parentSpaceId, year }))
-  await waitFor(() => expect(getState().bookings.isLoadingState).toBe(false))
+  const ask = (spaceId: string, listingId: string) =>
+    dispatch(getBookingsListForYearRequest({ spaceId, listingId, year }))
+  ask(parentSpaceId, listing.id)
+  // The calendar of another space is opened and left in between.
+  ask('space-10002', '10002')
+  dispatch(clearBookingDatesForTheMonth({ spaceId: 'space-10002' }))
+  const calendar = () => selectCalendar(getState(), parentSpaceId)
+  await waitFor(() => expect(calendar().isLoading).toBe(false))
   const month = new Date().getMonth() + 1
-  const months = Object.keys(getState().bookings.bookingsListForMonth)
+  const months = Object.keys(calendar().months)
   expect(months).toHaveLength(13)
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
-  expect(Object.values(getState().createBooking.bookingCalendar.bookedTimes)).toContainEqual([
-    ['10:00 am', '3:00 pm'],
-  ])
+  expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
 
+  dispatch(beginDraft(listing.id))
   const choose = () => {
     dispatch(setSelectedDay(new Date(start.getFullYear(), start.getMonth(), start.getDate())))
     const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
     dispatch(getBookingData(request))
   }
   choose()
+  // The page of another listing is opened above this one's.
+  dispatch(beginDraft('10002'))
   // The shortest booking is rounded up to two hours.
   await waitFor(() =>
-    expect(selectSelectedDate(getState())).toMatchObject({
+    expect(selectDraftCalendar(getState(), listing.id).selectedDate).toMatchObject({
       startTime: '8:00 AM',
       endTime: '10:00 AM',
     }),
   )
+  expect(selectSelectedDate(getState()).startTime).toBe('')
+  dispatch(endDraft('10002'))
   server.control.failNext('/v1/calendar', 400)
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))

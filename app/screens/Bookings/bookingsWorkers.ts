@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
@@ -6,21 +7,14 @@ import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import {
-  selectActiveListingId,
-  selectActiveListingTimeZone,
-} from 'app/records/listings/listingSelectors'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { forDraft, selectDraftCalendar } from 'app/screens/NewBooking/bookingDrafts'
 import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
-  setBookedDaysOfYear,
   setScheduledDays,
 } from 'app/screens/NewBooking/bookingCalendarSlice'
-import {
-  selectDayScheduled,
-  selectPrefilledDate,
-  selectSelectedDate,
-} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPrefilledDate, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
@@ -74,6 +68,13 @@ export const getBookingsWorker = worker(
   (message) => getBookingListsFailure({ message }),
 )
 
+/** Waits until the calendar of this space is left. */
+const takeLeaving = (spaceId: string) =>
+  take(
+    (action: Action) =>
+      clearBookingDatesForTheMonth.match(action) && action.payload.spaceId === spaceId,
+  )
+
 export const getBookingsForMonthWorker = worker(
   'getBookingListForMonthRequest',
   function* ({
@@ -81,9 +82,9 @@ export const getBookingsForMonthWorker = worker(
   }: ReturnType<typeof getBookingsListForMonthRequest>) {
     const { answer } = yield* race({
       answer: call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId),
-      close: take(clearBookingDatesForTheMonth),
+      close: takeLeaving(spaceId),
     })
-    if (answer) yield* put(getBookingsForMonthSuccess({ data: answer.data, date }))
+    if (answer) yield* put(getBookingsForMonthSuccess({ spaceId, data: answer.data, date }))
   },
 )
 
@@ -98,8 +99,8 @@ function getComingMonths(year: number) {
 
 export const getBookingsForYearWorker = worker(
   'getBookingListForYearRequest',
-  function* ({ payload: { spaceId, year } }: ReturnType<typeof getBookingsListForYearRequest>) {
-    const listingId = yield* select(selectActiveListingId)
+  function* ({ payload }: ReturnType<typeof getBookingsListForYearRequest>) {
+    const { spaceId, listingId, year } = payload
     const { answers } = yield* race({
       answers: call(() =>
         Promise.all(
@@ -108,19 +109,17 @@ export const getBookingsForYearWorker = worker(
           ),
         ),
       ),
-      // The next calendar may be another space's.
-      close: take(clearBookingDatesForTheMonth),
+      close: takeLeaving(spaceId),
     })
     if (!answers) return
     const data = Object.fromEntries(
       answers.map(({ data: month }) => [`${Number(month.month)}-${Number(month.year)}`, month]),
     )
-    yield* put(getBookingsListForYearSuccess({ data }))
-    const now = +nowIn(yield* select(selectActiveListingTimeZone))
-    yield* put(setBookedDaysOfYear({ data, now }))
+    const now = +nowIn(yield* select(selectListingTimeZone, listingId))
+    yield* put(getBookingsListForYearSuccess({ spaceId, data, now }))
     ViewedPriceQuoteCalendar(listingId, answers[0].data.bucket ?? '')
   },
-  () => getBookingsListForYearFailure(),
+  (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )
 
 /** Asks for the free times of the day that the guest is choosing. */
@@ -142,15 +141,16 @@ export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingD
 export const getBookingsForDayWorker = worker(
   'getBookingListForDayRequest',
   function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
+    const { listingId } = day
     try {
       const { data: first } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
         ...day,
         timeRange: 'start' as const,
       })
       const starts = first.start_availability ?? []
-      const { date: chosenDay } = yield* select(selectSelectedDate)
-      const now = nowIn(yield* select(selectActiveListingTimeZone))
-      const free = sortValidTimes(starts, checkDatesMatch(chosenDay, now), +now)
+      const { selectedDate: chosen } = yield* select(selectDraftCalendar, listingId)
+      const now = nowIn(yield* select(selectListingTimeZone, listingId))
+      const free = sortValidTimes(starts, checkDatesMatch(chosen.date, now), +now)
       // Somebody else may have taken the chosen start.
       const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
       const timeIndex = start?.time_index
@@ -164,31 +164,30 @@ export const getBookingsForDayWorker = worker(
       yield* put(
         getBookingsForDayTimesSuccess({ start: { date, data: starts }, end: { date, data: ends } }),
       )
+      const { dayScheduled, selectedDate } = yield* select(selectDraftCalendar, listingId)
       // The guest may have gone on to another day.
-      if ((yield* select(selectDayScheduled)) !== date) return
+      if (dayScheduled !== date) return
 
       const locale = (yield* select(preferredLangSelector)) || getDeviceLocale()
-      const selectedDate = yield* select(selectSelectedDate)
       const prefilled = yield* select(selectPrefilledDate)
       const localize = (slots: typeof starts) =>
         (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
-      yield* put(
-        getBookingListForDayRequestSuccess({
-          startTimes: localize(starts),
-          endTimes: localize(ends),
-          ...(selectedDate.date &&
-            starts.length &&
-            ends.length && {
-              selectedDate: getNewSelectedTimes(selectedDate, starts, ends, now, {
-                minDuration: day.minDuration,
-                preferredStart: prefilled?.startTime,
-                preferredEnd: prefilled?.endTime,
-              }),
+      const times = getBookingListForDayRequestSuccess({
+        startTimes: localize(starts),
+        endTimes: localize(ends),
+        ...(selectedDate.date &&
+          starts.length &&
+          ends.length && {
+            selectedDate: getNewSelectedTimes(selectedDate, starts, ends, now, {
+              minDuration: day.minDuration,
+              preferredStart: prefilled?.startTime,
+              preferredEnd: prefilled?.endTime,
             }),
-        }),
-      )
+          }),
+      })
+      yield* put(forDraft(listingId, times))
     } catch (error) {
-      yield* put(resetSelectedDate())
+      yield* put(forDraft(listingId, resetSelectedDate()))
       throw error
     }
   },

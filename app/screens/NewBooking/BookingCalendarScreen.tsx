@@ -39,7 +39,7 @@ export function BookingCalendarScreen() {
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
   const isLoadingTimes = useAppSelector(selectTimersLoading)
-  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId)
+  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId, _id)
   const prefilledDate = useAppSelector(selectPrefilledDate)
   useDraftStep(_id)
   useTimesFailure(!!useAppSelector(bookingListForDayError))

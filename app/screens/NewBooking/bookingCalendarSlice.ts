@@ -1,12 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import type { TimePair } from 'app/i18n/timeRanges'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import { clearSearch } from 'app/records/search/searchSlice'
-import type { CalendarDayMark } from 'app/records/bookings/calendarDayMarks'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { markBookedDays, type MonthAvailability } from 'app/records/bookings/markBookedDays'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
 
 /** A chosen day as quotes and requests send it, with the fields of its review date. */
@@ -43,8 +40,6 @@ const initialState = {
   startTimes: [] as PickerTime[],
   endTimes: [] as PickerTime[],
   isLoadingTimes: false,
-  bookedTimes: {} as Record<string, TimePair[]>,
-  disabledMonthDays: {} as Record<string, CalendarDayMark>,
   prefilledDate: null as PrefilledDate | null,
   /** The booking in progress has been cleared for the listing on the screen. */
   isReady: false,
@@ -65,12 +60,6 @@ export const bookingCalendarSlice = createSlice({
   name: 'bookingCalendar',
   initialState,
   reducers: {
-    setBookedDaysOfYear(
-      state,
-      { payload }: PayloadAction<{ data: Record<string, MonthAvailability>; now: number }>,
-    ) {
-      Object.assign(state, markBookedDays(payload.data, payload.now))
-    },
     setSelectedDay: {
       // Date objects stay out of the store.
       prepare: (day: DateInput) => ({ payload: getSelectedDate(day).date }),
@@ -124,15 +113,12 @@ export const bookingCalendarSlice = createSlice({
       .addCase(clearCreateBookingFields, (state) => {
         state.reviewPricingDates = []
         state.inquiryDates = []
-        state.bookedTimes = {}
-        state.disabledMonthDays = {}
         state.isReady = true
       })
       .addCase(clearSearch, forgetPrefilledDate),
 })
 
 export const {
-  setBookedDaysOfYear,
   setSelectedDay,
   setDateSelected,
   setScheduledDays,

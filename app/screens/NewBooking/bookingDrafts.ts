@@ -37,6 +37,13 @@ const findAside = ({ drafts }: RootState, listingId: string) =>
 export const hasDraft = (state: RootState, listingId: string) =>
   selectDraftListingId(state) === listingId || Boolean(findAside(state, listingId))
 
+/** The calendar in the draft of this listing, wherever that is. */
+export function selectDraftCalendar(state: RootState, listingId: string) {
+  const isInFront = selectDraftListingId(state) === listingId
+  const { createBooking } = (!isInFront && findAside(state, listingId)) || state
+  return createBooking.bookingCalendar
+}
+
 type Addressed = { meta?: { draftOf?: string } }
 
 /** Sends an action to the draft of this listing, wherever that is: an answer may come late. */

@@ -2,20 +2,15 @@ import type { RootState } from 'app/session/rootState'
 
 const selectCalendar = (state: RootState) => state.createBooking.bookingCalendar
 export const selectSelectedDate = (state: RootState) => selectCalendar(state).selectedDate
-export const selectDisabledMonthDays = (state: RootState) => selectCalendar(state).disabledMonthDays
 export const selectTimersLoading = (state: RootState) => selectCalendar(state).isLoadingTimes
 export const selectReviewPricingDates = (state: RootState) =>
   selectCalendar(state).reviewPricingDates
 export const selectInquiryDates = (state: RootState) => selectCalendar(state).inquiryDates
-export const selectBookedTimes = (state: RootState) => selectCalendar(state).bookedTimes
 export const selectStartTimes = (state: RootState) => selectCalendar(state).startTimes
 export const selectEndTimes = (state: RootState) => selectCalendar(state).endTimes
-export const selectDayScheduled = (state: RootState) => selectCalendar(state).dayScheduled
 export const selectPrefilledDate = (state: RootState) => selectCalendar(state).prefilledDate
 export const selectBookingCalendarIsReady = (state: RootState) => selectCalendar(state).isReady
 
-export const selectBookingListForMonth = (state: RootState) => state.bookings.bookingsListForMonth
-export const selectIsLoadingState = (state: RootState) => state.bookings.isLoadingState
 export const bookingListForDayError = (state: RootState) => state.bookings.bookingListForDayError
 
 const selectDetails = (state: RootState) => state.createBooking.bookingDetails

@@ -5,33 +5,30 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
+import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import {
   clearBookingDatesForTheMonth,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
-import {
-  selectBookedTimes,
-  selectBookingListForMonth,
-  selectDisabledMonthDays,
-  selectIsLoadingState,
-} from './newBookingSelectors'
 
 /** When a space is taken, for the calendar in which a day is chosen. */
-export function useBookedDays(spaceId: string) {
+export function useBookedDays(spaceId: string, listingId: string) {
   const dispatch = useDispatch()
-  const isLoading = useAppSelector(selectIsLoadingState)
-  const disabledMonthDays = useAppSelector(selectDisabledMonthDays)
-  const bookedTimes = useAppSelector(selectBookedTimes)
-  const hasMonths = Object.keys(useAppSelector(selectBookingListForMonth)).length > 0
+  const { months, isLoading, disabledMonthDays, bookedTimes } = useAppSelector((state) =>
+    selectCalendar(state, spaceId),
+  )
+  const hasMonths = Object.keys(months).length > 0
 
-  const loadYear = () =>
-    void dispatch(getBookingsListForYearRequest({ spaceId, year: TimeUtils.getCurrentYear() }))
+  const loadYear = () => {
+    const year = TimeUtils.getCurrentYear()
+    dispatch(getBookingsListForYearRequest({ spaceId, listingId, year }))
+  }
   const loadFirst = useEffectEvent(loadYear)
   useEffect(() => {
     loadFirst()
-    return () => void dispatch(clearBookingDatesForTheMonth())
+    return () => void dispatch(clearBookingDatesForTheMonth({ spaceId }))
   }, [dispatch, spaceId])
   useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
 

@@ -25,7 +25,7 @@ export function GuestUpdateCalendar() {
   const locale = useUserLocale()
   const [selectedDay, setSelectedDay] = useState('')
   const { openBottomSheet } = useBottomSheet()
-  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(spaceId)
+  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(spaceId, listingId)
   const dates = useBookingRequestDates(booking)
   const { fsvMinimumHours, pickersLoading } = dates
   useTimesFailure(dates.pickersFailed)

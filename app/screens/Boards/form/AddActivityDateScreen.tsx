@@ -8,23 +8,18 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivityDate } from 'app/records/boards/boardFormSlice'
-import { selectBookedTimes, selectIsLoadingState } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AddActivityDateScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const date = useAppSelector(selectBoardActivityDate)
-  const bookedTimes = useAppSelector(selectBookedTimes)
-  const isLoading = useAppSelector(selectIsLoadingState)
   return (
     <ScreenContainer edges={[]}>
       <DaysOfWeek />
       <Divider style={styles.line} />
       <CalendarDateAndTime
         showDayNames={false}
-        isLoading={isLoading}
-        bookedTimes={bookedTimes}
         calendarSelectedDay={formatScheduleForDate(date)}
         onCalendarDayPress={({ day, month, year }) => {
           dispatch(changeBoardActivityDate({ day, month, year }))

@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { PricingCalcTimeFieldAnalytics } from 'app/analytics/bookingEvents'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
@@ -7,6 +7,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
+import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
 import { selectDraftTimeZone } from 'app/screens/NewBooking/bookingDrafts'
 import {
@@ -15,13 +16,13 @@ import {
   setTimersLoading,
 } from 'app/screens/NewBooking/bookingCalendarSlice'
 import {
-  selectBookingListForMonth,
   selectEndTimes,
   selectSelectedDate,
   selectStartTimes,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { getEndIndex } from 'app/screens/NewBooking/reviewDates'
 import { withEnd, withStart } from 'app/records/bookings/selectedDate'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** A sheet that opens by itself waits until the calendar stands. */
@@ -29,9 +30,8 @@ const PREFILLED_DELAY = 100
 
 /** What a guest does in the calendar: leafs through the months, picks a day, turns the wheels. */
 export function useBookingCalendarState() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const { openBottomSheet } = useBottomSheet()
-  const months = useAppSelector(selectBookingListForMonth)
   const selectedDate = useAppSelector(selectSelectedDate)
   const startTimes = useAppSelector(selectStartTimes)
   const endTimes = useAppSelector(selectEndTimes)
@@ -39,6 +39,7 @@ export function useBookingCalendarState() {
 
   function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
     const date = `${month}-${year}`
+    const { months } = selectCalendar(getState(), spaceId)
     if (!months[date]) dispatch(getBookingsListForMonthRequest({ spaceId, date, month, year }))
   }
 
