@@ -106,6 +106,9 @@ export async function startApp(build?: Build) {
   return app
 }
 
+/** A press within that time after a screen has opened counts as the second one on the button before it. */
+export const DOUBLE_PRESS = 400
+
 /** The element that carries this test identifier. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
 import { addDays, addHours } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, DOUBLE_PRESS, startApp } from './app'
 
 test('a guest finds a booking with all that it takes to get there', async () => {
   const { openPhone, server } = await startApp()
@@ -99,8 +99,7 @@ test('a booking that waits for another card is managed on its web page', async (
   await byId(page, 'manageBookingBtn').click()
   const web = page.frameLocator('iframe')
   await web.getByText(/: NO_AUTH$/).waitFor()
-  // Sooner the press would be taken for the second one on the button that has led here.
-  await page.waitForTimeout(400)
+  await page.waitForTimeout(DOUBLE_PRESS)
   await web.getByRole('button', { name: 'Done' }).click()
   await page.locator('iframe').waitFor({ state: 'detached' })
   await byId(page, 'manageBookingBtn').waitFor()

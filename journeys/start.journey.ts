@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, DOUBLE_PRESS, startApp } from './app'
 
 test('a link takes a host to the calendar; a refused session starts signed out', async () => {
   const { openPhone, server } = await startApp()
@@ -33,6 +33,8 @@ test('a survey is offered once, on its screen', async () => {
   const surveys = encodeURIComponent(JSON.stringify([{ ...survey, typeform_id: 'f1' }]))
   const page = await openPhone({ user: 'guest-1', link: `?flag_surveys=${surveys}&gate_s1=1` })
   await page.getByText('Take Survey').click()
+  await page.frameLocator('iframe').getByText('Send').waitFor()
+  await page.waitForTimeout(DOUBLE_PRESS)
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
   // The way back changes the page's address.

@@ -19,6 +19,10 @@ test('a screen closes once, however often it is pressed while it leaves', () => 
   const once = getStateForAction(open, press, options) as typeof open
   expect(once.routes.map(({ name }) => name)).toEqual(['Home', 'Form'])
   expect(getStateForAction(once, press, options)).toBe(once)
+
+  // The first screen of a stack inside the picker, which has not told of it yet.
+  const inside = { ...press, source: 'Country-1' }
+  expect(getStateForAction(open, inside, options)).toEqual(once)
 })
 
 test('a screen that was drawn ahead opens, also for those who would return to an open one', () => {

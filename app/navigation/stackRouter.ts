@@ -39,12 +39,16 @@ function closeFormer<S extends NavigationState>(
   return { ...state, routes, index: state.index - 1 }
 }
 
+/** A navigator that has just opened inside the front screen has not told yet which screens it holds. */
+const mayHoldInside = ({ routes, index = routes.length - 1, routeNames = [] }: State, key: string) =>
+  !routes[index].state && !routeNames.some((name) => key === name || key.startsWith(`${name}-`))
+
 /**
  * A screen can be touched while it slides out. Whatever closes it there a second time would close the
  * screen below.
  */
 const isSecondBack = (state: State, { type, source }: NavigationAction) =>
-  type === 'GO_BACK' && !!source && !holds(state, source)
+  type === 'GO_BACK' && !!source && !holds(state, source) && !mayHoldInside(state, source)
 
 /** What the stacks do otherwise than the library's own. */
 export const stackRouter = <S extends NavigationState, Action extends NavigationAction>(
