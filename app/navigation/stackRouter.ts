@@ -40,8 +40,10 @@ function closeFormer<S extends NavigationState>(
 }
 
 /** A navigator that has just opened inside the front screen has not told yet which screens it holds. */
-const mayHoldInside = ({ routes, index = routes.length - 1, routeNames = [] }: State, key: string) =>
-  !routes[index].state && !routeNames.some((name) => key === name || key.startsWith(`${name}-`))
+const mayHoldInside = (
+  { routes, index = routes.length - 1, routeNames = [] }: State,
+  key: string,
+) => !routes[index].state && !routeNames.some((name) => key === name || key.startsWith(`${name}-`))
 
 /**
  * A screen can be touched while it slides out. Whatever closes it there a second time would close the
