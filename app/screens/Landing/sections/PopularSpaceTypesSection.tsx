@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     // A longer word, or larger letters, take a row of their own.
-    flexGrow: 1,
     minWidth: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
     maxWidth: '100%',
     minHeight: 62,
