@@ -15,35 +15,6 @@ const followLanguage = () => ({
   },
 })
 
-const TAKE_WORKERS = [
-  'takeLatest',
-  'takeLatestOfBooking',
-  'takeEvery',
-  'takeLeading',
-  'throttle',
-  'debounce',
-  'registerDeepLinkJob',
-]
-
-/**
- * A module is read when something of it is first used, and a feature's state names every worker:
- * `takeLatest(getBoardRequest, getBoardWorker)` becomes
- * `takeLatest(getBoardRequest, (...args) => getBoardWorker(...args))`.
- */
-const readWorkersLate = ({ template }) => {
-  const build = template.expression('(...args) => WORKER(...args)')
-  return {
-    visitor: {
-      CallExpression(path) {
-        if (!TAKE_WORKERS.includes(path.node.callee.name)) return
-        const worker = path.get('arguments').at(-1)
-        const isImported = path.scope.getBinding(worker.node.name)?.kind === 'module'
-        if (worker.isIdentifier() && isImported) worker.replaceWith(build({ WORKER: worker.node }))
-      },
-    },
-  }
-}
-
 /** Lets Babel make a `require()` of `import()` too, which tests don't know. */
 const requireLater = () => ({
   pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
@@ -54,7 +25,7 @@ module.exports = (api) => {
   // Functions for the phones' second thread carry their own source text, which a browser never needs.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }]
   return {
-    plugins: [followLanguage, readWorkersLate, ...(api.env('test') ? [requireLater] : [])],
+    plugins: [followLanguage, ...(api.env('test') ? [requireLater] : [])],
     // The later preset runs first.
     presets: [
       () => ({ plugins: [worklets] }),

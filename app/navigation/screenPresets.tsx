@@ -19,12 +19,16 @@ export const mergePresets =
     Object.assign(
       // Else the button would be named after the route that it leads to.
       {
+        cardStyle: fixedCard,
         headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back'),
       },
       ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),
     )
 
 export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
+
+// In a browser a card would otherwise grow with its content, and the whole page scroll.
+const fixedCard = { flex: 1, overflow: 'hidden' } as const
 
 // The navigator's own button keeps 11 points around it, but on iOS.
 const backImageStyle = { marginLeft: Platform.select({ ios: 0, default: -11 }) }
@@ -80,7 +84,7 @@ export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
 export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
-export const whiteCard = { cardStyle: { backgroundColor: colors.white } }
+export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colors.white } }
 
 /** Header buttons load with their screen; they read its params with `useRoute`. */
 export const leftButton = <Props extends object>(
