@@ -4,33 +4,10 @@ import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubj
 import { Spinner } from 'app/components/buttons/Spinner'
 import type * as laterScreens from './laterScreens'
 
-type Name = keyof typeof laterScreens
-type Screens = Record<Name, ComponentType>
-
-let screens: Screens | undefined
-let loading: Promise<void> | undefined
-
-async function fetchScreens() {
-  try {
-    screens = (await import('./laterScreens')) as object as Screens
-  } catch (error) {
-    // Whoever opens a screen next tries again.
-    loading = undefined
-    throw error
-  }
-}
-const fetchOnce = () => (loading ??= fetchScreens())
-
+/** Where most guests go from the home screen; they are fetched and read soon after it is shown. */
+const expected = ['SearchScreen', 'ListingScreen']
 /** The first screen has that long for itself. */
-const FETCH_AFTER = 1000
-
-async function fetchAhead() {
-  // Whoever opens a screen is told of a failure.
-  await fetchOnce().catch(() => {})
-  // Where most guests go from the home screen: reading their code takes as long as drawing them.
-  void (screens?.SearchScreen && screens.ListingScreen)
-}
-HideAppLoaderSubject$.subscribe(() => void setTimeout(fetchAhead, FETCH_AFTER))
+const EXPECT_AFTER = 1000
 
 const LoadingScreen = () => (
   <View style={styles.loading}>
@@ -38,21 +15,42 @@ const LoadingScreen = () => (
   </View>
 )
 
-function FetchedScreen({ name, fetched, ...props }: { name: Name; fetched: Promise<void> }) {
-  if (!screens) use(fetched)
-  return screens && createElement(screens[name], props)
-}
+/** A route's screen, which is fetched with all others when the first of them is drawn. */
+export function lazyScreen(name: keyof typeof laterScreens) {
+  let screen: ComponentType | undefined
+  let loading: Promise<void> | undefined
 
-/** A route's screen. All of them are fetched when the first one is opened, or soon after the start. */
-export function lazyScreen(name: Name) {
+  async function fetchScreen() {
+    try {
+      const screens: object = await import('./laterScreens')
+      screen = (screens as Record<string, ComponentType>)[name]
+    } catch (error) {
+      // Whoever opens the screen next tries again.
+      loading = undefined
+      throw error
+    }
+  }
+  const fetchOnce = () => (loading ??= fetchScreen())
+
+  function FetchedScreen({ fetched, ...props }: { fetched: Promise<void> }) {
+    if (!screen) use(fetched)
+    return screen && createElement(screen, props)
+  }
+
   function LazyScreen(props: object) {
     // One try for each drawing: the boundary around the screen offers another one.
     const [fetched] = useState(fetchOnce)
     return (
       <Suspense fallback={<LoadingScreen />}>
-        <FetchedScreen {...props} name={name} fetched={fetched} />
+        <FetchedScreen {...props} fetched={fetched} />
       </Suspense>
     )
+  }
+
+  if (expected.includes(name)) {
+    // Whoever opens the screen is told of a failure.
+    const fetchAhead = () => void fetchOnce().catch(() => {})
+    HideAppLoaderSubject$.subscribe(() => void setTimeout(fetchAhead, EXPECT_AFTER))
   }
   return () => LazyScreen
 }
