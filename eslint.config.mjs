@@ -92,24 +92,8 @@ const aboveRecords = forbid(
 // They still look up, and are to be turned round.
 const lookingUp = [
   'app/records/bookings/bookingSchedule.ts',
-  'app/records/bookings/bookingsSelectors.ts',
   'app/records/prices/receipt/useSpaceRental.ts',
-  'app/screens/Bookings/useManageBookingStrings.ts',
-  'app/screens/Listing/bookingSheet/ListingBottomSheetDetails.tsx',
-  'app/screens/Listing/useListingPage.ts',
-  'app/screens/ManageBooking/decline/useDeclineRequestForm.ts',
-  'app/screens/ManageBooking/manageBookingWorkers.ts',
-  'app/screens/ManageBooking/useBookingInfoCard.ts',
-  'app/screens/NewBooking/BookingCalendarScreen.tsx',
-  'app/screens/NewBooking/addOns/AddOnsScreen.tsx',
-  'app/screens/NewBooking/bookingAuthWorkers.ts',
-  'app/screens/NewBooking/checkout/feesWorkers.ts',
-  'app/screens/NewBooking/checkout/identityWorkers.ts',
   'app/screens/NewBooking/checkout/useCheckout.ts',
-  'app/screens/NewBooking/details/BookingDetailsScreen.tsx',
-  'app/screens/NewBooking/hostRules/HostRulesScreen.tsx',
-  'app/screens/UpdateBooking/useAddOnStrings.ts',
-  'app/screens/UpdateBooking/useBookingRequestDates.ts',
 ]
 const featureRules = features.map((feature, place) => {
   const later = features.slice(place + 1).map((name) => `app/screens/${name}/**`)

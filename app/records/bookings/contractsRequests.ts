@@ -112,6 +112,8 @@ export const contractsApi = {
     post('/v1/contracts/offer/quote', timestamp, body, offerAnswer),
   sendInviteToBookOfferApi: (_id: string, timestamp: Timestamp, body: object) =>
     post('/v1/contracts/offer', timestamp, body, offerAnswer),
+  updateGuestBillingForOfferReview: (id: string) =>
+    api.post<unknown>(path`/v1/contracts/${id}/offer/update_guest_billing`),
   getOfferPaymentOptions: (body: object, timestamp: Timestamp) =>
     post('/v1/contracts/payment/method/calc', timestamp, body, paymentOptions),
 

@@ -1,4 +1,5 @@
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import type { Watchers } from 'app/session/watchers'
 import {
   guestCancelBookingWorker,
@@ -28,6 +29,7 @@ import {
   getContractSnapshotWorker,
   getOutstandingBalanceWorker,
   getPaymentHistoryWorker,
+  updateGuestBillingForOfferReviewWorker,
   updateScheduledPaymentWorker,
   withdrawBookingWorker,
 } from './manageBookingWorkers'
@@ -46,6 +48,7 @@ export const manageBookingWatchers: Watchers = [
   takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
   takeLatestOfBooking(guestCancelBookingRequest, guestCancelBookingWorker),
   takeLatestOfBooking(getContractSnapshot, getContractSnapshotWorker),
+  takeLatestOfBooking(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
   takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),
   takeLatestOfBooking(getOutstandingBalance, getOutstandingBalanceWorker),
   takeLatestOfBooking(updateScheduledPayment, updateScheduledPaymentWorker),

@@ -17,6 +17,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
+import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
@@ -31,7 +32,7 @@ import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
   addReviewableBookingIds,
-  type getContractSnapshot,
+  getContractSnapshot,
   getContractSnapshotFailure,
   getContractSnapshotSuccess,
   type getOutstandingBalance,
@@ -200,6 +201,21 @@ export const getContractSnapshotWorker = worker(
     }
   },
   (message, { payload: { bookingId } }) => getContractSnapshotFailure({ bookingId, message }),
+)
+
+/** Has the host's offer priced anew for the guest's new address. */
+export const updateGuestBillingForOfferReviewWorker = worker(
+  'updateGuestBillingForOfferReviewWorker',
+  function* ({ payload: { bookingId } }: ReturnType<typeof updateGuestBillingForOfferReview>) {
+    yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
+    try {
+      yield* call(contractsApi.updateGuestBillingForOfferReview, bookingId)
+      yield* put(getContractSnapshot({ bookingId }))
+    } catch (error) {
+      yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
+      throw error
+    }
+  },
 )
 
 export const getPaymentHistoryWorker = worker(

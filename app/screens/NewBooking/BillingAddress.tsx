@@ -30,12 +30,12 @@ const ids = testIDs.components.billingAddress
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>
-  /** The address belongs to an offer of the host, whose price may change with it. */
-  reviewCustomOffer?: boolean
+  /** The booking for which a host has made an offer, whose price may change with the address. */
+  offeredBookingId?: string
 }
 
 /** Leads from a payment to the billing address. */
-export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Props) {
+export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
   const dispatch = useDispatch()
   const hasFailed = useAppSelector(selectHasBillingFailed)
   const isLoading = useAppSelector(selectIsFetching)
@@ -53,7 +53,7 @@ export function BillingAddress({ containerStyle, reviewCustomOffer = false }: Pr
         <TouchableOpacity
           role="button"
           activeOpacity={opacityTokens.active}
-          onPress={() => Navigate('BillingFormScreen', { reviewCustomOffer })}
+          onPress={() => Navigate('BillingFormScreen', { offeredBookingId })}
           style={styles.box}
           testID={resolveTestID(ids.button)}
         >

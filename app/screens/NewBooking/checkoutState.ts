@@ -25,7 +25,6 @@ import {
   fetchBillingRequest,
   fetchVatRequest,
   updateBillingRequest,
-  updateGuestBillingForOfferReview,
 } from './feesSlice'
 import {
   createBillingAddress,
@@ -33,7 +32,6 @@ import {
   fetchVatAddress,
   processBillingWorker,
   updateBillingAddress,
-  updateGuestBillingForOfferReviewWorker,
 } from './checkout/feesWorkers'
 import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
 import {
@@ -78,7 +76,6 @@ export const billingSaga: Watchers = [
   takeLatest(createBillingRequest, createBillingAddress),
   takeLatest(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
-  takeLatest(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
   takeLatest(processBilling, processBillingWorker),
 ]
 

@@ -103,7 +103,7 @@ export const feesSlice = createSlice({
     fetchVatFailure(state, { payload }: PayloadAction<Failure>) {
       failFetch(state.vatAddress, payload)
     },
-    updateGuestBillingForOfferReview() {},
+    updateGuestBillingForOfferReview(_state, _action: PayloadAction<{ bookingId: string }>) {},
   },
 })
 

@@ -88,7 +88,7 @@ function OfferPayment({ bookingId, total }: Props) {
       />
       {isAddressAsked && (
         <ReplayMask>
-          <BillingAddress reviewCustomOffer />
+          <BillingAddress offeredBookingId={bookingId} />
         </ReplayMask>
       )}
     </View>

@@ -48,7 +48,8 @@ export function useBillingForm() {
 
   useSubject(BillingFormSubject$, () => {
     navigation.goBack()
-    if (params?.reviewCustomOffer) dispatch(updateGuestBillingForOfferReview())
+    const bookingId = params?.offeredBookingId
+    if (bookingId) dispatch(updateGuestBillingForOfferReview({ bookingId }))
   })
 
   useSubject(SubmitBillingFormSubject$, () => {

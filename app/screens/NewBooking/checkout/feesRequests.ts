@@ -13,6 +13,4 @@ export const feeProfilesApi = {
     shapedAnswer(feeProfile, api.post(path`/v1/fees/profiles/${ssoId}`, profile)),
   updateAddressApi: (feeProfileId: string, profile: FeeProfile) =>
     shapedAnswer(feeProfile, api.put(path`/v1/fees/profiles/${feeProfileId}`, profile)),
-  updateGuestBillingForOfferReview: (bookingId: string) =>
-    api.post<unknown>(path`/v1/contracts/${bookingId}/offer/update_guest_billing`),
 }

@@ -3,12 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
-import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
-import {
-  getContractSnapshot,
-  setBookingActionLoading,
-} from 'app/screens/ManageBooking/manageBookingSlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
@@ -102,23 +97,6 @@ export function* updateBillingAddress({
     tellFeeFailure('billing_update_error')
   }
 }
-
-/** Has the host's offer priced anew for the guest's new address. */
-export const updateGuestBillingForOfferReviewWorker = worker(
-  'updateGuestBillingForOfferReviewWorker',
-  function* () {
-    const bookingId = yield* select(selectActiveBookingId)
-    if (!bookingId) return
-    yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
-    try {
-      yield* call(feeProfilesApi.updateGuestBillingForOfferReview, bookingId)
-      yield* put(getContractSnapshot({ bookingId }))
-    } catch (error) {
-      yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
-      throw error
-    }
-  },
-)
 
 const postEnds = [
   createBillingSuccess,
