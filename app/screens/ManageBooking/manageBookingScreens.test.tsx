@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
@@ -44,17 +44,63 @@ const bodies = (path: string) =>
     .received('/v1/contracts/')
     .flatMap((request) => (request.path.endsWith(path) ? [request.body] : []))
 
+/** By state, what the guest and what the host can do. */
+const actions: [state: string, guest: string, host: string, more?: object][] = [
+  ['REQUESTED', 'View Receipt, Withdraw Booking', 'Review Booking Request, Send Custom Offer'],
+  [
+    'ACTIVE',
+    'Update Booking, View and Manage Payments, Cancel Booking, View Receipt',
+    'View Booking Details, Cancel Booking, Update Booking',
+  ],
+  ['EXECUTED', 'View Receipt', 'View Booking Details'],
+  [
+    'CANCELLED',
+    'Cancellation Details, View Receipt, Contact Corvantia Support',
+    'Cancellation Details, Contact Corvantia Support',
+    { cancelledBy: 'GUEST' },
+  ],
+  [
+    'CANCELLED',
+    'View Receipt, Contact Corvantia Support',
+    'Contact Corvantia Support',
+    { cancelledBy: 'HOST' },
+  ],
+  ['EXPIRED', 'View Receipt', 'Invite to book'],
+  ['DECLINED', 'View Receipt', 'Invite to book'],
+  ['WITHDRAWN', 'View Receipt', 'Invite to book'],
+  [
+    'GUEST_UPDATE_REQUESTED',
+    'Withdraw Update, Booking Details, View Update Request',
+    'Review Update Request, Booking Details',
+  ],
+  [
+    'SETTLE_BALANCE_REQUIRED',
+    'Update payment method, Contact Corvantia Support',
+    'View Booking Details',
+  ],
+  ['HOST_UPDATE_REQUESTED', 'View Update Request', 'Booking Details, Withdraw Update'],
+  ['OFFER_SUBMITTED', 'Review and book', 'Edit Offer, Withdraw Offer'],
+  ['OFFER_WITHDRAWN', '', 'Send new offer'],
+  ['OFFER_DECLINED', '', 'Send new offer'],
+  ['OFFER_EXPIRED', '', 'Send new offer'],
+  ['INQUIRED', '', 'Invite to book'],
+]
+
 test('each state offers its actions to each side', async () => {
-  await drawFor('guest-4')
-  await go('ManageBooking', { bookingId: findBooking('ACTIVE').id })
-  await screen.findByText('Your booking is confirmed')
-  for (const row of [
-    'Update Booking',
-    'View and Manage Payments',
-    'Cancel Booking',
-    'View Receipt',
-  ])
-    expect(screen.getByText(row)).toBeTruthy()
+  for (const side of ['Guest', 'Host']) {
+    await drawFor(side === 'Guest' ? 'guest-4' : findBooking('ACTIVE').listing.ownerId)
+    for (const [state, guest, host, more] of actions) {
+      await go('ManageBooking', { bookingId: findBooking(state, more).id })
+      await waitFor(() => {
+        const top = screen.getByTestId('manageBookingTitleLbl').parentElement
+        const rows = [...(top?.querySelectorAll('[role=button]') ?? [])]
+        const offered = rows.map(({ textContent }) => textContent).join(', ')
+        expect([side, state, offered]).toEqual([side, state, side === 'Guest' ? guest : host])
+      })
+      await act(async () => GoBack())
+    }
+    cleanup()
+  }
 })
 
 test('a guest withdraws a request once, with words of their own', async () => {
