@@ -119,13 +119,12 @@ type Attached = { message?: string; attachment?: Parameters<typeof convertCommen
 
 const attach = <Result>(
   location: string,
+  endpoint: string,
   data: { project: string; value: string; ns: string } & Record<string, unknown>,
   convert: (attachment: NonNullable<Attached['attachment']>) => Result,
 ) =>
-  write(
-    location,
-    postRequest<Attached>({ endpoint: Endpoints.LikeListing, data }),
-    ({ attachment = {} }) => convert(attachment),
+  write(location, postRequest<Attached>({ endpoint, data }), ({ attachment = {} }) =>
+    convert(attachment),
   )
 
 const { Upvote, Downvote, Comment, Collaborator } = BOARD_ATTACHMENT_NAMESPACES
@@ -133,10 +132,20 @@ const { Upvote, Downvote, Comment, Collaborator } = BOARD_ATTACHMENT_NAMESPACES
 type Target = { boardId: string; attachmentId: string }
 
 export const likeListingRequest = ({ boardId: project, attachmentId: value }: Target) =>
-  attach('likeListingRequest', { project, value, ns: Upvote }, convertListingReaction)
+  attach(
+    'likeListingRequest',
+    Endpoints.LikeListing,
+    { project, value, ns: Upvote },
+    convertListingReaction,
+  )
 
 export const dislikeListingRequest = ({ boardId: project, attachmentId: value }: Target) =>
-  attach('dislikeListingRequest', { project, value, ns: Downvote }, convertListingReaction)
+  attach(
+    'dislikeListingRequest',
+    Endpoints.DislikeListing,
+    { project, value, ns: Downvote },
+    convertListingReaction,
+  )
 
 export const commentListingRequest = (
   { boardId: project, attachmentId: value }: Target,
@@ -144,6 +153,7 @@ export const commentListingRequest = (
 ) =>
   attach(
     'commentListingRequest',
+    Endpoints.CommentListing,
     { project, value, ns: Comment, data: { text } },
     convertCommentAttachment,
   )
@@ -156,6 +166,7 @@ export const joinBoardRequest = (
 ) =>
   attach(
     'joinBoardRequest',
+    Endpoints.JoinBoard,
     { project: boardId, value: ssoId, ns: Collaborator, project_invite_id },
     () => {},
   )
