@@ -17,7 +17,6 @@ import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
 // The only module that knows the date library; the others take its functions from here.
 export { addDays } from 'date-fns/addDays'
-export { addMonths } from 'date-fns/addMonths'
 export { startOfDay } from 'date-fns/startOfDay'
 export { differenceInCalendarDays, isValid }
 

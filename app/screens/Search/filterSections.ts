@@ -47,14 +47,14 @@ export const IMAGE_FILTER_SECTIONS: string[] = ['features', 'indoors', 'outdoors
 
 export const ATTENDEES_FIRST_LAYER_MIN = '1'
 export const ATTENDEES_FIRST_LAYER_MAX = '10'
-export const ATTENDEES_SECOND_LAYER_MIN = '11'
-export const ATTENDEES_SECOND_LAYER_MAX = '25'
-export const ATTENDEES_THIRD_LAYER_MIN = '26'
-export const ATTENDEES_THIRD_LAYER_MAX = '50'
-export const ATTENDEES_FOURTH_LAYER_MIN = '51'
-export const ATTENDEES_FOURTH_LAYER_MAX = '100'
-export const ATTENDEES_FIFTH_LAYER_MIN = '101'
-export const ATTENDEES_FIFTH_LAYER_MAX = '9999'
+const ATTENDEES_SECOND_LAYER_MIN = '11'
+const ATTENDEES_SECOND_LAYER_MAX = '25'
+const ATTENDEES_THIRD_LAYER_MIN = '26'
+const ATTENDEES_THIRD_LAYER_MAX = '50'
+const ATTENDEES_FOURTH_LAYER_MIN = '51'
+const ATTENDEES_FOURTH_LAYER_MAX = '100'
+const ATTENDEES_FIFTH_LAYER_MIN = '101'
+const ATTENDEES_FIFTH_LAYER_MAX = '9999'
 
 const range = (key: string, min: string, max: string, getLabel = () => `${min}-${max}`) => ({
   key,

@@ -22,6 +22,5 @@ export function ManagePayments() {
 }
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: legacyTheme.colors.white },
   content: { gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
 })
