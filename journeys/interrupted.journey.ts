@@ -24,6 +24,13 @@ test('a guest whom a message interrupts changes the booking that they were at', 
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'requestToUpdateBtn').waitFor()
   await readMessage(page)
+  // Another change that is begun and given up leaves this one as it was written.
+  await followLink(page, 'manage_booking/booking-15')
+  await byId(page, 'updateBookingBtn').filter({ visible: true }).click()
+  await byId(page, 'numberOfAttendeesTxt').filter({ visible: true }).fill('9')
+  await page.goBack()
+  await byId(page, 'cancelBookingBtn').filter({ visible: true }).waitFor()
+  await page.goBack()
   await byId(page, 'requestToUpdateBtn').click()
   await byId(page, 'withdrawBookingBtn').waitFor()
   assert.deepEqual([booking.pending?.attendees, other.state], [12, 'ACTIVE'])

@@ -9,6 +9,8 @@ const selectRecord = (state: RootState, bookingId: string | null) =>
 /** What was read last of a booking; null before the first answer. */
 export const selectBooking = (state: RootState, bookingId: string) =>
   selectRecord(state, bookingId)?.booking ?? null
+export const selectBookingStatus = (state: RootState, bookingId: string) =>
+  selectBooking(state, bookingId)?.details?.obj_state ?? ''
 export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
   selectRecord(state, bookingId)?.status ?? IDLE
 /** Whether the last load of this booking has failed. */

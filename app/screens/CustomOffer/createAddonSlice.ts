@@ -91,7 +91,11 @@ export const createAddonSlice = createSlice({
     setItemImageId(state, { payload }: PayloadAction<string>) {
       state.imageId = payload
     },
-    createAddonRequest(_state, _action: PayloadAction<CreateAddonPayload>) {},
+    /** Without an id the add-on is a new one. */
+    createAddonRequest(
+      _state,
+      _action: PayloadAction<{ updateId: string | null; item: CreateAddonPayload }>,
+    ) {},
     getAllAddons(state, _action: PayloadAction<string>) {
       state.haveAddonsFailed = false
     },

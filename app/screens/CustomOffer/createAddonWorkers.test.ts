@@ -27,7 +27,12 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     taxes: [{ name: 'GST', percent: '10' }],
   }
   const save = (spaceId: string, itemName = form.itemName) =>
-    dispatch(createAddonRequest(buildCreateAddonPayload({ ...form, itemName, spaceId })))
+    dispatch(
+      createAddonRequest({
+        updateId: getState().createAddon.updateId,
+        item: buildCreateAddonPayload({ ...form, itemName, spaceId }),
+      }),
+    )
   const inAustralia = 'space-20013'
   save(inAustralia)
   await waitFor(() => expect(listed()).toEqual([['Grand piano', ['10%']]]))

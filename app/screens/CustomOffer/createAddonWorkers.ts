@@ -10,7 +10,7 @@ import {
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
 import type { CreateAddonPayload } from './createAddonPayload'
-import { selectAddonsSpaceId, selectAddonUpdateId, selectAllAddons } from './createAddonSelectors'
+import { selectAddonsSpaceId, selectAllAddons } from './createAddonSelectors'
 import {
   type createAddonRequest,
   getAllAddons,
@@ -46,9 +46,8 @@ function* addItem(item: CreateAddonPayload) {
 /** Saves a new add-on, or the one that is being changed. */
 export const createNewAddonWorker = worker(
   'createNewAddonWorker',
-  function* ({ payload: item }: ReturnType<typeof createAddonRequest>) {
+  function* ({ payload: { updateId, item } }: ReturnType<typeof createAddonRequest>) {
     try {
-      const updateId = yield* select(selectAddonUpdateId)
       if (updateId) {
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
         TrackEditAddonItemFormSubmitted(data)

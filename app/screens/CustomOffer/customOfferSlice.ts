@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { forEachBooking } from 'app/records/bookings/forEachBooking'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
@@ -15,8 +16,8 @@ const sending = {
   sendOfferError: '',
 }
 
-/** What depends on the booking for which the offer is written. */
-const noOffer = {
+/** What goes with the days and the add-ons of the offer. */
+const noQuote = {
   customOfferQuote: {} as PendingContracts,
   customOfferQuoteError: '',
   isQuoteLoading: false,
@@ -35,10 +36,9 @@ const noAnswer = {
   applyCreditsToOffer: false,
 }
 
-const initialState = {
+/** A booking for which nothing is offered or answered. */
+export const noOfferYet = {
   ...noAnswer,
-  /** The booking whose offer the answer is meant for. */
-  reviewedBookingId: '',
   // The host's withdrawal of an offer.
   offerWithdrawReason: WithdrawReasons.NeedsRevision as string,
   offerWithdrawOtherText: '',
@@ -49,13 +49,16 @@ const initialState = {
   customSubtotal: 0 as TypedAmount,
   customCleaningTotal: 0 as TypedAmount,
   customGratuityPercent: 0 as TypedAmount,
-  ...noOffer,
+  ...noQuote,
   ...sending,
 }
 
+type OfBooking = { bookingId: string }
+type Failure = OfBooking & { message: string }
+type Amount = OfBooking & { amount: TypedAmount }
+
 /** What the guest accepts an offer with, and the total that was on the screen. */
-export type OfferAcceptance = {
-  bookingId: string
+export type OfferAcceptance = OfBooking & {
   /** What the guest has seen of the offer. */
   total: number
   terms: string
@@ -66,121 +69,118 @@ export type OfferAcceptance = {
   guest_payment_cv_credit_amount: number
 }
 
+/** The offer for one booking, which each action names, and the guest's answer to it. */
 export const customOfferSlice = createSlice({
   name: 'customOffer',
-  initialState,
+  initialState: noOfferYet,
   reducers: {
-    getCustomOfferQuote(state, _action: PayloadAction<OfferPayload>) {
+    getCustomOfferQuote(state, _action: PayloadAction<OfBooking & { offer: OfferPayload }>) {
       state.customOfferQuoteError = ''
       state.isQuoteLoading = true
       state.hasQuoteFailed = false
     },
-    getCustomOfferQuoteSuccess(state, { payload }: PayloadAction<PendingContracts>) {
-      state.customOfferQuote = payload
+    getCustomOfferQuoteSuccess(
+      state,
+      { payload }: PayloadAction<OfBooking & { quote: PendingContracts }>,
+    ) {
+      state.customOfferQuote = payload.quote
       state.customOfferQuoteError = ''
       state.isQuoteLoading = false
     },
-    getCustomOfferQuoteFailure(state, { payload }: PayloadAction<string>) {
-      state.customOfferQuoteError = payload
+    getCustomOfferQuoteFailure(state, { payload }: PayloadAction<Failure>) {
+      state.customOfferQuoteError = payload.message
       state.isQuoteLoading = false
       state.hasQuoteFailed = true
     },
-    sendCustomOffer(state, _action: PayloadAction<OfferPayload>) {
+    sendCustomOffer(state, _action: PayloadAction<OfBooking & { offer: OfferPayload }>) {
       state.sendOfferLoading = true
       state.sendOfferFailed = false
     },
-    sendCustomOfferSuccess(state) {
+    sendCustomOfferSuccess(state, _action: PayloadAction<OfBooking>) {
       state.sendOfferLoading = false
       state.sendOfferSuccess = true
     },
-    sendCustomOfferFailure(state, { payload }: PayloadAction<string>) {
+    sendCustomOfferFailure(state, { payload }: PayloadAction<Failure>) {
       state.sendOfferLoading = false
       state.sendOfferFailed = true
-      state.sendOfferError = payload
+      state.sendOfferError = payload.message
     },
-    clearCustomOfferSubmissionState(state) {
+    clearCustomOfferSubmissionState(state, _action: PayloadAction<OfBooking>) {
       Object.assign(state, sending)
     },
-    setCustomSubtotal(state, { payload }: PayloadAction<TypedAmount>) {
-      state.customSubtotal = payload
+    setCustomSubtotal(state, { payload }: PayloadAction<Amount>) {
+      state.customSubtotal = payload.amount
     },
-    setCustomCleaningTotal(state, { payload }: PayloadAction<TypedAmount>) {
-      state.customCleaningTotal = payload
+    setCustomCleaningTotal(state, { payload }: PayloadAction<Amount>) {
+      state.customCleaningTotal = payload.amount
     },
-    setCustomGratuityPercentage(state, { payload }: PayloadAction<TypedAmount>) {
-      state.customGratuityPercent = payload
+    setCustomGratuityPercentage(state, { payload }: PayloadAction<Amount>) {
+      state.customGratuityPercent = payload.amount
     },
     updatePrepaidMenuAddOnCost(
       state,
-      { payload }: PayloadAction<{ id: string; customPrice: TypedAmount }>,
+      { payload }: PayloadAction<OfBooking & { id: string; customPrice: TypedAmount }>,
     ) {
       const addOn = state.prepaidMenuAddOns.find(({ id }) => id === payload.id)
       if (addOn) addOn.customPrice = payload.customPrice
     },
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
-    acceptOfferRequestSuccess: () => initialState,
-    acceptOfferRequestFailure: startWorker<string | undefined>(),
-    /** What was agreed to for one host's offer is not given to another's. */
-    reviewOffer(state, { payload }: PayloadAction<{ bookingId: string }>) {
-      if (state.reviewedBookingId !== payload.bookingId) Object.assign(state, noAnswer)
-      state.reviewedBookingId = payload.bookingId
+    acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
+    acceptOfferRequestFailure: startWorker<Failure>(),
+    setAlcoholConsumed(state, { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>) {
+      state.alcoholConsumed = payload.isConsumed
     },
-    setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
-      state.alcoholConsumed = payload
+    setHostRulesAcceptance(state, { payload }: PayloadAction<OfBooking & { isAccepted: boolean }>) {
+      state.hostRulesAccepted = payload.isAccepted
+      if (payload.isAccepted) state.hostRulesAcceptanceError = false
     },
-    setHostRulesAcceptance(state, { payload }: PayloadAction<boolean>) {
-      state.hostRulesAccepted = payload
-      if (payload) state.hostRulesAcceptanceError = false
-    },
-    triggerHostRulesAcceptanceError(state) {
+    triggerHostRulesAcceptanceError(state, _action: PayloadAction<OfBooking>) {
       state.hostRulesAcceptanceError = true
     },
     getPaymentOptions(
       state,
-      _action: PayloadAction<{
-        control_id: string
-        guest_payment_cv_credit_amount: number
-        total: number
-      }>,
+      _action: PayloadAction<OfBooking & { guest_payment_cv_credit_amount: number; total: number }>,
     ) {
       state.creditsLoading = true
     },
     getPaymentOptionsSuccess(
       state,
-      { payload }: PayloadAction<Pick<BookingInformation, 'guest_payment_method_details'>>,
+      {
+        payload,
+      }: PayloadAction<OfBooking & Pick<BookingInformation, 'guest_payment_method_details'>>,
     ) {
       state.suggestedCredits = payload.guest_payment_method_details?.subtotal_cv_credit ?? 0
       state.creditsLoading = false
     },
-    getPaymentOptionsFailure(state) {
+    getPaymentOptionsFailure(state, _action: PayloadAction<OfBooking>) {
       state.creditsLoading = false
     },
-    toggleOfferCredits(state, { payload }: PayloadAction<boolean>) {
-      state.applyCreditsToOffer = payload
+    toggleOfferCredits(state, { payload }: PayloadAction<OfBooking & { isApplied: boolean }>) {
+      state.applyCreditsToOffer = payload.isApplied
     },
 
-    setOfferWithdrawReason(state, { payload }: PayloadAction<string>) {
-      state.offerWithdrawReason = payload
+    setOfferWithdrawReason(state, { payload }: PayloadAction<OfBooking & { reason: string }>) {
+      state.offerWithdrawReason = payload.reason
     },
-    setOfferWithdrawOtherText(state, { payload }: PayloadAction<string>) {
-      state.offerWithdrawOtherText = payload
+    setOfferWithdrawOtherText(state, { payload }: PayloadAction<OfBooking & { text: string }>) {
+      state.offerWithdrawOtherText = payload.text
     },
-    withdrawOfferRequest(state, _action: PayloadAction<{ bookingId: string }>) {
+    withdrawOfferRequest(state, _action: PayloadAction<OfBooking>) {
       state.withdrawHasError = false
       state.withdrawComplete = false
       state.withdrawProcessing = true
     },
-    withdrawOfferRequestSuccess(state) {
+    withdrawOfferRequestSuccess(state, _action: PayloadAction<OfBooking>) {
       state.withdrawProcessing = false
       state.withdrawComplete = true
     },
-    withdrawOfferRequestFailure(state, _action: PayloadAction<string | undefined>) {
+    withdrawOfferRequestFailure(state, _action: PayloadAction<OfBooking>) {
       state.withdrawHasError = true
       state.withdrawProcessing = false
     },
 
-    resetCustomOfferState: () => initialState,
+    resetCustomOfferState: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
   },
   extraReducers: (builder) =>
     builder
@@ -194,7 +194,7 @@ export const customOfferSlice = createSlice({
           .map(({ _id, unitCost, name }) => ({ id: _id, customPrice: unitCost, name }))
       })
       // An offer that was given up must not leave its menu and its quote to the next one.
-      .addCase(resetGuestUpdate, (state) => ({ ...state, ...noOffer })),
+      .addCase(resetGuestUpdate, (state) => ({ ...state, ...noQuote })),
 })
 
 export const {
@@ -212,7 +212,6 @@ export const {
   acceptOfferRequest,
   acceptOfferRequestSuccess,
   acceptOfferRequestFailure,
-  reviewOffer,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
@@ -228,4 +227,4 @@ export const {
   resetCustomOfferState,
 } = customOfferSlice.actions
 
-export const customOfferReducer = customOfferSlice.reducer
+export const customOfferReducer = forEachBooking(customOfferSlice.reducer)

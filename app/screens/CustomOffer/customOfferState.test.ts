@@ -11,13 +11,16 @@ import {
 } from './createAddonSlice'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
-  customOfferReducer,
+  customOfferSlice,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
   updatePrepaidMenuAddOnCost,
 } from './customOfferSlice'
 import { readTypedNumber } from 'app/components/inputs/typedNumber'
 import { validateAddon } from './useCreateAddonValidator'
+
+const bookingId = 'b1'
+const { reducer } = customOfferSlice
 
 const offer = {
   controlId: 'b1',
@@ -92,20 +95,21 @@ test('an offer prices the prepaid menu only with full service', () => {
     { _id: 'wine', category: 'food_drinks' },
   ])
   const merge = (mergePrepaidAddOns: boolean) =>
-    mergeListingAddons({ listingAddOns, mergePrepaidAddOns })
-  expect(customOfferReducer(undefined, merge(false)).prepaidMenuAddOns).toEqual([])
-  const merged = customOfferReducer(undefined, merge(true))
-  const price = (id: string) => updatePrepaidMenuAddOnCost({ id, customPrice: '12' })
-  expect([price('menu'), price('gone')].reduce(customOfferReducer, merged)).toMatchObject({
+    mergeListingAddons({ bookingId, listingAddOns, mergePrepaidAddOns })
+  expect(reducer(undefined, merge(false)).prepaidMenuAddOns).toEqual([])
+  const merged = reducer(undefined, merge(true))
+  const price = (id: string) => updatePrepaidMenuAddOnCost({ bookingId, id, customPrice: '12' })
+  expect([price('menu'), price('gone')].reduce(reducer, merged)).toMatchObject({
     prepaidMenuAddOns: [{ id: 'menu', customPrice: '12', name: 'Menu' }],
   })
-  expect(customOfferReducer(merged, resetGuestUpdate()).prepaidMenuAddOns).toEqual([])
+  expect(reducer(merged, resetGuestUpdate({ bookingId })).prepaidMenuAddOns).toEqual([])
 })
 
 test("only accepting the host's rules takes the reminder away", () => {
-  const reminded = customOfferReducer(undefined, triggerHostRulesAcceptanceError())
+  const reminded = reducer(undefined, triggerHostRulesAcceptanceError({ bookingId }))
   const isShown = (accepted: boolean) =>
-    customOfferReducer(reminded, setHostRulesAcceptance(accepted)).hostRulesAcceptanceError
+    reducer(reminded, setHostRulesAcceptance({ bookingId, isAccepted: accepted }))
+      .hostRulesAcceptanceError
   expect([isShown(false), isShown(true)]).toEqual([true, false])
 })
 

@@ -1,4 +1,5 @@
 import { takeLatest } from 'redux-saga/effects'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import type { Watchers } from 'app/session/watchers'
 import { createAddonReducer, createAddonRequest, getAllAddons } from './createAddonSlice'
@@ -28,12 +29,12 @@ export const customOfferReducers = {
 }
 
 export const customOfferWatchers: Watchers = [
-  takeLatest(declineOfferRequest, declineCustomOffer),
-  takeLatest(acceptOfferRequest, acceptCustomOfferWorker),
-  takeLatest(withdrawOfferRequest, withdrawOfferWorker),
-  takeLatest(getPaymentOptions, getPaymentOptionsWorker),
-  takeLatest(getCustomOfferQuote, getCustomOfferQuoteWorker),
-  takeLatest(sendCustomOffer, sendCustomOfferWorker),
+  takeLatestOfBooking(declineOfferRequest, declineCustomOffer),
+  takeLatestOfBooking(acceptOfferRequest, acceptCustomOfferWorker),
+  takeLatestOfBooking(withdrawOfferRequest, withdrawOfferWorker),
+  takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
+  takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
+  takeLatestOfBooking(sendCustomOffer, sendCustomOfferWorker),
   takeLatest(createAddonRequest, createNewAddonWorker),
   takeLatest(getAllAddons, getAllAddonsWorker),
 ]

@@ -3,7 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
@@ -25,11 +25,7 @@ import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import {
-  selectOfferHostRulesAcceptance,
-  selectWithdrawOtherText,
-  selectWithdrawOfferReason,
-} from './customOfferSelectors'
+import { selectCustomOffer } from './customOfferSelectors'
 import {
   type acceptOfferRequest,
   acceptOfferRequestFailure,
@@ -41,8 +37,8 @@ import {
   withdrawOfferRequestSuccess,
 } from './customOfferSlice'
 
-const selectStatus = (state: RootState, bookingId: string) =>
-  selectBooking(state, bookingId)?.details?.obj_state ?? ''
+const selectIsInvitation = (state: RootState, bookingId: string) =>
+  selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted
 
 type Agreed = { total: number; terms: string; credits: number; status: string }
 
@@ -76,7 +72,7 @@ function* checkOffer(
     shown: [credits],
     ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit ?? 0],
-    show: getPaymentOptionsSuccess,
+    show: (answer) => getPaymentOptionsSuccess({ bookingId, ...answer }),
     isOpen,
   })
 }
@@ -85,8 +81,8 @@ function* checkOffer(
 export const offerFlow: BookingAuthFlow = {
   name: 'acceptOfferRequest',
   completeStatus: BookingStatus.Active,
-  succeed: () => acceptOfferRequestSuccess(),
-  fail: (_bookingId, message) => acceptOfferRequestFailure(message),
+  succeed: (bookingId) => acceptOfferRequestSuccess({ bookingId }),
+  fail: (bookingId, message) => acceptOfferRequestFailure({ bookingId, message }),
   leftBy: (bookingId) => ofBooking(closeBookingReview, bookingId),
 }
 
@@ -94,9 +90,9 @@ export const offerFlow: BookingAuthFlow = {
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
   function* ({ payload: { bookingId, total, terms, ...acceptance } }) {
-    const status = yield* select(selectStatus, bookingId)
+    const status = yield* select(selectBookingStatus, bookingId)
     const isInvitation = status === BookingStatus.OfferSubmitted
-    const areRulesAccepted = yield* select(selectOfferHostRulesAcceptance)
+    const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     // Whoever has left the offer meanwhile only hears of a failure.
     yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
       function tell(success: boolean, message?: string) {
@@ -110,13 +106,13 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
                 ...acceptance,
-                are_host_rules_accepted: areRulesAccepted,
+                are_host_rules_accepted: hostRulesAccepted,
               })
             : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), acceptance),
         )
       } catch (error) {
         const message = reportRefusal('acceptCustomOffer', error)
-        yield* put(acceptOfferRequestFailure(message))
+        yield* put(acceptOfferRequestFailure({ bookingId, message }))
         return tell(false, message)
       }
       const failure = yield* checkCCStateInterval(bookingId, offerFlow, isOpen)
@@ -129,7 +125,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
 export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOfferRequest>>(
   'declineCustomOffer',
   function* ({ payload: { bookingId, reason } }) {
-    const isInvitation = (yield* select(selectStatus, bookingId)) === BookingStatus.OfferSubmitted
+    const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [status, send] = isInvitation
       ? [BookingStatus.OfferDeclined, contractsApi.declineInviteToBookOfferContractApi]
       : [BookingStatus.Active, contractsApi.declineCustomOfferContractApi]
@@ -141,17 +137,20 @@ export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOffer
 export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOfferRequest>>(
   'withdrawOfferWorker',
   function* ({ payload: { bookingId } }) {
-    const isInvitation = (yield* select(selectStatus, bookingId)) === BookingStatus.OfferSubmitted
-    const chosen = yield* select(selectWithdrawOfferReason)
-    const ownWords = yield* select(selectWithdrawOtherText)
-    const reason = chosen === WithdrawReasons.Other ? ownWords : chosen
+    const isInvitation = yield* select(selectIsInvitation, bookingId)
+    const { offerWithdrawReason, offerWithdrawOtherText } = yield* select(
+      selectCustomOffer,
+      bookingId,
+    )
+    const isOther = offerWithdrawReason === WithdrawReasons.Other
+    const reason = isOther ? offerWithdrawOtherText : offerWithdrawReason
     const [status, send] = isInvitation
       ? [BookingStatus.OfferWithdrawn, contractsApi.withdrawInviteToBookContractApi]
       : [BookingStatus.Active, contractsApi.withdrawOfferContractApi]
     const request = () => send(bookingId, { reason }, Date.now())
-    yield* sendWithdrawal(bookingId, status, request, resetCustomOfferState.match, {
-      succeed: withdrawOfferRequestSuccess,
-      fail: () => withdrawOfferRequestFailure(),
+    yield* sendWithdrawal(bookingId, status, request, ofBooking(resetCustomOfferState, bookingId), {
+      succeed: () => withdrawOfferRequestSuccess({ bookingId }),
+      fail: () => withdrawOfferRequestFailure({ bookingId }),
       textKey: 'manage_booking.update_booking.error.withdraw_update',
     })
   },

@@ -1,4 +1,4 @@
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
@@ -18,6 +18,7 @@ import {
   sendCustomOffer,
   setHostRulesAcceptance,
 } from './customOfferSlice'
+import { selectCustomOffer } from './customOfferSelectors'
 import { customOfferWatchers } from './customOfferState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -30,7 +31,8 @@ afterAll(() => server.close())
 const { dispatch, getState, stop } = startTestStore([...bookingsWatchers, ...customOfferWatchers])
 afterAll(stop)
 
-const bookingState = () => selectActiveBooking(getState())?.details?.obj_state
+const bookingState = (id: string) => selectBookingStatus(getState(), id)
+const offerOf = (id: string) => selectCustomOffer(getState(), id)
 
 const find = (state: string) =>
   server.state.bookings.find((other) => other.guestId === 'guest-4' && other.state === state)!
@@ -40,7 +42,7 @@ async function open(userId: string, { id, state } = find('ACTIVE')) {
   dispatch(postContextToState({ credentials: { ssoId: userId } }))
   dispatch(getActiveBookingRequest({ bookingId: id }))
   await waitFor(() =>
-    expect(selectActiveBooking(getState())?.details).toMatchObject({
+    expect(selectBooking(getState(), id)?.details).toMatchObject({
       booking_id: id,
       obj_state: state,
       view_as: userId === 'guest-4' ? 'GUEST' : 'HOST',
@@ -77,9 +79,9 @@ test.each([
   // Nobody can have the same hours twice.
   const offer = offerFor(id, path === 'offer' ? 2090 : 2091)
   const address = `/v1/contracts/${path.replace(':id', id)}`
-  dispatch(getCustomOfferQuote(offer))
-  await waitFor(() => expect(getState().customOffer.isQuoteLoading).toBe(false))
-  const { master, children } = getState().customOffer.customOfferQuote
+  dispatch(getCustomOfferQuote({ bookingId: id, offer }))
+  await waitFor(() => expect(offerOf(id).isQuoteLoading).toBe(false))
+  const { master, children } = offerOf(id).customOfferQuote
   // The cleaning of 150 and a tenth for the staff come on top.
   expect(children?.[0].meta?.booking?.subtotal_amount).toBe(100.5)
   expect(master?.calculations?.gratuity_amount).toBe(10.05)
@@ -88,9 +90,9 @@ test.each([
   server.control.rewrite(address, () => {
     throw new Error('Lost')
   })
-  dispatch(sendCustomOffer(offer))
-  await waitFor(() => expect(bookingState()).toBe(to))
-  expect(getState().customOffer.sendOfferSuccess).toBe(true)
+  dispatch(sendCustomOffer({ bookingId: id, offer }))
+  await waitFor(() => expect(bookingState(id)).toBe(to))
+  expect(offerOf(id).sendOfferSuccess).toBe(true)
   expect(server.control.received(address).map((request) => request.path)).toEqual([
     `${address}/quote`,
     address,
@@ -100,13 +102,15 @@ test.each([
   const outcomes: unknown[] = []
   const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
   await open('guest-4', booking)
-  dispatch(setHostRulesAcceptance(true))
+  // A message leads to another booking, which stays open above this one.
+  await open('guest-4')
+  dispatch(setHostRulesAcceptance({ bookingId: id, isAccepted: true }))
   const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
   const price = priceOf(booking).total
   const acceptance = {
     bookingId: id,
     total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
-    terms: describeTerms(selectActiveBooking(getState())!),
+    terms: describeTerms(selectBooking(getState(), id)!),
     ...card,
     alcohol_consumed: false,
     fc_token: '',
@@ -149,24 +153,24 @@ test.each([
   })
   server.control.failNext(`/v1/contracts/${id}/count`, 400)
   dispatch(acceptOfferRequest(acceptance))
-  await waitFor(() => expect(bookingState()).toBe('ACTIVE'))
+  await waitFor(() => expect(bookingState(id)).toBe('ACTIVE'))
   expect(outcomes.at(-1)).toEqual({ success: true, id })
-  expect(selectActiveBooking(getState())?.details?.list_price?.total).toBe(100.5)
+  expect(selectBooking(getState(), id)?.details?.list_price?.total).toBe(100.5)
   stop()
 })
 
 test('a day in the past is told apart, and a price that comes too late is dropped', async () => {
   const id = await open('host-2')
-  dispatch(getCustomOfferQuote(offerFor(id, 2020)))
-  await waitFor(() => expect(getState().customOffer.hasQuoteFailed).toBe(true))
-  expect(getState().customOffer.customOfferQuoteError).toBe('ERROR_START_TIME_IN_PAST')
-  dispatch(resetCustomOfferState())
+  dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id, 2020) }))
+  await waitFor(() => expect(offerOf(id).hasQuoteFailed).toBe(true))
+  expect(offerOf(id).customOfferQuoteError).toBe('ERROR_START_TIME_IN_PAST')
+  dispatch(resetCustomOfferState({ bookingId: id }))
 
-  dispatch(getCustomOfferQuote(offerFor(id)))
-  dispatch(resetCustomOfferState())
+  dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id) }))
+  dispatch(resetCustomOfferState({ bookingId: id }))
   await waitFor(() => expect(server.control.received('/v1/contracts/')).toHaveLength(2))
   await new Promise((resolve) => setTimeout(resolve, 200))
-  expect(getState().customOffer.customOfferQuote).toEqual({})
+  expect(offerOf(id).customOfferQuote).toEqual({})
 })
 
 test('a host learns why an offer is refused', async () => {
@@ -174,9 +178,9 @@ test('a host learns why an offer is refused', async () => {
   const id = await open('host-2', booking)
   // The guest cancels while the host writes.
   booking.state = 'CANCELLED'
-  dispatch(sendCustomOffer(offerFor(id)))
-  await waitFor(() => expect(getState().customOffer.sendOfferFailed).toBe(true))
-  expect(getState().customOffer.sendOfferError).toBe('This booking has changed in the meantime')
-  await waitFor(() => expect(bookingState()).toBe('CANCELLED'))
+  dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
+  await waitFor(() => expect(offerOf(id).sendOfferFailed).toBe(true))
+  expect(offerOf(id).sendOfferError).toBe('This booking has changed in the meantime')
+  await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
   booking.state = 'ACTIVE'
 })

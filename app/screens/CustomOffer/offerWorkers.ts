@@ -2,12 +2,13 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
-import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
@@ -44,17 +45,19 @@ const readReason = (error: unknown) =>
 /** Prices what the host is writing. */
 export const getCustomOfferQuoteWorker = worker(
   'getCustomOfferQuoteWorker',
-  function* ({ payload }: ReturnType<typeof getCustomOfferQuote>) {
-    const isInvitation = isInvitationState(yield* select(selectActiveBookingStatus))
+  function* ({ payload: { bookingId, offer } }: ReturnType<typeof getCustomOfferQuote>) {
+    const isInvitation = isInvitationState(yield* select(selectBookingStatus, bookingId))
     const send = isInvitation
       ? contractsApi.getInviteToBookQuoteApi
       : contractsApi.getCustomOfferQuoteApi
-    yield* whileOpen(resetCustomOfferState.match, function* (isOpen) {
+    yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
-        const { data } = yield* call(send, payload.control_id, Date.now(), payload)
-        if (isOpen()) yield* put(getCustomOfferQuoteSuccess(data?.pending ?? data ?? {}))
+        const { data } = yield* call(send, bookingId, Date.now(), offer)
+        const quote = data?.pending ?? data ?? {}
+        if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
       } catch (error) {
-        if (isOpen()) yield* put(getCustomOfferQuoteFailure(readErrorId(error) ?? ''))
+        const message = readErrorId(error) ?? ''
+        if (isOpen()) yield* put(getCustomOfferQuoteFailure({ bookingId, message }))
         throw error
       }
     })
@@ -77,31 +80,31 @@ function trackOffer({ pending, contracts = [] }: OfferAnswer) {
 
 export const sendCustomOfferWorker = worker(
   'sendCustomOfferWorker',
-  function* ({ payload }: ReturnType<typeof sendCustomOffer>) {
-    const status = yield* select(selectActiveBookingStatus)
+  function* ({ payload: { bookingId, offer } }: ReturnType<typeof sendCustomOffer>) {
+    const status = yield* select(selectBookingStatus, bookingId)
     const [send, nextStatus] = isInvitationState(status)
       ? [contractsApi.sendInviteToBookOfferApi, BookingStatus.OfferSubmitted]
       : [contractsApi.sendCustomOfferApi, BookingStatus.HostUpdateRequested]
-    const request = () => send(payload.control_id, Date.now(), payload)
+    const request = () => send(bookingId, Date.now(), offer)
     try {
-      yield* whileOpen(resetCustomOfferState.match, function* (isOpen) {
+      yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
         try {
           // Of a changed offer the state does not tell whether it has arrived.
           const answer =
             status === nextStatus
               ? yield* call(request)
-              : yield* sendDecision(payload.control_id, nextStatus, request)
+              : yield* sendDecision(bookingId, nextStatus, request)
           if (answer) trackOffer(answer.data)
-          if (isOpen()) yield* put(sendCustomOfferSuccess())
+          if (isOpen()) yield* put(sendCustomOfferSuccess({ bookingId }))
         } catch (error) {
           const message = readReason(error)
-          if (isOpen()) yield* put(sendCustomOfferFailure(message))
+          if (isOpen()) yield* put(sendCustomOfferFailure({ bookingId, message }))
           else tellFailure(message)
           throw error
         }
       })
     } finally {
-      yield* reloadBooking(payload.control_id)
+      yield* reloadBooking(bookingId)
     }
   },
 )
@@ -109,9 +112,10 @@ export const sendCustomOfferWorker = worker(
 /** How much of an offer the guest's credits can pay. */
 export const getPaymentOptionsWorker = worker(
   'getPaymentOptionsWorker',
-  function* ({ payload }: ReturnType<typeof getPaymentOptions>) {
-    const { data } = yield* call(contractsApi.getOfferPaymentOptions, payload, Date.now())
-    yield* put(getPaymentOptionsSuccess(data))
+  function* ({ payload: { bookingId, ...payment } }: ReturnType<typeof getPaymentOptions>) {
+    const options = { control_id: bookingId, ...payment }
+    const { data } = yield* call(contractsApi.getOfferPaymentOptions, options, Date.now())
+    yield* put(getPaymentOptionsSuccess({ bookingId, ...data }))
   },
-  () => getPaymentOptionsFailure(),
+  (_message, { payload: { bookingId } }) => getPaymentOptionsFailure({ bookingId }),
 )

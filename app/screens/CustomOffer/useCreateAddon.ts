@@ -1,7 +1,5 @@
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import type { AddonCategory } from 'app/session/envConfig'
@@ -33,6 +31,7 @@ import {
   setShowOnListing,
   setSubCategory,
 } from './createAddonSlice'
+import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
 
 const noCategories: AddonCategory[] = []
 
@@ -45,12 +44,11 @@ export function useCreateAddon() {
   const dispatch = useDispatch()
   const form = useAppSelector(selectCreateAddonState)
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
-  const listing = useAppSelector(selectActiveListing)
-  const booking = useAppSelector(selectActiveBooking)
+  const { booking, listing } = useCustomOfferQuote()
   const ssoId = useAppSelector(ssoIdSelector)
 
   const { category, subCategory, taxes, fees } = form
-  const spaceId = booking?.details?.space?.space_id ?? null
+  const spaceId = booking.details?.space?.space_id ?? null
   const subCategories = allSubCategories[category.id ?? ''] ?? noCategories
   const unitPriceOptions = getUnitPriceOptions()
   const currencySymbol = getCurrencySign(getCurrencyFromListing(listing))
@@ -97,12 +95,12 @@ export function useCreateAddon() {
       dispatch(setItemFees(editRow(fees, row, index))),
     onChangeShowOnListing: (isShown: boolean) => dispatch(setShowOnListing(isShown)),
     onChangeItemImage: (id: string) => dispatch(setItemImageId(id)),
-    onSubmitNewAddon: () =>
-      dispatch(
-        createAddonRequest(
-          buildCreateAddonPayload({ ...form, subCategory, spaceId, currencySymbol, ssoId }),
-        ),
-      ),
+    /** Gives what is sent: the outcome comes with it. */
+    onSubmitNewAddon() {
+      const item = buildCreateAddonPayload({ ...form, subCategory, spaceId, currencySymbol, ssoId })
+      dispatch(createAddonRequest({ updateId: form.updateId, item }))
+      return item
+    },
     initEditingAddon,
     trackAddonFormViewed: (addOn?: AddOnModel | null) =>
       addOn?._id

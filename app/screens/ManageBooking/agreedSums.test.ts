@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { selectBookingChange } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { requestBookingUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { startTestServer } from 'app/services/startTestServer'
@@ -68,10 +69,12 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
   expect(refund()).toBe(0)
 
-  dispatch(requestBookingUpdate({ ...settlement, controlId: overdue.id, agreedSums: [5] }))
+  const { id: bookingId } = overdue
+  const settled = { ...settlement, bookingId, controlId: bookingId, agreedSums: [5] }
+  dispatch(requestBookingUpdate(settled))
   await expectNothingSent(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
   expect(managed(overdue).outstandingBalance).toBeCloseTo(priceOf(overdue).total / 2, 2)
-  expect(getState().updateBooking).toMatchObject({
+  expect(selectBookingChange(getState(), bookingId)).toMatchObject({
     isUpdateProcessing: false,
     updateErrorMessage: '',
   })

@@ -8,30 +8,30 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { AddOn } from './AddOn'
 import { PricingCard } from './PricingCard'
-import { selectAddOnsAreMerged, selectUpdatedAddons } from './updateBookingSelectors'
+import { useReviewPricing } from './ReviewPricingContext'
 import { decrementUpdateAddOn, incrementUpdateAddOn } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 
 /** The second step of a change: what is ordered with the space, and how much of it. */
 export function GuestUpdateAddons() {
   const dispatch = useDispatch()
-  const addOns = useAppSelector(selectUpdatedAddons)
-  const isReady = useAppSelector(selectAddOnsAreMerged)
-  if (!isReady) return <BouncyLoader />
+  const { bookingId } = useReviewPricing()
+  const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
+  if (!addOnsMerged) return <BouncyLoader />
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList
-        data={addOns}
+        data={selectedAddons}
         keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={({ item, index }) => (
           <View style={styles.card}>
             <AddOn
               item={item}
               addOnIndex={index}
-              onIncrement={(_value, place) => void dispatch(incrementUpdateAddOn(place))}
-              onDecrement={(_value, place) => void dispatch(decrementUpdateAddOn(place))}
+              onIncrement={() => void dispatch(incrementUpdateAddOn({ bookingId, index }))}
+              onDecrement={() => void dispatch(decrementUpdateAddOn({ bookingId, index }))}
             />
           </View>
         )}

@@ -12,17 +12,15 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { AttendeesItem } from 'app/records/prices/attendees/AttendeesItem'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttendeesInput } from './AttendeesInput'
 import { BookingDates } from './BookingDates'
 import { PricingCard } from './PricingCard'
-import { selectUpdateAlcoholConsumed } from './updateBookingSelectors'
+import { useReviewPricing } from './ReviewPricingContext'
 import { updateAlcoholConsumption } from './updateBookingSlice'
-import { useAddOnStrings } from './useAddOnStrings'
 import { useBookingAttendees } from './useBookingAttendees'
+import { useBookingChange } from './useBookingChange'
 import { useBookingRequestDates } from './useBookingRequestDates'
 import { useSeedUpdate } from './useSeedUpdate'
 
@@ -32,14 +30,14 @@ const text = (key: string) => localized(`manage_booking.update_booking.booking_d
 /** The first step of a change: when, for how many, and whether with alcohol. */
 export function GuestUpdateBooking() {
   const dispatch = useDispatch()
-  const booking = useAppSelector(selectActiveBooking)
+  const { bookingId, booking, listing } = useReviewPricing()
   // It is read anew after each try to send the change, which leaves alone what the guest has chosen.
   const [former] = useState(booking)
   const attendees = useBookingAttendees(former)
   useSeedUpdate(former)
-  const dates = useBookingRequestDates(booking)
-  const { hasAddons, isFSV } = useAddOnStrings()
-  const alcoholConsumed = useAppSelector(selectUpdateAlcoholConsumed)
+  const dates = useBookingRequestDates(booking, listing)
+  const { alcoholConsumed } = useBookingChange(bookingId)
+  const hasAddons = Boolean(listing.hasOptionalAddOns && listing.addOns?.total_results)
   const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
   const { prices, data: tiers = [] } = attendees.attendeePricing
   const isIncomplete =
@@ -67,7 +65,7 @@ export function GuestUpdateBooking() {
             onPressEditADay={dates.onPressEditADay}
             onPressRemoveADay={dates.onPressRemoveADay}
             onPressAddNew={dates.onPressAddNew}
-            extendDayAvailable={!isFSV}
+            extendDayAvailable={!dates.isFSV}
             hasDateInPast={hasDateInPast}
           />
           <AttendeesInput
@@ -84,7 +82,9 @@ export function GuestUpdateBooking() {
               localized('screens.booking_details.label.alcohol_consumption'),
             )}
             value={alcoholConsumed}
-            onChange={(isConsumed) => void dispatch(updateAlcoholConsumption(isConsumed))}
+            onChange={(isConsumed) =>
+              void dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
+            }
             containerStyle={styles.alcohol}
             testID={resolveTestID('yesNoCnt')}
           />

@@ -7,10 +7,10 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { useBooking } from 'app/records/bookings/useBooking'
+import { useListing } from 'app/records/listings/useListing'
 import { getAllEndTimes, getFittingStarts } from 'app/screens/NewBooking/fixedLength'
 import { useBookedDays, useTimesFailure } from 'app/screens/NewBooking/useBookedDays'
-import { useAppSelector } from 'app/session/useAppSelector'
 import type { GuestUpdateCalendarParams } from './updateBookingParams'
 import { useBookingRequestDates } from './useBookingRequestDates'
 
@@ -18,16 +18,19 @@ type Params = { GuestUpdateCalendar: GuestUpdateCalendarParams }
 
 /** Picks a day with its times, in the place of a booked one or beside the others. */
 export function GuestUpdateCalendar() {
-  const { params } = useRoute<RouteProp<Params>>()
-  const { parentSpaceId: spaceId, listingId, isFSV = false, editIndex } = params
-  const booking = useAppSelector(selectActiveBooking)
-  const bookingId = booking?.details?.booking_id ?? ''
+  const { bookingId, editIndex } = useRoute<RouteProp<Params>>().params
+  const booking = useBooking(bookingId).booking ?? {}
+  const listingId = booking.details?.listing?.listing_id ?? ''
+  const { listing } = useListing(listingId)
   const locale = useUserLocale()
   const [selectedDay, setSelectedDay] = useState('')
   const { openBottomSheet } = useBottomSheet()
-  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(spaceId, listingId)
-  const dates = useBookingRequestDates(booking)
-  const { fsvMinimumHours, pickersLoading } = dates
+  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(
+    booking.details?.space?.space_id ?? '',
+    listingId,
+  )
+  const dates = useBookingRequestDates(booking, listing)
+  const { isFSV, fsvMinimumHours, pickersLoading } = dates
   useTimesFailure(dates.pickersFailed)
   // Its own times are free to the booking, also where they fill a day.
   const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
@@ -39,7 +42,7 @@ export function GuestUpdateCalendar() {
     openBottomSheet(BottomSheetNames.SelectBookingTime, true)
     // Another day keeps the hours of the one that it replaces.
     const replaced = editIndex === undefined ? undefined : dates.reviewDates[editIndex]
-    dates.getNewDayTimes(day, spaceId, bookingId, null, listingId, replaced)
+    dates.getNewDayTimes(day, null, replaced)
   }
 
   return (
@@ -60,11 +63,9 @@ export function GuestUpdateCalendar() {
         selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}
         disableEndTimes={isFSV}
         minBookingDuration={fsvMinimumHours}
-        timeZone={booking?.details?.timezone?.id}
+        timeZone={booking.details?.timezone?.id}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
-        onTimePickerChange={(index, side) =>
-          dates.onTimePickerChange(index, side, selectedDay, spaceId, bookingId, listingId)
-        }
+        onTimePickerChange={(index, side) => dates.onTimePickerChange(index, side, selectedDay)}
         onSubmitDateAndTime={() => dates.onSubmitDateAndTime(selectedDay, editIndex)}
       />
     </ScreenContainer>

@@ -9,13 +9,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
 import { SpaceDetails } from 'app/records/prices/receipt/SpaceDetails'
 import type { RootState } from 'app/session/rootState'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
@@ -24,29 +22,22 @@ import { BookingDates } from './BookingDates'
 import { PricingCard } from './PricingCard'
 import { useReviewPricing } from './ReviewPricingContext'
 import { Terms } from './Terms'
-import {
-  selectGuestApplyCredits,
-  selectNumOfUpdateGuests,
-  selectUpdateAlcoholConsumed,
-  selectUpdateProcessing,
-} from './updateBookingSelectors'
+import { selectBookingChange } from './updateBookingSelectors'
 import { toggleApplyCredits } from './updateBookingSlice'
-import { useBookingRequestDates } from './useBookingRequestDates'
+import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 
 /** The last step of a change: everything once more, the card that pays, and the button that sends. */
 export function GuestUpdateCheckoutScreen() {
   const details = useUpdateCheckoutDetails()
-  const { reviewDates } = useBookingRequestDates(useAppSelector(selectActiveBooking))
-  const numOfGuests = useAppSelector(selectNumOfUpdateGuests)
-  const alcoholConsumed = useAppSelector(selectUpdateAlcoholConsumed)
-  const isProcessing = useAppSelector(selectUpdateProcessing)
-  const { isLoading, error } = useReviewPricing()
-  const { requestToUpdateBooking } = useGuestRequestsUpdate()
-  useCreditsUntilLeft()
+  const { bookingId, booking, isLoading, error } = useReviewPricing()
+  const { reviewDates, numOfGuests, alcoholConsumed, isUpdateProcessing } =
+    useBookingChange(bookingId)
+  const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
+  useCreditsUntilLeft(bookingId)
 
-  const { activeListing: listing, localizedCancellationPolicy } = details
+  const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')
   const imageId = listing.images[0]?.external_id
   return (
@@ -112,7 +103,7 @@ export function GuestUpdateCheckoutScreen() {
         <PrimaryButton
           // What is agreed to is the price that is shown.
           disabled={isLoading || !!error}
-          loading={isProcessing}
+          loading={isUpdateProcessing}
           onPress={() => requestToUpdateBooking()}
           testID={resolveTestID(
             testIDs.screens.manageBooking.guestUpdateCheckout.requestToUpdateButton,
@@ -128,13 +119,14 @@ export function GuestUpdateCheckoutScreen() {
 const Band = () => <Separator size={10} color={colorTokens.gray100} />
 
 /** The steps before this one tell the price without credits. */
-function useCreditsUntilLeft() {
+function useCreditsUntilLeft(bookingId: string) {
   const { dispatch, getState } = useStore<RootState>()
   useEffect(
     () => () => {
-      if (selectGuestApplyCredits(getState())) dispatch(toggleApplyCredits())
+      const { applyCredits } = selectBookingChange(getState(), bookingId)
+      if (applyCredits) dispatch(toggleApplyCredits({ bookingId }))
     },
-    [dispatch, getState],
+    [dispatch, getState, bookingId],
   )
 }
 

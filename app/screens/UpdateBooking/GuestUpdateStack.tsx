@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { RouteStack } from 'app/navigation/RouteStack'
 import {
   closeBack,
@@ -9,16 +10,17 @@ import {
   overlay,
   title,
 } from 'app/navigation/screenPresets'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { useBooking } from 'app/records/bookings/useBooking'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
 import { GuestUpdateCalendar } from './GuestUpdateCalendar'
 import { GuestUpdateCheckoutScreen } from './GuestUpdateCheckoutScreen'
 import { ReviewPricingContextProvider } from './ReviewPricingContext'
 import type { UpdateBookingParams } from './updateBookingParams'
-import { selectUpdateProcessing } from './updateBookingSelectors'
+import { useBookingChange } from './useBookingChange'
 import { useUpdateOutcome } from './useUpdateOutcome'
 
 const step = [defaults, header, flatHeader]
@@ -41,14 +43,20 @@ const routes = {
 /** The steps in which a guest changes a booking. */
 export function GuestUpdateStack() {
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'GuestUpdateBooking'>>().params
-  const ownBooking = useOwnBooking(bookingId)
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  if (booking) return <Steps booking={booking} />
+  return hasFailed ? <BookingFailure onRetry={load} /> : <BouncyLoader />
+}
+
+function Steps({ booking }: { booking: BookingBundle }) {
+  const bookingId = booking.details?.booking_id ?? ''
+  const { isUpdateProcessing } = useBookingChange(bookingId)
   // The guest may go back a step while the change is being sent.
   useUpdateOutcome(bookingId)
-  const isProcessing = useAppSelector(selectUpdateProcessing)
   return (
-    <ReviewPricingContextProvider ownBooking={ownBooking}>
+    <ReviewPricingContextProvider booking={booking}>
       <RouteStack routes={routes} />
-      {isProcessing && <ProcessBookingModal />}
+      {isUpdateProcessing && <ProcessBookingModal />}
     </ReviewPricingContextProvider>
   )
 }

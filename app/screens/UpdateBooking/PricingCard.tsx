@@ -6,8 +6,6 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
-import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { AccordionSmall } from 'app/records/prices/receipt/AccordionSmall'
 import { AddOns } from 'app/records/prices/receipt/AddOns'
 import { BookingProcessing } from 'app/records/prices/receipt/BookingProcessing'
@@ -48,8 +46,8 @@ export function PricingCard({ hideListing = false }: { hideListing?: boolean }) 
 }
 
 function Listing() {
-  const { activeListing, listingAddress } = useUpdateCheckoutDetails()
-  const { cover_img_id = '', title = '' } = useAppSelector(selectActiveBookingListing) ?? {}
+  const { listing, listingAddress } = useUpdateCheckoutDetails()
+  const { cover_img_id = '', title = '' } = useReviewPricing().booking.details?.listing ?? {}
   return (
     <>
       <View style={ownStyles.band} />
@@ -58,8 +56,8 @@ function Listing() {
           imageId={cover_img_id}
           title={title}
           location={listingAddress}
-          spaceReviewCount={activeListing.space_review_count}
-          spaceReviewStars={activeListing.space_review_stars}
+          spaceReviewCount={listing.space_review_count}
+          spaceReviewStars={listing.space_review_stars}
           noPaddingHorizontal
         />
       </View>
@@ -158,8 +156,8 @@ const Payment = ({ date, card, dateID, cardID }: PaymentProps) => (
 /** What the new price is made of. */
 function Breakdown() {
   const pricing = useReviewPricing()
-  const { activeListing, bookingInformation } = useUpdateCheckoutDetails()
-  const { prices, ownerFirstName, ownerLastName } = activeListing
+  const { bookingInformation } = useUpdateCheckoutDetails()
+  const { prices, ownerFirstName, ownerLastName } = pricing.listing
   const money = useMoney(pricing.currency)
   return (
     <View>

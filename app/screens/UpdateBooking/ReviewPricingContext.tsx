@@ -1,91 +1,72 @@
 import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { localized } from 'app/i18n/localized'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { selectActiveListing, selectListingError } from 'app/records/listings/listingSelectors'
-import { getListing } from 'app/records/listings/listingsSlice'
+import { selectListingFailure } from 'app/records/listings/listingSelectors'
+import { useListing } from 'app/records/listings/useListing'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import type { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getLastPayment, getQuotedAddOns, getUpdatePrices } from './reviewPricing'
-import {
-  selectAddOnsToSend,
-  selectCreditsToApply,
-  selectGuestApplyCredits,
-  selectGuestUpdateReviewDates,
-  selectNumOfUpdateGuests,
-  selectPendingUpdateQuote,
-  selectUpdateAlcoholConsumed,
-  selectUpdatedAddons,
-  selectUpdateQuoteError,
-  selectUpdateQuoteLoading,
-} from './updateBookingSelectors'
+import { getAddOnsToSend } from './updateBookingSelectors'
 import { getUpdateBookingPricing } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 
-type OwnBooking = ReturnType<typeof useOwnBooking>
-
-/** Asks for the price of the change anew with each edit. The result asks once more. */
-function useUpdateQuote({ isHeld }: OwnBooking) {
+/** Asks for the price of a change anew with each edit. The result asks once more. */
+function useUpdateQuote(bookingId: string, isListingHeld: boolean) {
   const dispatch = useDispatch()
-  const { listing, booking_id: bookingId = '' } = useAppSelector(selectActiveBooking)?.details ?? {}
-  const listingId = listing?.listing_id ?? ''
-  const isListingOpen = useAppSelector(selectActiveListing)._id === listingId
-  const reviewDates = useAppSelector(selectGuestUpdateReviewDates)
-  const creditsToApply = useAppSelector(selectCreditsToApply)
-  const applyCredits = useAppSelector(selectGuestApplyCredits)
+  const change = useBookingChange(bookingId)
   const request = {
     bookingId,
-    schedule: convertReviewDatesToSchedule(reviewDates),
-    numOfGuests: useAppSelector(selectNumOfUpdateGuests),
-    addOns: useAppSelector(selectAddOnsToSend),
-    alcoholConsumed: useAppSelector(selectUpdateAlcoholConsumed),
-    ...(applyCredits && { cvCreditAmount: creditsToApply }),
+    schedule: convertReviewDatesToSchedule(change.reviewDates),
+    numOfGuests: change.numOfGuests,
+    addOns: getAddOnsToSend(change),
+    alcoholConsumed: change.alcoholConsumed,
+    ...(change.applyCredits && { cvCreditAmount: change.creditsToApply }),
   }
 
   function ask() {
-    if (!isListingOpen) dispatch(getListing({ listingId }))
-    else if (reviewDates.length > 0) dispatch(getUpdateBookingPricing(request))
+    if (change.reviewDates.length > 0) dispatch(getUpdateBookingPricing(request))
   }
   const askForChange = useEffectEvent(ask)
   // Compared by value: some parts of the request are new records at each drawing.
   const content = JSON.stringify(request)
   useEffect(() => {
-    if (isHeld) askForChange()
-  }, [isHeld, content, listingId, isListingOpen])
-  return { ask, isListingOpen }
+    if (isListingHeld) askForChange()
+  }, [isListingHeld, content])
+  return ask
 }
 
-/** What the change costs, and why that isn't known when it isn't. */
-function useUpdatePricing(ownBooking: OwnBooking) {
-  const { ask, isListingOpen } = useUpdateQuote(ownBooking)
-  const { isHeld } = ownBooking
-  const booking = useAppSelector(selectActiveBooking)
-  const listing = useAppSelector(selectActiveListing)
-  const quote = useAppSelector(selectPendingUpdateQuote)
-  const isQuoting = useAppSelector(selectUpdateQuoteLoading)
-  const quoteError = useAppSelector(selectUpdateQuoteError)
-  const listingError = useAppSelector(selectListingError)
-  const { history, upcomingHistory } = usePaymentHistory(ownBooking.bookingId)
+/** A guest's change of a booking, what it costs, and why that isn't known when it isn't. */
+function useUpdatePricing(booking: BookingBundle) {
+  const { booking_id: bookingId = '', calculations } = booking.details ?? {}
+  const listingId = booking.details?.listing?.listing_id ?? ''
+  const { listing, isHeld, load } = useListing(listingId)
+  const listingError = useAppSelector((state) => selectListingFailure(state, listingId))
+  const ask = useUpdateQuote(bookingId, isHeld)
+  const change = useBookingChange(bookingId)
+  const { pendingUpdateQuote: quote, isLoadingQuote: isQuoting } = change
+  const { history, upcomingHistory } = usePaymentHistory(bookingId)
   const isQuoted = Boolean(quote.master)
-  const bookingError = ownBooking.hasFailed ? localized('components.load_failure.message') : ''
-  const pricingError = isListingOpen ? quoteError : listingError
-  const error = isHeld ? pricingError : bookingError
+  const error = isHeld ? change.updateQuoteFailureMessage : listingError
   const hasFailed = !isQuoting && !!error
   useRetryOnReconnect(isHeld && hasFailed, ask)
 
   const { totalAmountPaid, totalAmountScheduled, ...prices } = getUpdatePrices(
     quote,
-    Number(booking?.details?.calculations?.guest?.payment) || 0,
+    Number(calculations?.guest?.payment) || 0,
   )
   const paid = getLastPayment(history)
   const scheduled = getLastPayment(upcomingHistory)
   return {
     ...prices,
+    bookingId,
+    booking,
+    listing,
+    isListingHeld: isHeld,
     currency: getCurrencyFromListing(listing),
-    addOns: getQuotedAddOns(useAppSelector(selectUpdatedAddons), quote),
+    addOns: getQuotedAddOns(change.selectedAddons, quote),
     amountHistorySummary: {
       paid: { totalAmountPaid, lastPaymentDate: paid.date, lastPaymentCard: paid.card },
       scheduled: {
@@ -98,17 +79,17 @@ function useUpdatePricing(ownBooking: OwnBooking) {
     /** Empty while the price is that of what the guest has chosen. */
     error: hasFailed ? error : '',
     isQuoted,
-    retry: isHeld ? ask : ownBooking.load,
+    retry: isHeld ? ask : load,
   }
 }
 
 const ReviewPricingContext = createContext<ReturnType<typeof useUpdatePricing> | null>(null)
 
-type Props = { ownBooking: OwnBooking; children: ReactNode }
+type Props = { booking: BookingBundle; children: ReactNode }
 
-/** Keeps the price of a guest's change up to date for all of its steps. */
-export const ReviewPricingContextProvider = ({ ownBooking, children }: Props) => (
-  <ReviewPricingContext value={useUpdatePricing(ownBooking)}>{children}</ReviewPricingContext>
+/** Tells all steps of a guest's change which booking is changed, and keeps its price up to date. */
+export const ReviewPricingContextProvider = ({ booking, children }: Props) => (
+  <ReviewPricingContext value={useUpdatePricing(booking)}>{children}</ReviewPricingContext>
 )
 
 export function useReviewPricing() {

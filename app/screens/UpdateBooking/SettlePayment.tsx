@@ -8,38 +8,31 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
+import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
-import { resetActiveListing } from 'app/records/listings/listingsSlice'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
-import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import type { UpdateBookingParams } from './updateBookingParams'
-import {
-  selectUpdateComplete,
-  selectUpdateError,
-  selectUpdateProcessing,
-} from './updateBookingSelectors'
 import {
   resetGuestUpdate,
   setAttendeesAndIndex,
   setInitialQuoteItems,
   updateAlcoholConsumption,
 } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
 /** Lets a guest pay what an earlier payment has left open. */
 export function SettlePayment() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'SettlePayment'>>().params
-  const { booking, isHeld, hasFailed, load } = useOwnBooking(bookingId)
+  const { booking, hasFailed, load } = useBooking(bookingId)
   const { subtitle } = useManageBookingStrings(booking ?? {}).bookingStrings
-  const { requestToUpdateFailedPayment } = useGuestRequestsUpdate()
-  const isProcessing = useAppSelector(selectUpdateProcessing)
-  const isComplete = useAppSelector(selectUpdateComplete)
-  const error = useAppSelector(selectUpdateError)
+  const { requestToUpdateFailedPayment } = useGuestRequestsUpdate(booking ?? {})
+  const change = useBookingChange(bookingId)
+  const { isUpdateProcessing, isUpdateComplete, updateErrorMessage: error } = change
   const openConversation = useNavigateToMessageThread(
     bookingId,
     getBookingChannelId(booking ?? {}) ?? undefined,
@@ -47,40 +40,35 @@ export function SettlePayment() {
 
   // The booking is sent again as it stands.
   useEffect(() => {
-    if (!isHeld || !booking) return
-    const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
-    dispatch(setInitialQuoteItems(getReviewsDatesAddOnsFromActiveBooking(booking)))
-    dispatch(setAttendeesAndIndex({ numOfGuests: attendees, attendeeIndex: 0 }))
-    dispatch(updateAlcoholConsumption(alcohol_consumed))
-  }, [dispatch, isHeld, booking])
-  useEffect(
-    () => () => {
-      dispatch(resetGuestUpdate())
-      dispatch(resetActiveListing())
-    },
-    [dispatch],
-  )
+    if (!booking) return
+    const { attendees = 1, alcohol_consumed: isConsumed = false } = booking.details ?? {}
+    const terms = getReviewsDatesAddOnsFromActiveBooking(booking)
+    dispatch(setInitialQuoteItems({ bookingId, ...terms }))
+    dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: attendees, attendeeIndex: 0 }))
+    dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
+  }, [dispatch, bookingId, booking])
+  useEffect(() => () => void dispatch(resetGuestUpdate({ bookingId })), [dispatch, bookingId])
 
   useRunWhileFocused(() => {
-    if (isComplete) Navigate('ManageBooking', { bookingId })
+    if (isUpdateComplete) Navigate('ManageBooking', { bookingId })
     else if (error) {
       tellFailure(error)
       openConversation()
     }
-  }, [isComplete, error])
+  }, [isUpdateComplete, error])
 
-  if (!isHeld && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <>
       <CardChoice
         pageTitle={localized('manage_booking.guest_status.overdue.update_payment')}
-        subtitle={isHeld ? subtitle : undefined}
+        subtitle={booking ? subtitle : undefined}
         buttonTitle={localized('screens.checkout.button.confirm_and_pay')}
-        onPress={isHeld ? requestToUpdateFailedPayment : () => {}}
-        isLoading={isProcessing}
+        onPress={booking ? requestToUpdateFailedPayment : () => {}}
+        isLoading={isUpdateProcessing}
         testID={testIDs.screens.manageBooking.updatePaymentMethod.confirmAndPayButton}
       />
-      {isProcessing && <ProcessBookingModal />}
+      {isUpdateProcessing && <ProcessBookingModal />}
     </>
   )
 }

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
+import { forEachBooking } from 'app/records/bookings/forEachBooking'
 import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -10,8 +11,10 @@ import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
 export type UpdateAddOn = Partial<AddOnModel> & { count: number }
 
-export type QuoteRequest = {
-  bookingId: string
+type OfBooking = { bookingId: string }
+type Failure = OfBooking & { message: string }
+
+export type QuoteRequest = OfBooking & {
   schedule: BookingSchedule[]
   numOfGuests: number
   addOns: BookedAddOn[]
@@ -26,7 +29,7 @@ export type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details
 }
 
 /** What the guest sends to change a booking, or to settle what an earlier change left open. */
-export type UpdateSubmission = {
+export type UpdateSubmission = OfBooking & {
   controlId: string
   guest_id: string
   host_id: string
@@ -44,12 +47,11 @@ export type UpdateSubmission = {
   agreedSums: number[]
 }
 
-type DayTimesRequest = {
+type DayTimesRequest = OfBooking & {
   day: string
   month: string
   year: string
   spaceId: string
-  bookingId: string
   selectedTimeIndex?: number | null
   listingId: string
   isFSV?: boolean
@@ -58,14 +60,15 @@ type DayTimesRequest = {
   wanted?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
 }
 
-type DayTimes = Pick<DayTimesRequest, 'isFSV' | 'fsvMinimumHours'> & {
+type DayTimes = Pick<DayTimesRequest, 'bookingId' | 'isFSV' | 'fsvMinimumHours'> & {
   startTimesData: PickerTime[]
   endTimesData: PickerTime[]
   firstAvailableIndex: number
   wantedEnd?: string
 }
 
-const initialState = {
+/** A booking of which nothing is being changed. */
+export const noChange = {
   pendingUpdateQuote: {} as PendingContracts,
   isLoadingQuote: false,
   updateQuoteFailureMessage: '',
@@ -96,23 +99,26 @@ const initialState = {
   creditsLoading: false,
 }
 
-/** A change of a booking by its guest. A host's offer takes its days, attendees and add-ons from here. */
+/**
+ * A change of one booking by its guest, which each action names. A host's offer takes its days, attendees
+ * and add-ons from here.
+ */
 export const updateBookingSlice = createSlice({
   name: 'updateBooking',
-  initialState,
+  initialState: noChange,
   reducers: {
-    setReviewDates(state, { payload }: PayloadAction<ReviewDates[]>) {
-      state.reviewDates = payload
+    setReviewDates(state, { payload }: PayloadAction<OfBooking & { dates: ReviewDates[] }>) {
+      state.reviewDates = payload.dates
     },
     setAttendeesAndIndex(
       state,
-      { payload }: PayloadAction<{ numOfGuests: number; attendeeIndex: number }>,
+      { payload }: PayloadAction<OfBooking & { numOfGuests: number; attendeeIndex: number }>,
     ) {
       state.numOfGuests = payload.numOfGuests
       state.attendeeIndex = payload.attendeeIndex
     },
-    setAttendeeErrorMessage(state, { payload }: PayloadAction<string>) {
-      state.attendeeErrorMessage = payload
+    setAttendeeErrorMessage(state, { payload }: PayloadAction<Failure>) {
+      state.attendeeErrorMessage = payload.message
     },
 
     getAvailableTimesForDayRequest(state, _action: PayloadAction<DayTimesRequest>) {
@@ -132,26 +138,29 @@ export const updateBookingSlice = createSlice({
         : (end?.time_index ?? start + SLOTS_PER_HOUR)
       state.pickersLoading = false
     },
-    getAvailableTimesForDayRequestFailure(state) {
+    getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<OfBooking>) {
       state.pickersLoading = false
       state.pickersFailed = true
     },
     setSelectedTimeIndex(
       state,
-      { payload }: PayloadAction<{ startIndex: number; endIndex: number }>,
+      { payload }: PayloadAction<OfBooking & { startIndex: number; endIndex: number }>,
     ) {
       state.selectedStartIndex = payload.startIndex
       state.selectedEndIndex = payload.endIndex
     },
-    setOverlappingReviewDates(state, { payload }: PayloadAction<ReviewDates[]>) {
-      state.overlappingReviewDates = payload
+    setOverlappingReviewDates(
+      state,
+      { payload }: PayloadAction<OfBooking & { dates: ReviewDates[] }>,
+    ) {
+      state.overlappingReviewDates = payload.dates
     },
 
     getUpdateBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
-    getUpdateBookingPricingIdle(state) {
+    getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
       state.isLoadingQuote = true
     },
-    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<QuoteAnswer>) {
+    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<OfBooking & QuoteAnswer>) {
       const { guest_payment_method_details: details } = payload
       state.creditsLoading = false
       state.isLoadingQuote = false
@@ -160,26 +169,28 @@ export const updateBookingSlice = createSlice({
       state.remainingSPPaymentRequired = payload.remaining_sp_payment_required ?? false
       state.creditsToApply = (details?.suggested ?? details)?.subtotal_cv_credit ?? 0
     },
-    getUpdateBookingPricingFailure(state, { payload }: PayloadAction<string>) {
+    getUpdateBookingPricingFailure(state, { payload }: PayloadAction<Failure>) {
       state.creditsLoading = false
       state.isLoadingQuote = false
-      state.updateQuoteFailureMessage = payload
+      state.updateQuoteFailureMessage = payload.message
     },
 
     setInitialQuoteItems(
       state,
-      { payload }: PayloadAction<{ dates: ReviewDates[]; addOns: (UpdateAddOn & BookedAddOn)[] }>,
+      {
+        payload,
+      }: PayloadAction<OfBooking & { dates: ReviewDates[]; addOns: (UpdateAddOn & BookedAddOn)[] }>,
     ) {
       state.reviewDates = payload.dates
       state.selectedAddons = payload.addOns
       state.initialQuoteAddOnsIds = payload.addOns.map(({ _id }) => _id)
     },
-    incrementUpdateAddOn(state, { payload: index }: PayloadAction<number>) {
-      const addOn = state.selectedAddons[index]
+    incrementUpdateAddOn(state, { payload }: PayloadAction<OfBooking & { index: number }>) {
+      const addOn = state.selectedAddons[payload.index]
       if (addOn && addOn.count < (addOn.maxCount ?? Infinity)) addOn.count++
     },
-    decrementUpdateAddOn(state, { payload: index }: PayloadAction<number>) {
-      const addOn = state.selectedAddons[index]
+    decrementUpdateAddOn(state, { payload }: PayloadAction<OfBooking & { index: number }>) {
+      const addOn = state.selectedAddons[payload.index]
       if (addOn && addOn.count > 0) addOn.count--
     },
     mergeListingAddons(
@@ -187,6 +198,7 @@ export const updateBookingSlice = createSlice({
       {
         payload: { listingAddOns, isCustomOffer },
       }: PayloadAction<{
+        bookingId: string
         listingAddOns: AddOnModel[]
         isCustomOffer?: boolean
         /** Only the offer's own state reads it. */
@@ -217,27 +229,30 @@ export const updateBookingSlice = createSlice({
       state.isUpdateProcessing = true
       state.updateErrorMessage = ''
     },
-    requestBookingUpdateSuccess(state) {
+    requestBookingUpdateSuccess(state, _action: PayloadAction<OfBooking>) {
       state.isUpdateProcessing = false
       state.isUpdateComplete = true
     },
-    requestBookingUpdateFailure(state, { payload }: PayloadAction<string>) {
+    requestBookingUpdateFailure(state, { payload }: PayloadAction<Failure>) {
       state.isUpdateProcessing = false
-      state.updateErrorMessage = payload
+      state.updateErrorMessage = payload.message
     },
-    updateAlcoholConsumption(state, { payload }: PayloadAction<boolean>) {
-      state.alcoholConsumed = payload
+    updateAlcoholConsumption(
+      state,
+      { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>,
+    ) {
+      state.alcoholConsumed = payload.isConsumed
     },
-    toggleApplyCredits(state) {
+    toggleApplyCredits(state, _action: PayloadAction<OfBooking>) {
       state.creditsLoading = true
       state.applyCredits = !state.applyCredits
     },
-    resetUpdateError(state) {
+    resetUpdateError(state, _action: PayloadAction<OfBooking>) {
       state.updateErrorMessage = ''
       state.isUpdateProcessing = false
       state.isUpdateComplete = false
     },
-    resetGuestUpdate: () => initialState,
+    resetGuestUpdate: (_state, _action: PayloadAction<OfBooking>) => noChange,
   },
 })
 
@@ -267,4 +282,4 @@ export const {
   resetGuestUpdate,
 } = updateBookingSlice.actions
 
-export const updateBookingReducer = updateBookingSlice.reducer
+export const updateBookingReducer = forEachBooking(updateBookingSlice.reducer)

@@ -13,15 +13,19 @@ import {
   incrementUpdateAddOn,
   mergeListingAddons,
   resetGuestUpdate,
+  setAttendeesAndIndex,
   setInitialQuoteItems,
   toggleApplyCredits,
+  noChange,
   updateBookingReducer,
+  updateBookingSlice,
 } from './updateBookingSlice'
 import { updateBookingReducers } from './updateBookingState'
 import { useBookingAttendees } from './useBookingAttendees'
 
-const reduce = (...actions: Parameters<typeof updateBookingReducer>[1][]) =>
-  actions.reduce(updateBookingReducer, updateBookingReducer(undefined, { type: '' }))
+const bookingId = 'b1'
+const { reducer } = updateBookingSlice
+const reduce = (...actions: Parameters<typeof reducer>[1][]) => actions.reduce(reducer, noChange)
 
 test("the booking's add-ons take on what the listing says of them", () => {
   const listingAddOns = addOnsConverter([
@@ -33,26 +37,35 @@ test("the booking's add-ons take on what the listing says of them", () => {
     { _id: 'van', count: 1 },
     { _id: 'dj', count: 2 },
   ]
-  const start = setInitialQuoteItems({ dates: [], addOns: booked })
+  const start = setInitialQuoteItems({ bookingId, dates: [], addOns: booked })
   const counts = (...actions: Parameters<typeof reduce>) =>
     reduce(start, ...actions).selectedAddons.map(({ _id, count }) => [_id, count])
 
-  expect(counts(incrementUpdateAddOn(0), decrementUpdateAddOn(1))).toEqual([
+  const more = incrementUpdateAddOn({ bookingId, index: 0 })
+  const fewer = decrementUpdateAddOn({ bookingId, index: 1 })
+  expect(counts(more, fewer)).toEqual([
     ['van', 2],
     ['dj', 1],
   ])
-  const merge = mergeListingAddons({ listingAddOns })
-  const more = incrementUpdateAddOn(0)
+  const merge = mergeListingAddons({ bookingId, listingAddOns })
   // The van was offered for this booking alone.
   expect(counts(merge, more, more)).toEqual([
     ['dj', 3],
     ['van', 1],
   ])
   expect(reduce(start, merge).initialQuoteAddOnsIds).toEqual(['van', 'dj'])
-  expect(counts(mergeListingAddons({ listingAddOns, isCustomOffer: true }))).toEqual([
+  expect(counts(mergeListingAddons({ bookingId, listingAddOns, isCustomOffer: true }))).toEqual([
     ['dj', 2],
     ['van', 1],
   ])
+})
+
+test('each booking has a change of its own', () => {
+  const change = (bookingId: string, numOfGuests: number) =>
+    setAttendeesAndIndex({ bookingId, numOfGuests, attendeeIndex: 0 })
+  const open = [change('a', 5), change('b', 9)].reduce(updateBookingReducer, {})
+  expect([open.a?.numOfGuests, open.b?.numOfGuests]).toEqual([5, 9])
+  expect(updateBookingReducer(open, resetGuestUpdate({ bookingId: 'b' }))).toEqual({ a: open.a })
 })
 
 const slot = (time_index: number): PickerTime => ({ time: '', time_index })
@@ -64,7 +77,7 @@ test.each([
   ['the first that is free', {}, [{ ...slot(21), available: false }, slot(22)], 22],
   ['an hour later when no end is known', {}, [], 22],
 ])('a day ends with %s', (_name, rules, endTimesData, end) => {
-  const answer = { startTimesData: [], endTimesData, firstAvailableIndex: 20, ...rules }
+  const answer = { bookingId, startTimesData: [], endTimesData, firstAvailableIndex: 20, ...rules }
   expect(reduce(getAvailableTimesForDayRequestSuccess(answer)).selectedEndIndex).toBe(end)
 })
 
@@ -72,17 +85,23 @@ test('a failed quote keeps the last one', () => {
   const pending = { master: { type: 'MASTER' } }
   const details = { subtotal_cv_credit: 5, suggested: { subtotal_cv_credit: 9 } }
   const quoted = [
-    toggleApplyCredits(),
-    getUpdateBookingPricingSuccess({ pending, guest_payment_method_details: details }),
+    toggleApplyCredits({ bookingId }),
+    getUpdateBookingPricingSuccess({
+      bookingId,
+      pending,
+      guest_payment_method_details: details,
+    }),
   ]
-  expect(reduce(...quoted, getUpdateBookingPricingFailure('No'))).toMatchObject({
+  expect(
+    reduce(...quoted, getUpdateBookingPricingFailure({ bookingId, message: 'No' })),
+  ).toMatchObject({
     pendingUpdateQuote: pending,
     creditsToApply: 9,
     applyCredits: true,
     creditsLoading: false,
     updateQuoteFailureMessage: 'No',
   })
-  expect(reduce(...quoted, resetGuestUpdate())).toEqual(reduce())
+  expect(reduce(...quoted, resetGuestUpdate({ bookingId }))).toEqual(reduce())
 })
 
 const tiers = [
@@ -90,7 +109,11 @@ const tiers = [
   { min: 11, max: 50 },
 ]
 const attended = (attendees?: number, obj_state = 'ACTIVATED') => ({
-  details: { attendees, listing: { attendee_pricing: { obj_state, tiers } } },
+  details: {
+    booking_id: bookingId,
+    attendees,
+    listing: { attendee_pricing: { obj_state, tiers } },
+  },
 })
 
 test('the attendees start from the booking and know their price tier', () => {

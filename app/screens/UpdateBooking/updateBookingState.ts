@@ -1,4 +1,5 @@
 import { takeLatest } from 'redux-saga/effects'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { withdrawUpdateRequest } from 'app/screens/ManageBooking/manageBookingSlice'
 import { withdrawUpdateWorker } from 'app/screens/ManageBooking/manageBookingWorkers'
 import type { Watchers } from 'app/session/watchers'
@@ -19,8 +20,8 @@ export const updateBookingReducers = {
 }
 
 export const updateBookingWatchers: Watchers = [
-  takeLatest(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
-  takeLatest(requestBookingUpdate, requestBookingUpdateWorker),
-  takeLatest(getUpdateBookingPricing, getUpdateBookingPricingWorker),
+  takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
+  takeLatestOfBooking(requestBookingUpdate, requestBookingUpdateWorker),
+  takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
   takeLatest(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

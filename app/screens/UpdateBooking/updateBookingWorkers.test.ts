@@ -1,4 +1,4 @@
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
@@ -15,6 +15,7 @@ import {
   resetGuestUpdate,
   resetUpdateError,
 } from './updateBookingSlice'
+import { selectBookingChange } from './updateBookingSelectors'
 import { updateBookingWatchers } from './updateBookingState'
 
 test('a change is priced before it is sent, and its outcome goes only to the flow that sent it', async () => {
@@ -29,10 +30,10 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     ...bookingsWatchers,
     ...updateBookingWatchers,
   ])
-  const update = () => getState().updateBooking
+  const update = () => selectBookingChange(getState(), bookingId)
   dispatch(getActiveBookingRequest({ bookingId }))
-  await waitFor(() => expect(selectActiveBooking(getState())).toBeTruthy())
-  const active = selectActiveBooking(getState())!
+  await waitFor(() => expect(selectBooking(getState(), bookingId)).toBeTruthy())
+  const active = selectBooking(getState(), bookingId)!
   const { dates } = getReviewsDatesAddOnsFromActiveBooking(active)
 
   // The booking's own hours are free for itself.
@@ -80,6 +81,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const send = (card: string) =>
     dispatch(
       requestBookingUpdate({
+        bookingId,
         controlId: bookingId,
         guest_id: 'guest-4',
         host_id: listing.ownerId,
@@ -110,18 +112,18 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(update().updateErrorMessage).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
-  dispatch(resetUpdateError())
+  dispatch(resetUpdateError({ bookingId }))
   // The bank's question also reaches a guest who has left meanwhile.
   send('card-3155')
-  dispatch(resetGuestUpdate())
+  dispatch(resetGuestUpdate({ bookingId }))
   await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
   expect(booking.state).toBe('ACTIVE')
   send('card-4242')
-  dispatch(resetGuestUpdate())
+  dispatch(resetGuestUpdate({ bookingId }))
   await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))
   expect(booking.pending).toMatchObject({ attendees: 5, hasAlcohol: true })
   await waitFor(() =>
-    expect(selectActiveBooking(getState())?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
+    expect(selectBooking(getState(), bookingId)?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
   expect(update()).toMatchObject({ isUpdateComplete: false, updateErrorMessage: '' })
 

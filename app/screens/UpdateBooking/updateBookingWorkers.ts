@@ -15,7 +15,9 @@ import {
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { ofBooking } from 'app/records/bookings/ofBooking'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { reloadBooking } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
@@ -68,17 +70,20 @@ export const getAvailableTimesForDayRequestWorker = worker(
         firstAvailableIndex,
         // Without its start the booking has another length anyway.
         wantedEnd: wantedStart || selectedTimeIndex != null ? wanted?.endTime : undefined,
+        bookingId,
         isFSV,
         fsvMinimumHours,
       }),
     )
   },
-  () => getAvailableTimesForDayRequestFailure(),
+  (_message, { payload: { bookingId } }) => getAvailableTimesForDayRequestFailure({ bookingId }),
 )
 
 function* createQuoteBody(request: QuoteRequest) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  const { _id, ownerId, parentSpaceId } = yield* select(selectActiveListing)
+  const booking = yield* select(selectBooking, request.bookingId)
+  const listingId = booking?.details?.listing?.listing_id ?? ''
+  const { _id, ownerId, parentSpaceId } = yield* select(selectListing, listingId)
   const { google } = yield* select(envSelector)
   const info = {
     booking_id: request.bookingId,
@@ -104,18 +109,18 @@ export function* getUpdateBookingPricingWorker({
   payload,
 }: ReturnType<typeof getUpdateBookingPricing>) {
   const { bookingId } = payload
-  yield* put(getUpdateBookingPricingIdle())
+  yield* put(getUpdateBookingPricingIdle({ bookingId }))
   const body = yield* createQuoteBody(payload)
   try {
     const { answer } = yield* race({
       answer: call(contractsApi.getUpdateBookingPricingApi, bookingId, body, Date.now()),
       // The price of a change that was given up belongs to no other.
-      close: take(resetGuestUpdate),
+      close: take(ofBooking(resetGuestUpdate, bookingId)),
     })
-    if (answer) yield* put(getUpdateBookingPricingSuccess(answer.data))
+    if (answer) yield* put(getUpdateBookingPricingSuccess({ bookingId, ...answer.data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
-    yield* put(getUpdateBookingPricingFailure(message))
+    yield* put(getUpdateBookingPricingFailure({ bookingId, message }))
   }
 }
 
@@ -139,7 +144,7 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
 
 /** Lets a change through, or a payment that was left open, that still costs what the guest has seen. */
 function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
-  const { controlId: bookingId, agreedSums: shown, settlingPayment } = submission
+  const { bookingId, agreedSums: shown, settlingPayment } = submission
   if (settlingPayment) {
     return yield* keepToAgreedSum({
       shown,
@@ -161,7 +166,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     shown,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
     read: ({ pending }) => getUpdateSums(pending),
-    show: getUpdateBookingPricingSuccess,
+    show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })
 }
@@ -170,20 +175,20 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
 export const updateFlow: BookingAuthFlow = {
   name: 'requestBookingUpdateWorker',
   completeStatus: BookingStatus.GuestUpdateRequested,
-  succeed: () => requestBookingUpdateSuccess(),
-  fail: (_bookingId, message) => requestBookingUpdateFailure(message),
-  leftBy: () => resetGuestUpdate.match,
+  succeed: (bookingId) => requestBookingUpdateSuccess({ bookingId }),
+  fail: (bookingId, message) => requestBookingUpdateFailure({ bookingId, message }),
+  leftBy: (bookingId) => ofBooking(resetGuestUpdate, bookingId),
 }
 
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
-  const { controlId, settlingPayment, remaining_sp_payment_required } = payload
+  const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
   const completeStatus = settlingPayment ? BookingStatus.Active : BookingStatus.GuestUpdateRequested
   // The outcome belongs to the screen that sent the change, and to none that took its place.
-  yield* whileOpen(resetGuestUpdate.type, function* (isOpen) {
+  yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
     function* fail(message: string) {
-      if (isOpen()) yield* put(requestBookingUpdateFailure(message))
+      if (isOpen()) yield* put(requestBookingUpdateFailure({ bookingId, message }))
       else tellFailure(message)
     }
     let isSent = false
@@ -197,18 +202,18 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
       // Also for a guest who has left: the bank may still ask about the payment.
       const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-      yield* call(follow, controlId, { ...updateFlow, completeStatus }, isOpen)
+      yield* call(follow, bookingId, { ...updateFlow, completeStatus }, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
       if (!isSent && settlingPayment && isOpen()) {
         // A failed payment leads away from the screen that shows what is to be paid.
-        yield* put(resetUpdateError())
+        yield* put(resetUpdateError({ bookingId }))
         tellFailure(message)
-      } else if (!isSent || !(yield* isDoneAnyway(error, controlId, completeStatus))) {
+      } else if (!isSent || !(yield* isDoneAnyway(error, bookingId, completeStatus))) {
         yield* fail(message)
-      } else if (isOpen()) yield* put(requestBookingUpdateSuccess())
+      } else if (isOpen()) yield* put(requestBookingUpdateSuccess({ bookingId }))
     } finally {
-      yield* reloadBooking(controlId)
+      yield* reloadBooking(bookingId)
     }
   })
 }

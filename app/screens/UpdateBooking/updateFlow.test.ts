@@ -4,6 +4,7 @@ import { checkCCState, checkRequestStatus } from 'app/screens/NewBooking/checkou
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { featureWatchers } from 'app/store/watcherGroups'
+import { selectBookingChange } from './updateBookingSelectors'
 import { resetGuestUpdate } from './updateBookingSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -19,7 +20,7 @@ const request = { controlId: 'booking-1', bookingType: 'guestUpdate' as const }
 async function createStore() {
   const store = startTestStore(featureWatchers.bookingAuthSaga)
   store.dispatch(setSession(await server.signIn('guest-1')))
-  return store
+  return { ...store, update: () => selectBookingChange(store.getState(), 'booking-1') }
 }
 
 test.each([
@@ -27,11 +28,11 @@ test.each([
   ['a card with nothing to wait for', { count: 0, client_action_required: true }, false, /payment/],
   ['an answer without a word', null, false, /payment/],
 ])('a change of a booking hears of %s', async (_name, answer, isUpdateComplete, message) => {
-  const { dispatch, getState } = await createStore()
+  const { dispatch, update } = await createStore()
   server.control.rewrite(PENDING, () => answer)
   dispatch(checkCCState(request))
   await waitFor(() =>
-    expect(getState().updateBooking).toMatchObject({
+    expect(update()).toMatchObject({
       isUpdateComplete,
       updateErrorMessage: expect.stringMatching(message),
     }),
@@ -39,23 +40,23 @@ test.each([
 })
 
 test('a payment is not given up for lost when an answer about it is', async () => {
-  const { dispatch, getState } = await createStore()
+  const { dispatch, update } = await createStore()
   // The first one is asked for again at once, with a new session.
   server.control.failNext(PENDING, 500, 2)
   dispatch(checkCCState(request))
-  const isComplete = () => getState().updateBooking.isUpdateComplete
+  const isComplete = () => update().isUpdateComplete
   await waitFor(() => expect(isComplete()).toBe(true), { timeout: 4500 })
 })
 
 test('a late answer finds no change that the guest has given up', async () => {
-  const { dispatch, getState } = await createStore()
-  const untouched = getState().updateBooking
+  const { dispatch, update } = await createStore()
+  const untouched = update()
   server.control.delay(PENDING, 100)
   server.control.failNext('/v1/bundles', 400)
   dispatch(checkCCState(request))
   dispatch(checkRequestStatus(request))
-  dispatch(resetGuestUpdate())
+  dispatch(resetGuestUpdate({ bookingId: 'booking-1' }))
   await new Promise((resolve) => setTimeout(resolve, 250))
   expect(server.control.received(PENDING)).toHaveLength(1)
-  expect(getState().updateBooking).toEqual(untouched)
+  expect(update()).toEqual(untouched)
 })

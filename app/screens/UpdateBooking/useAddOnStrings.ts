@@ -8,14 +8,13 @@ import { localized } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import {
   selectChosenAddOn,
   selectContractSnapshot,
@@ -35,31 +34,36 @@ const getOptionalLabel = (costBasis: string) =>
   (costBasis === CostBasis.FlatFee ? SpecialCharacters.Space : SpecialCharacters.Slash) +
   (getAddOnCountLabel(1, costBasis) ?? '')
 
-/**
- * The add-ons of the open booking as price lines, and the texts about the one that was last pressed.
- * A pending change and the quote of an offer, which may be handed in, have add-ons of their own.
- */
-export function useAddOnStrings(useUpdateContracts = false, offer?: PendingContracts) {
+type Options = {
+  /** Takes those of a change that waits for an answer. */
+  useUpdateContracts?: boolean
+  /** Takes those of the offer that the host is writing. */
+  quote?: PendingContracts
+}
+
+/** The add-ons of a booking as price lines, and the texts about the one that was last pressed. */
+export function useAddOnStrings(
+  booking: BookingBundle | null,
+  { useUpdateContracts = false, quote }: Options = {},
+) {
   const dispatch = useDispatch()
   const { openBottomSheet } = useBottomSheet()
   const locale = useUserLocale()
-  const booking = useAppSelector(selectActiveBooking)
   const bookingId = booking?.details?.booking_id ?? ''
   const snapshot = useAppSelector((state) => selectContractSnapshot(state, bookingId))
-  const listing = useAppSelector(selectActiveListing)
   const nameCategory = useAppSelector(selectAddonCategoryNaming)
   const { meta: chosen } = useAppSelector(selectChosenAddOn)
 
   useEffect(() => {
     if (booking) dispatch(getContractSnapshot({ bookingId }))
-  }, [dispatch, booking, bookingId])
+  }, [dispatch, bookingId, booking])
 
   const state = booking?.details?.obj_state ?? ''
   const isPending = state === Requested || (useUpdateContracts && updates.includes(state))
   const current = snapshot.contracts ?? booking?.contracts
   const contracts = (isPending ? booking?.pending_contracts : current) ?? []
-  const [master, children] = offer
-    ? [offer.master, offer.children ?? []]
+  const [master, children] = quote
+    ? [quote.master, quote.children ?? []]
     : [findContract(contracts, ContractTypes.Master), contracts]
   const lines = getAddOnLines(
     children.filter(({ type }) => type === ContractTypes.Item),
@@ -85,9 +89,6 @@ export function useAddOnStrings(useUpdateContracts = false, offer?: PendingContr
       }),
     })),
     totalAddOnsPrice: getAddOnsTotal(lines),
-    /** The listing has add-ons that can be ordered. */
-    hasAddons: Boolean(listing.hasOptionalAddOns && listing.addOns?.total_results),
-    isFSV: listing.full_service?.active ?? false,
     category: `${category} / ${subcategory}`,
     showCategory: Boolean(category && subcategory),
     label: chosen?.label,

@@ -1,18 +1,13 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { useAppSelector } from 'app/session/useAppSelector'
 import {
   getMostAttendees,
   getTierIndex,
   hasAttendeePricing,
 } from 'app/records/prices/attendeePricing'
-import {
-  selectAttendeeErrorMessage,
-  selectAttendeeIndex,
-  selectNumOfUpdateGuests,
-} from './updateBookingSelectors'
 import { setAttendeeErrorMessage, setAttendeesAndIndex } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 
 type Tiers = Parameters<typeof getTierIndex>[0]
 
@@ -22,20 +17,22 @@ const noTiers: Tiers = []
  * The attendees of the change under way. They start from those of the booking, unless the screen only
  * shows what has been chosen before.
  */
-export function useBookingAttendees(booking?: BookingBundle | null, skipSeeding = false) {
+export function useBookingAttendees(booking: BookingBundle, skipSeeding = false) {
   const dispatch = useDispatch()
-  const attendeeIndex = useAppSelector(selectAttendeeIndex)
-  const numOfGuests = useAppSelector(selectNumOfUpdateGuests)
-  const attendeeErrorMessage = useAppSelector(selectAttendeeErrorMessage)
-  const { attendees: booked = 1, listing } = booking?.details ?? {}
+  const { booking_id: bookingId = '', attendees: booked = 1, listing } = booking.details ?? {}
+  const { attendeeIndex, numOfGuests, attendeeErrorMessage } = useBookingChange(bookingId)
   const isPriced = hasAttendeePricing(listing?.attendee_pricing)
   const tiers = (isPriced && listing?.attendee_pricing?.tiers) || noTiers
 
+  const onSelectAttendees = (count: number) => {
+    const attendeeIndex = getTierIndex(tiers, count)
+    dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: count, attendeeIndex }))
+  }
+  const setAttendees = useEffectEvent(onSelectAttendees)
   useEffect(() => {
     if (skipSeeding) return
-    const index = getTierIndex(tiers, booked)
-    dispatch(setAttendeesAndIndex({ numOfGuests: booked, attendeeIndex: index }))
-  }, [dispatch, skipSeeding, booking, booked, tiers])
+    setAttendees(booked)
+  }, [skipSeeding, bookingId, booked, tiers])
 
   return {
     hasAttendeePricing: isPriced,
@@ -43,11 +40,9 @@ export function useBookingAttendees(booking?: BookingBundle | null, skipSeeding 
     attendeeIndex,
     numOfGuests,
     attendeeErrorMessage,
-    onSelectAttendees: (count: number) =>
-      dispatch(
-        setAttendeesAndIndex({ numOfGuests: count, attendeeIndex: getTierIndex(tiers, count) }),
-      ),
-    setAttendeeError: (text: string) => dispatch(setAttendeeErrorMessage(text)),
+    onSelectAttendees,
+    setAttendeeError: (message: string) =>
+      dispatch(setAttendeeErrorMessage({ bookingId, message })),
     maxAttendeePricing: getMostAttendees(tiers),
   }
 }

@@ -2,10 +2,10 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { selectActiveListingId, selectListingAddOns } from 'app/records/listings/listingSelectors'
-import { resetActiveListing } from 'app/records/listings/listingsSlice'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookedAddOns } from './getBookedAddOns'
+import { useReviewPricing } from './ReviewPricingContext'
 import {
   mergeListingAddons,
   resetGuestUpdate,
@@ -14,27 +14,21 @@ import {
 } from './updateBookingSlice'
 
 /** A change starts from the booking as it is, and is forgotten with its first screen. */
-export function useSeedUpdate(booking: BookingBundle | null) {
+export function useSeedUpdate(booking: BookingBundle) {
   const dispatch = useDispatch()
-  const { alcohol_consumed = false, listing } = booking?.details ?? {}
+  const { bookingId, listing, isListingHeld } = useReviewPricing()
   useEffect(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
-    dispatch(setInitialQuoteItems({ dates, addOns: getBookedAddOns(booking?.contracts) }))
-    dispatch(updateAlcoholConsumption(alcohol_consumed))
-  }, [dispatch, booking, alcohol_consumed])
+    const addOns = getBookedAddOns(booking.contracts)
+    dispatch(setInitialQuoteItems({ bookingId, dates, addOns }))
+    const isConsumed = booking.details?.alcohol_consumed ?? false
+    dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
+  }, [dispatch, bookingId, booking])
 
-  const addOns = useAppSelector((state) => selectListingAddOns(state, listing?.listing_id ?? ''))
-  const isListingOpen = useAppSelector(selectActiveListingId) === listing?.listing_id
+  const listingAddOns = useAppSelector((state) => selectListingAddOns(state, listing._id))
   useEffect(() => {
-    if (!isListingOpen) return
-    dispatch(mergeListingAddons({ listingAddOns: addOns }))
-  }, [dispatch, isListingOpen, addOns])
+    if (isListingHeld) dispatch(mergeListingAddons({ bookingId, listingAddOns }))
+  }, [dispatch, bookingId, isListingHeld, listingAddOns])
 
-  useEffect(
-    () => () => {
-      dispatch(resetActiveListing())
-      dispatch(resetGuestUpdate())
-    },
-    [dispatch],
-  )
+  useEffect(() => () => void dispatch(resetGuestUpdate({ bookingId })), [dispatch, bookingId])
 }

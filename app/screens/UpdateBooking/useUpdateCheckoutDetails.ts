@@ -1,26 +1,21 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import { useCancellationPolicy, useListingAddress } from 'app/services/listings/listingTexts'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import {
-  selectCreditsLoading,
-  selectCreditsToApply,
-  selectGuestApplyCredits,
-  selectPendingUpdateQuote,
-} from './updateBookingSelectors'
+import { useReviewPricing } from './ReviewPricingContext'
 import { toggleApplyCredits } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 
 /** What the last step of a change tells of the listing, the policy and the credits. */
 export function useUpdateCheckoutDetails() {
   const dispatch = useDispatch()
-  const activeListing = useAppSelector(selectActiveListing)
-  const bookingInformation = useAppSelector(selectPendingUpdateQuote)
-  const creditsToApply = useAppSelector(selectCreditsToApply)
-  const { address } = useListingAddress(activeListing)
+  const { bookingId, listing } = useReviewPricing()
+  const change = useBookingChange(bookingId)
+  const { pendingUpdateQuote: bookingInformation, creditsToApply } = change
+  const { address } = useListingAddress(listing)
   const quoted = bookingInformation.children?.findLast(
     ({ type }) => type === SpaceTypeVariant.Rental,
   )?.meta?.booking?.cancellation_policy
@@ -32,19 +27,19 @@ export function useUpdateCheckoutDetails() {
     quoted ?? policy,
     true,
   )
-  const { canonical_loc_data, country } = activeListing
+  const { canonical_loc_data, country } = listing
   return {
-    activeListing,
+    listing,
     bookingInformation,
     listingAddress: address,
     localizedCancellationPolicy,
     creditsToApply,
-    applyCredits: useAppSelector(selectGuestApplyCredits),
-    creditsLoading: useAppSelector(selectCreditsLoading),
+    applyCredits: change.applyCredits,
+    creditsLoading: change.creditsLoading,
     showCredits: allowShowCredits(
       canonical_loc_data?.country?.short_name ?? country,
       creditsToApply,
     ),
-    onPressApplyCredits: () => void dispatch(toggleApplyCredits()),
+    onPressApplyCredits: () => void dispatch(toggleApplyCredits({ bookingId })),
   }
 }

@@ -4,19 +4,17 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { selectUpdateComplete, selectUpdateError } from './updateBookingSelectors'
 import { resetUpdateError } from './updateBookingSlice'
+import { useBookingChange } from './useBookingChange'
 
 /** Leads back to the booking once it is changed, or says why it could not be. */
 export function useUpdateOutcome(bookingId: string) {
   const dispatch = useDispatch()
-  const error = useAppSelector(selectUpdateError)
-  const isComplete = useAppSelector(selectUpdateComplete)
+  const { updateErrorMessage: error, isUpdateComplete: isComplete } = useBookingChange(bookingId)
   const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
 
   function closeError() {
-    dispatch(resetUpdateError())
+    dispatch(resetUpdateError({ bookingId }))
     leaveOnceMovedOn()
   }
 

@@ -107,7 +107,7 @@ export function CreateAddon() {
     setShowErrors(true)
     if (errors.hasErrors) return showFirst(findFaultyFields(errors))
     setLoading(true)
-    sent.current = form.onSubmitNewAddon().payload
+    sent.current = form.onSubmitNewAddon()
   }
 
   return (

@@ -9,7 +9,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import {
   selectAllAddons,
   selectHaveAddonsFailed,
@@ -17,13 +16,10 @@ import {
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import {
-  selectAddOnsAreMerged,
-  selectUpdatedAddons,
-} from 'app/screens/UpdateBooking/updateBookingSelectors'
-import {
   decrementUpdateAddOn,
   incrementUpdateAddOn,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -35,14 +31,14 @@ const createAddon = () => Navigate('CreateAddon', {})
 /** What of the space's add-ons belongs to the offer. */
 export function CustomOfferAddons() {
   const dispatch = useDispatch()
-  const { submitAddOnsStep, hasListingFailed, getListingAgain } = useCustomOfferQuote()
-  const spaceId = useAppSelector(selectActiveBooking)?.details?.space?.space_id ?? ''
+  const { bookingId, booking, submitAddOnsStep, hasListingFailed, getListingAgain } =
+    useCustomOfferQuote()
+  const spaceId = booking.details?.space?.space_id ?? ''
   const all = useAppSelector(selectAllAddons)
-  const addOns = useAppSelector(selectUpdatedAddons)
-  const areMerged = useAppSelector(selectAddOnsAreMerged)
+  const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
   const haveFailed = useAppSelector(selectHaveAddonsFailed)
 
-  if (!areMerged) {
+  if (!addOnsMerged) {
     return hasListingFailed ? (
       <LoadFailure onRetry={getListingAgain} />
     ) : (
@@ -52,7 +48,7 @@ export function CustomOfferAddons() {
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList
-        data={addOns}
+        data={selectedAddons}
         keyExtractor={({ _id }, index) => _id ?? String(index)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
@@ -62,8 +58,8 @@ export function CustomOfferAddons() {
             <AddOn
               item={item}
               addOnIndex={index}
-              onIncrement={(_count, place) => dispatch(incrementUpdateAddOn(place))}
-              onDecrement={(_count, place) => dispatch(decrementUpdateAddOn(place))}
+              onIncrement={() => dispatch(incrementUpdateAddOn({ bookingId, index }))}
+              onDecrement={() => dispatch(decrementUpdateAddOn({ bookingId, index }))}
               onEdit={() =>
                 Navigate('CreateAddon', { item: all.find(({ _id }) => _id === item._id) })
               }

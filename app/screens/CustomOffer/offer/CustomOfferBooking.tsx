@@ -11,17 +11,14 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import { selectCustomOfferQuoteError } from 'app/screens/CustomOffer/customOfferSelectors'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
 import { useBookingRequestDates } from 'app/screens/UpdateBooking/useBookingRequestDates'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -34,23 +31,20 @@ const ids = testIDs.screens.manageBooking.customOfferBooking
 export function CustomOfferBooking() {
   const isGuest = useRoute<RouteProp<CustomOfferParams, 'CustomOfferBooking'>>().params?.isGuest
   const isFocused = useIsFocused()
-  const booking = useAppSelector(selectActiveBooking)
-  const listing = useAppSelector(selectActiveListing)
-  const { submitBookingDetailsStep, isFSV, hasListingFailed, getListingAgain } =
-    useCustomOfferQuote()
+  const { bookingId, booking, listing, isFSV, ...offer } = useCustomOfferQuote()
   // A later load of the booking leaves alone what the host has written.
   const [former] = useState(booking)
   useOfferSeeds(former)
   const { numOfGuests, onSelectAttendees } = useBookingAttendees(former)
-  const dates = useBookingRequestDates(booking)
+  const dates = useBookingRequestDates(booking, listing)
   const { reviewDates, overlappingReviewDates } = dates
-  const quoteError = useAppSelector(selectCustomOfferQuoteError)
+  const { customOfferQuoteError } = useCustomOffer(bookingId)
   // The phone's clock may be slow.
   const hasDateInPast =
-    dates.hasDateInPast || quoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
+    dates.hasDateInPast || customOfferQuoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
 
   const navigation = useNavigation()
-  const isInvitation = isInvitationState(former?.details?.obj_state ?? '')
+  const isInvitation = isInvitationState(former.details?.obj_state ?? '')
   // Nothing is booked yet that could be updated.
   const offerTitle = isInvitation ? localized('booking_statuses.custom_offer') : ''
   useLayoutEffect(() => {
@@ -58,7 +52,7 @@ export function CustomOfferBooking() {
   }, [navigation, offerTitle])
 
   const view = useEffectEvent(() => {
-    const { details = {}, contracts } = booking ?? {}
+    const { details = {}, contracts } = booking
     TrackCustomOfferFormViewed({ booking: details, activeListing: listing, contract: contracts })
   })
   useEffect(() => {
@@ -76,7 +70,7 @@ export function CustomOfferBooking() {
               disabled={
                 reviewDates.length === 0 || overlappingReviewDates.length > 0 || hasDateInPast
               }
-              onPress={submitBookingDetailsStep}
+              onPress={offer.submitBookingDetailsStep}
               testID={resolveTestID(ids.continueUpdateBookingButton)}
             >
               {localized('screens.tos.footer.buttons.continue')}
@@ -94,7 +88,7 @@ export function CustomOfferBooking() {
             {convertToSentenceCase(offerTitle) ||
               localized('manage_booking.update_booking.booking_details.title')}
           </Text>
-          {hasListingFailed && <LoadFailure onRetry={getListingAgain} />}
+          {offer.hasListingFailed && <LoadFailure onRetry={offer.getListingAgain} />}
           <BookingDates
             reviewDates={reviewDates}
             overlappingReviewDates={overlappingReviewDates}

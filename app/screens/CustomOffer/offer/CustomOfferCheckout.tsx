@@ -10,21 +10,16 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
-import {
-  selectHasOfferQuoteFailed,
-  selectIsOfferPriced,
-  selectSendCustomOfferStatus,
-} from 'app/screens/CustomOffer/customOfferSelectors'
+import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
 import { clearCustomOfferSubmissionState } from 'app/screens/CustomOffer/customOfferSlice'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -38,12 +33,11 @@ const details = (key: string) => localized(`manage_booking.booking_details.${key
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
   const dispatch = useDispatch()
-  const { explanation, setExplanation, sendCustomOfferRequest, getQuoteAgain } =
-    useCustomOfferQuote()
-  const { customOfferLoading } = useAppSelector(selectSendCustomOfferStatus)
-  const isPriced = useAppSelector(selectIsOfferPriced)
-  const hasQuoteFailed = useAppSelector(selectHasOfferQuoteFailed)
-  const isInvitation = isInvitationState(useAppSelector(selectActiveBookingStatus))
+  const { bookingId, booking, explanation, setExplanation, ...actions } = useCustomOfferQuote()
+  const offer = useCustomOffer(bookingId)
+  const { sendOfferLoading, hasQuoteFailed } = offer
+  const isPriced = isOfferPriced(offer)
+  const isInvitation = isInvitationState(booking.details?.obj_state ?? '')
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
   const [policyAccepted, setPolicyAccepted] = useState(false)
@@ -51,7 +45,7 @@ export function CustomOfferCheckout() {
 
   const leave = useEffectEvent(() => {
     // An offer that is still on its way keeps its state, so that it is not sent twice.
-    if (!customOfferLoading) dispatch(clearCustomOfferSubmissionState())
+    if (!sendOfferLoading) dispatch(clearCustomOfferSubmissionState({ bookingId }))
   })
   useEffect(() => () => leave(), [])
 
@@ -65,7 +59,7 @@ export function CustomOfferCheckout() {
           <Text role="heading" aria-level={2} style={styles.title}>
             {text('checkout.title')}
           </Text>
-          {hasQuoteFailed && <LoadFailure onRetry={() => void getQuoteAgain()} />}
+          {hasQuoteFailed && <LoadFailure onRetry={actions.getQuoteAgain} />}
           {!isPriced && !hasQuoteFailed && <PricingGhostState hideTitle />}
         </View>
         {/* The last price belongs to what the host had written before. */}
@@ -100,8 +94,8 @@ export function CustomOfferCheckout() {
               !isPriced ||
               (hostSEPRequired && !policyAccepted)
             }
-            loading={customOfferLoading}
-            onPress={() => sendCustomOfferRequest({ hostSEPRequired, policyAccepted })}
+            loading={sendOfferLoading}
+            onPress={() => actions.sendCustomOfferRequest({ hostSEPRequired, policyAccepted })}
             testID={resolveTestID(ids.submitCustomOfferButton)}
           >
             {sendLabel}

@@ -12,27 +12,17 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
 import { buildCustomOfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
-import {
-  selectCustomOfferAmounts,
-  selectPrepaidMenuAddons,
-} from 'app/screens/CustomOffer/customOfferSelectors'
 import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
-import { selectActiveListing, selectListingError } from 'app/records/listings/listingSelectors'
-import { getListing } from 'app/records/listings/listingsSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { useListing } from 'app/records/listings/useListing'
 import {
   extractContractInformation,
   type ReceiptLineItem,
 } from 'app/records/prices/receipt/extractContractInformation'
-import {
-  selectAddOnsAreMerged,
-  selectGuestUpdateReviewDates,
-  selectInitialQuoteAddOnsIds,
-  selectNumOfUpdateGuests,
-  selectUpdatedAddons,
-} from 'app/screens/UpdateBooking/updateBookingSelectors'
+import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { DiscountsBottomSheet } from './DiscountsBottomSheet'
@@ -44,45 +34,43 @@ const QUOTE_DELAY = 200
 type Sending = { hostSEPRequired?: boolean; policyAccepted?: boolean }
 
 /** What the steps of an offer share, and the price that follows what is written in them. */
-function useOffer(bookingId: string) {
+function useOffer(booking: BookingBundle) {
   const dispatch = useDispatch()
-  const { details = {}, contracts } = useAppSelector(selectActiveBooking) ?? {}
-  const listing = useAppSelector(selectActiveListing)
-  const amounts = useAppSelector(selectCustomOfferAmounts)
-  const days = useAppSelector(selectGuestUpdateReviewDates)
-  const areAddOnsMerged = useAppSelector(selectAddOnsAreMerged)
+  const { details = {}, contracts } = booking
+  const { booking_id: bookingId = '' } = details
+  const { listing, isHeld, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
+  const { customSubtotal, customCleaningTotal, customGratuityPercent, prepaidMenuAddOns } =
+    useCustomOffer(bookingId)
+  const change = useBookingChange(bookingId)
+  const days = change.reviewDates
   const money = useMoney(getCurrencyFromListing(listing))
   // Whoever goes a step back to the price finds the message again.
   const [explanation, setExplanation] = useState('')
 
-  const listingId = details.listing?.listing_id ?? ''
   const isFSV = listing.full_service?.active ?? false
   const cleaningIsActive = listing.cleaning_fee?.obj_state === 'ACTIVATED' && !isFSV
   const offer = {
-    ...amounts,
+    customSubtotal,
+    customCleaningTotal,
+    customGratuityPercent,
+    prepaidMenuAddOns,
     controlId: bookingId,
     hostSsoId: useAppSelector(ssoIdSelector) ?? '',
     guestSsoId: details.guest?.sso_id ?? '',
-    numOfGuests: useAppSelector(selectNumOfUpdateGuests),
+    numOfGuests: change.numOfGuests,
     schedule: convertReviewDatesToSchedule(days),
-    selectedAddons: useAppSelector(selectUpdatedAddons),
-    initialQuoteAddOnsIds: useAppSelector(selectInitialQuoteAddOnsIds),
-    prepaidMenuAddOns: useAppSelector(selectPrepaidMenuAddons),
+    selectedAddons: change.selectedAddons,
+    initialQuoteAddOnsIds: change.initialQuoteAddOnsIds,
     cleaningIsActive,
   }
 
   useOfferOutcome(bookingId)
 
-  const isListingOpen = listing._id === listingId
-  const hasListingFailed = !!useAppSelector(selectListingError) && !isListingOpen
-  useEffect(() => {
-    if (listingId && !isListingOpen) dispatch(getListing({ listingId }))
-  }, [dispatch, listingId, isListingOpen])
-
   const quoted = buildCustomOfferPayload(offer)
   // Without the listing's word on the add-ons they have no price.
-  const canQuote = isListingOpen && areAddOnsMerged && days.length > 0
-  const getQuote = useEffectEvent(() => void dispatch(getCustomOfferQuote(quoted)))
+  const canQuote = isHeld && change.addOnsMerged && days.length > 0
+  const getQuoteAgain = () => void dispatch(getCustomOfferQuote({ bookingId, offer: quoted }))
+  const getQuote = useEffectEvent(getQuoteAgain)
   const content = JSON.stringify(quoted)
   useEffect(() => {
     if (!canQuote) return
@@ -109,12 +97,14 @@ function useOffer(bookingId: string) {
 
   return {
     bookingId,
+    booking,
+    listing,
+    isListingHeld: isHeld,
+    /** Without the booked listing the offer has no price. */
+    hasListingFailed: hasFailed && !isHeld,
+    getListingAgain: load,
     cleaningIsActive,
     isFSV,
-    isListingOpen,
-    /** Without the booked listing the offer has no price. */
-    hasListingFailed,
-    getListingAgain: () => void dispatch(getListing({ listingId })),
     /** What the space costs now. */
     spaceRentalLineItems: spaceRentalItems.map((item) => ({
       ...item,
@@ -123,9 +113,11 @@ function useOffer(bookingId: string) {
     })),
     explanation,
     setExplanation,
-    getQuoteAgain: () => dispatch(getCustomOfferQuote(quoted)),
-    sendCustomOfferRequest: (sending: Sending) =>
-      dispatch(sendCustomOffer(buildCustomOfferPayload({ ...offer, ...sending, explanation }))),
+    getQuoteAgain,
+    sendCustomOfferRequest(sending: Sending) {
+      const written = buildCustomOfferPayload({ ...offer, ...sending, explanation })
+      dispatch(sendCustomOffer({ bookingId, offer: written }))
+    },
     submitBookingDetailsStep() {
       trackStep('booking_details')
       TrackCustomOfferAttempt()
@@ -140,10 +132,11 @@ function useOffer(bookingId: string) {
 
 const CustomOfferQuoteContext = createContext<ReturnType<typeof useOffer> | null>(null)
 
-type Props = PropsWithChildren<{ bookingId: string }>
+type Props = PropsWithChildren<{ booking: BookingBundle }>
 
-export const CustomOfferQuoteContextProvider = ({ bookingId, children }: Props) => (
-  <CustomOfferQuoteContext value={useOffer(bookingId)}>{children}</CustomOfferQuoteContext>
+/** Tells all steps of an offer which booking it is for. */
+export const CustomOfferQuoteContextProvider = ({ booking, children }: Props) => (
+  <CustomOfferQuoteContext value={useOffer(booking)}>{children}</CustomOfferQuoteContext>
 )
 
 /** Only for screens inside the provider. */

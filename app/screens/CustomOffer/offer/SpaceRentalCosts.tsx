@@ -6,8 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { getSpaceRentalCostsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { selectActiveBooking } from 'app/records/bookings/bookingsSelectors'
-import { selectCustomOfferAmounts } from 'app/screens/CustomOffer/customOfferSelectors'
+import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
 import {
   setCustomCleaningTotal,
   setCustomGratuityPercentage,
@@ -15,7 +14,7 @@ import {
 } from 'app/screens/CustomOffer/customOfferSlice'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -27,16 +26,22 @@ const text = (key: string) => localized(`manage_booking.custom_offer.booking.${k
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {
   const dispatch = useDispatch()
-  const { spaceRentalLineItems, cleaningIsActive, isFSV } = useCustomOfferQuote()
-  const booking = useAppSelector(selectActiveBooking)
-  const amounts = useAppSelector(selectCustomOfferAmounts)
+  const { bookingId, booking, spaceRentalLineItems, cleaningIsActive, isFSV } =
+    useCustomOfferQuote()
+  const amounts = useCustomOffer(bookingId)
+  const setSubtotal = (amount: TypedAmount) =>
+    void dispatch(setCustomSubtotal({ bookingId, amount }))
+  const setCleaning = (amount: TypedAmount) =>
+    void dispatch(setCustomCleaningTotal({ bookingId, amount }))
+  const setGratuity = (amount: TypedAmount) =>
+    void dispatch(setCustomGratuityPercentage({ bookingId, amount }))
 
   const seed = useEffectEvent(() => {
-    const costs = getSpaceRentalCostsFromActiveBooking(booking ?? {})
+    const costs = getSpaceRentalCostsFromActiveBooking(booking)
     const { cleaningTotal, spaceRentalSubtotal, gratuityRate } = costs
-    if (isOfferAmount(cleaningTotal)) dispatch(setCustomCleaningTotal(cleaningTotal))
-    if (isOfferAmount(spaceRentalSubtotal)) dispatch(setCustomSubtotal(spaceRentalSubtotal))
-    if (isOfferAmount(gratuityRate)) dispatch(setCustomGratuityPercentage(gratuityRate))
+    if (isOfferAmount(cleaningTotal)) setCleaning(cleaningTotal)
+    if (isOfferAmount(spaceRentalSubtotal)) setSubtotal(spaceRentalSubtotal)
+    if (isOfferAmount(gratuityRate)) setGratuity(gratuityRate)
   })
   useEffect(() => seed(), [])
 
@@ -68,7 +73,7 @@ export function SpaceRentalCosts() {
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon="$"
           value={amounts.customSubtotal}
-          onChange={(amount) => dispatch(setCustomSubtotal(amount))}
+          onChange={setSubtotal}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
@@ -77,7 +82,7 @@ export function SpaceRentalCosts() {
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon="$"
             value={amounts.customCleaningTotal}
-            onChange={(amount) => dispatch(setCustomCleaningTotal(amount))}
+            onChange={setCleaning}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
           />
         )}
@@ -90,7 +95,7 @@ export function SpaceRentalCosts() {
               LeftIcon="%"
               decimals={RATE_DECIMALS}
               value={amounts.customGratuityPercent}
-              onChange={(amount) => dispatch(setCustomGratuityPercentage(amount))}
+              onChange={setGratuity}
               testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
             />
           </>

@@ -4,22 +4,18 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { selectActiveBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
-import {
-  selectCustomOfferAmounts,
-  selectCustomOfferQuote,
-} from 'app/screens/CustomOffer/customOfferSelectors'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import type { PriceBreakdown } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { ExtraPayment, PriceRow } from 'app/records/prices/receipt/PriceBlock'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
 const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
@@ -34,10 +30,9 @@ const sum = (...amounts: number[]) =>
 /** An offer as tables of prices: its own, and the two that explain what either side gets or pays. */
 export function useCustomCheckoutLineItems() {
   const { openBottomSheet } = useBottomSheet()
-  const { customSubtotal, customCleaningTotal } = useAppSelector(selectCustomOfferAmounts)
-  const quote = useAppSelector(selectCustomOfferQuote)
-  const status = useAppSelector(selectActiveBookingStatus)
-  const addOns = useAddOnStrings(false, quote)
+  const { bookingId, booking, isFSV } = useCustomOfferQuote()
+  const { customSubtotal, customCleaningTotal, customOfferQuote: quote } = useCustomOffer(bookingId)
+  const addOns = useAddOnStrings(booking, { quote })
   const [bottomSheetPrices, setBottomSheetPrices] = useState<PriceBreakdown>()
 
   const { guest, host, ...sums } = quote.master?.calculations ?? {}
@@ -48,7 +43,7 @@ export function useCustomCheckoutLineItems() {
   const cleaning = Number(customCleaningTotal)
   const spaceRentalTotal = sum(subtotal, cleaning, menu)
   const spaceRentalTotalLabel = getSpaceRentalTotalLabel({
-    isFSV: addOns.isFSV,
+    isFSV,
     spaceRentalTotal,
     skipVenueString: false,
   })
@@ -129,7 +124,7 @@ export function useCustomCheckoutLineItems() {
     bottomSheetPrices,
     addOns,
     hostSocialEventPolicyAgreementRequired:
-      isInvitationState(status) &&
+      isInvitationState(booking.details?.obj_state ?? '') &&
       rental?.host_social_events_policy_agreement_required === true &&
       !rental.host_social_events_policy_accepted,
   }

@@ -11,7 +11,6 @@ import {
 import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
-import { resetActiveListing } from 'app/records/listings/listingsSlice'
 import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {
   mergeListingAddons,
@@ -32,30 +31,28 @@ function useSpaceAddOns(spaceId: string, listingId: string) {
 }
 
 /** Lets the offer start from the booking, and forgets it when the first step closes. */
-export function useOfferSeeds(booking: BookingBundle | null) {
+export function useOfferSeeds(booking: BookingBundle) {
   const dispatch = useDispatch()
-  const { isFSV, isListingOpen } = useCustomOfferQuote()
-  const spaceId = booking?.details?.space?.space_id ?? ''
-  const addOns = useSpaceAddOns(spaceId, booking?.details?.listing?.listing_id ?? '')
+  const { bookingId, listing, isFSV, isListingHeld } = useCustomOfferQuote()
+  const spaceId = booking.details?.space?.space_id ?? ''
+  const addOns = useSpaceAddOns(spaceId, listing._id)
   const hasMenu = useRef(false)
 
-  const isPending = booking?.details?.obj_state === BookingStatus.Requested
-  const getAgreed = () =>
-    getBookedAddOns(isPending ? booking.pending_contracts : booking?.contracts)
+  const isPending = booking.details?.obj_state === BookingStatus.Requested
+  const getAgreed = () => getBookedAddOns(isPending ? booking.pending_contracts : booking.contracts)
 
   const seed = useEffectEvent(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(getAllAddons(spaceId))
-    dispatch(setInitialQuoteItems({ dates, addOns: getAgreed() }))
+    dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreed() }))
   })
   useEffect(() => {
     seed()
     return () => {
-      dispatch(resetActiveListing())
-      dispatch(resetGuestUpdate())
-      dispatch(resetCustomOfferState())
+      dispatch(resetGuestUpdate({ bookingId }))
+      dispatch(resetCustomOfferState({ bookingId }))
     }
-  }, [dispatch])
+  }, [dispatch, bookingId])
 
   const merge = useEffectEvent(() => {
     if (!addOns) return
@@ -67,10 +64,11 @@ export function useOfferSeeds(booking: BookingBundle | null) {
         ? { ...addOn, unitCost: agreed.get(addOn._id ?? '') ?? addOn.unitCost }
         : addOn,
     )
-    dispatch(mergeListingAddons({ listingAddOns, mergePrepaidAddOns, isCustomOffer: true }))
+    const kind = { mergePrepaidAddOns, isCustomOffer: true }
+    dispatch(mergeListingAddons({ bookingId, listingAddOns, ...kind }))
     hasMenu.current = true
   })
   useEffect(() => {
-    if (isListingOpen) merge()
-  }, [isListingOpen, addOns])
+    if (isListingHeld) merge()
+  }, [isListingHeld, addOns])
 }

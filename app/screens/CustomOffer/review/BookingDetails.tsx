@@ -10,6 +10,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useBooking } from 'app/records/bookings/useBooking'
+import { useListing } from 'app/records/listings/useListing'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
@@ -21,9 +23,7 @@ import { HostRules } from './HostRules'
 import { NotesFromHost } from './NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
-import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { useOwnBooking } from 'app/screens/ManageBooking/useOwnBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -38,16 +38,12 @@ export function BookingDetails() {
   const navigation = useNavigation()
   const { bookingId, showUpdateRequest = false } =
     useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
-  const { booking, isHeld, hasFailed, load } = useOwnBooking(bookingId)
+  const { booking, hasFailed, load } = useBooking(bookingId)
+  const { listing } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingDetailsState(bookingId, showUpdateRequest)
-  const addOns = useAddOnStrings(showUpdateRequest)
-  const {
-    bookingActionLoading: isLoading,
-    contractSnapshot,
-    contractSnapshotError,
-  } = useManagedBooking(bookingId)
-  // The rules are those of the booked space.
-  useBookedListing(bookingId)
+  const addOns = useAddOnStrings(booking, { useUpdateContracts: showUpdateRequest })
+  const managed = useManagedBooking(bookingId)
+  const isLoading = managed.bookingActionLoading
 
   const { headerTitle } = state
   useLayoutEffect(
@@ -68,16 +64,14 @@ export function BookingDetails() {
   )
 
   // Without it some amounts would read 0.
-  const lacksSnapshot = state.needsSnapshot && !contractSnapshot.contracts
-  if ((hasFailed && !isHeld) || (lacksSnapshot && contractSnapshotError && !isLoading)) {
-    return (
-      <BookingFailure
-        onRetry={isHeld ? () => dispatch(getContractSnapshot({ bookingId })) : load}
-      />
-    )
+  const lacksSnapshot = state.needsSnapshot && !managed.contractSnapshot.contracts
+  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
+  if (lacksSnapshot && managed.contractSnapshotError && !isLoading) {
+    return <BookingFailure onRetry={() => dispatch(getContractSnapshot({ bookingId }))} />
   }
-  if (!booking || !isHeld || isLoading || lacksSnapshot)
+  if (!booking || isLoading || lacksSnapshot) {
     return <BouncyLoader containerStyle={styles.loader} />
+  }
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -132,13 +126,13 @@ export function BookingDetails() {
           <CustomOfferControls
             offerAlcoholConsumed={state.offerAlcoholConsumed}
             onAlcoholPress={state.onAlcoholPress}
-            bookingId={state.bookingId}
+            booking={booking}
             total={state.total}
           />
         )}
         {state.showHostRules && (
           <Section>
-            <HostRules />
+            <HostRules bookingId={bookingId} listing={listing} />
           </Section>
         )}
         {state.requireSocialEventPolicyAgreement && (

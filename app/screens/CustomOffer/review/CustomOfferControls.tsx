@@ -8,13 +8,13 @@ import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { selectOfferCreditsState } from 'app/screens/CustomOffer/customOfferSelectors'
 import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -23,7 +23,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Props = {
   offerAlcoholConsumed: boolean
   onAlcoholPress: (answer: boolean) => void
-  bookingId: string
+  booking: BookingBundle
   /** What the offer asks of the guest; with less than nothing there is nothing to pay. */
   total: number
 }
@@ -49,27 +49,25 @@ export function CustomOfferControls(props: Props) {
   )
 }
 
-function OfferPayment({ bookingId, total }: Props) {
+function OfferPayment({ booking: { details = {} }, total }: Props) {
   const dispatch = useDispatch()
   const balance = useAppSelector(selectTotalCredits) ?? 0
-  const { suggestedCredits, creditsLoading, applyCredits } = useAppSelector(selectOfferCreditsState)
-  const listing = useAppSelector(selectActiveBookingListing)
+  const { booking_id: bookingId = '', listing } = details
+  const { suggestedCredits, creditsLoading, applyCreditsToOffer } = useCustomOffer(bookingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
 
   // Another booking may have used them since the start, or given some back.
   useEffect(() => void dispatch(getProfileCredits()), [dispatch])
 
   const credits = Math.min(balance, total)
-  const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
+  const options = { bookingId, guest_payment_cv_credit_amount: credits, total }
   useEffect(() => {
-    dispatch(
-      getPaymentOptions({ control_id: bookingId, guest_payment_cv_credit_amount: credits, total }),
-    )
+    dispatch(getPaymentOptions({ bookingId, guest_payment_cv_credit_amount: credits, total }))
   }, [dispatch, bookingId, credits, total])
 
-  function onPressApplyCredits(apply: boolean) {
+  function onPressApplyCredits(isApplied: boolean) {
     dispatch(getPaymentOptions(options))
-    dispatch(toggleOfferCredits(apply))
+    dispatch(toggleOfferCredits({ bookingId, isApplied }))
   }
 
   return (
@@ -81,9 +79,9 @@ function OfferPayment({ bookingId, total }: Props) {
       />
       <Credits
         prices={listing?.prices}
-        applyCredits={applyCredits}
+        applyCredits={applyCreditsToOffer}
         onPressApplyCredits={onPressApplyCredits}
-        cvCredits={applyCredits ? suggestedCredits : balance}
+        cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
         loadingCVCredits={creditsLoading}
       />
       {isAddressAsked && (

@@ -8,29 +8,23 @@ import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { HostRulesIcon } from 'app/icons/namedIcons'
 import { Rule } from 'app/screens/Bookings/Rule'
-import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
-import {
-  selectOfferHostRulesAcceptance,
-  selectOfferHostRulesAcceptanceError,
-} from 'app/screens/CustomOffer/customOfferSelectors'
 import { setHostRulesAcceptance } from 'app/screens/CustomOffer/customOfferSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { HostRulesAcceptanceCheckbox } from './HostRulesAcceptanceCheckbox'
 
 const ids = testIDs.screens.hostRules
 
+type Props = { bookingId: string; listing: ListingDetails }
+
 /** The rules of the booked space, to which a guest agrees who takes an invitation to book. */
-export function HostRules() {
+export function HostRules({ bookingId, listing }: Props) {
   const dispatch = useDispatch()
-  const listing = useAppSelector(selectActiveListing)
-  const bookedListing = useAppSelector(selectActiveBookingListing)
-  const isAccepted = useAppSelector(selectOfferHostRulesAcceptance)
-  const hasError = useAppSelector(selectOfferHostRulesAcceptanceError)
+  const { hostRulesAccepted, hostRulesAcceptanceError } = useCustomOffer(bookingId)
   const [isExpanded, setIsExpanded] = useState(false)
-  if (!listing._id || listing._id !== bookedListing?.listing_id) return null
+  if (!listing._id) return null
   return (
     <View testID={resolveTestID(ids.hostRulesContainer)}>
       <View style={styles.title}>
@@ -59,9 +53,9 @@ export function HostRules() {
         style={styles.more}
       />
       <HostRulesAcceptanceCheckbox
-        value={isAccepted}
-        hasError={hasError}
-        onToggle={(value) => dispatch(setHostRulesAcceptance(!value))}
+        value={hostRulesAccepted}
+        hasError={hostRulesAcceptanceError}
+        onToggle={(value) => dispatch(setHostRulesAcceptance({ bookingId, isAccepted: !value }))}
       />
     </View>
   )

@@ -2,23 +2,18 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import {
-  selectWithdrawOtherText,
-  selectWithdrawOfferReason,
-  selectWithdrawOfferProcesses,
-} from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   resetCustomOfferState,
   setOfferWithdrawOtherText,
   setOfferWithdrawReason,
   withdrawOfferRequest,
 } from 'app/screens/CustomOffer/customOfferSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
 import { useWithdrawStrings } from 'app/screens/ManageBooking/useWithdrawStrings'
 import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
@@ -32,21 +27,25 @@ export function WithdrawOffer() {
   const { booking, hasFailed, load } = useBooking(bookingId)
   const isInvitationToBook = booking?.details?.obj_state === BookingStatus.OfferSubmitted
   const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
-  const reason = useAppSelector(selectWithdrawOfferReason)
-  const otherText = useAppSelector(selectWithdrawOtherText)
-  const progress = useAppSelector(selectWithdrawOfferProcesses)
+  const offer = useCustomOffer(bookingId)
+  const { offerWithdrawReason: reason, offerWithdrawOtherText: otherText } = offer
 
   useEffect(() => {
     // The first reason of the other list is chosen at the start.
-    if (isInvitationToBook) dispatch(setOfferWithdrawReason(WithdrawReasons.OfferNeedsRevision))
-  }, [dispatch, isInvitationToBook])
+    if (!isInvitationToBook) return
+    dispatch(setOfferWithdrawReason({ bookingId, reason: WithdrawReasons.OfferNeedsRevision }))
+  }, [dispatch, bookingId, isInvitationToBook])
 
   useWithdrawScreen({
     bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
-    progress,
-    reset: () => dispatch(resetCustomOfferState()),
+    progress: {
+      isProcessing: offer.withdrawProcessing,
+      isCompleted: offer.withdrawComplete,
+      hasError: offer.withdrawHasError,
+    },
+    reset: () => dispatch(resetCustomOfferState({ bookingId })),
   })
 
   const isReasonGiven = reason === WithdrawReasons.Other ? otherText.length >= MIN_LENGTH : !!reason
@@ -56,13 +55,13 @@ export function WithdrawOffer() {
       withdrawDescription={strings.withdrawDescription}
       withdrawReasonVariants={strings.withdrawReasons}
       withdrawReason={reason}
-      onVariantChange={(value) => dispatch(setOfferWithdrawReason(value))}
+      onVariantChange={(value) => dispatch(setOfferWithdrawReason({ bookingId, reason: value }))}
       otherText={otherText}
-      onOtherTextChange={(text) => dispatch(setOfferWithdrawOtherText(text))}
+      onOtherTextChange={(text) => dispatch(setOfferWithdrawOtherText({ bookingId, text }))}
       withdrawSubtitle={strings.withdrawSubtitle}
       withdrawDisabled={!isReasonGiven || !booking}
       onPressWithdraw={() => void dispatch(withdrawOfferRequest({ bookingId }))}
-      isLoading={progress.isProcessing}
+      isLoading={offer.withdrawProcessing}
       buttonTitle={strings.withdrawButtonTitle}
     />
   )

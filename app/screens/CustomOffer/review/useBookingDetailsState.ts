@@ -12,8 +12,8 @@ import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
-import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
-import { reviewOffer, setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import { setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import {
   acceptBookingRequest,
@@ -45,25 +45,23 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
   const source = useReceiptSource(bookingId)
   const view = getBookingDetailsView(source, showUpdateRequest)
   const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
-  const offerAlcoholConsumed = useAppSelector(selectOfferAlcoholConsumed)
+  const { alcoholConsumed } = useCustomOffer(bookingId)
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest(bookingId)
-  const isReloading =
-    useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
+  const loadStatus = useAppSelector((state) => selectBookingLoadStatus(state, bookingId))
   // Without it an offer that costs something can't be accepted.
   const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
 
   useEffect(() => () => void dispatch(closeBookingReview({ bookingId })), [dispatch, bookingId])
 
-  const bookedAlcohol = source.booking.details?.alcohol_consumed ?? false
+  useEffect(() => {
+    if (isCustomOffer) dispatch(fetchBillingRequest())
+  }, [dispatch, isCustomOffer])
+  const isBookedWithAlcohol = source.booking.details?.alcohol_consumed ?? false
   useEffect(() => {
     if (!isCustomOffer) return
-    dispatch(reviewOffer({ bookingId }))
-    dispatch(fetchBillingRequest())
-  }, [dispatch, isCustomOffer, bookingId])
-  useEffect(() => {
-    if (isCustomOffer) dispatch(setAlcoholConsumed(bookedAlcohol))
-  }, [dispatch, isCustomOffer, bookingId, bookedAlcohol])
+    dispatch(setAlcoholConsumed({ bookingId, isConsumed: isBookedWithAlcohol }))
+  }, [dispatch, isCustomOffer, bookingId, isBookedWithAlcohol])
 
   const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
   useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id, message }) => {
@@ -89,7 +87,7 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
   function onAccept() {
     if (isCustomOffer) {
       agreed.current = { total: view.total, terms }
-      return askIdentityNeed(getOfferedTerms(source, offerAlcoholConsumed))
+      return askIdentityNeed(getOfferedTerms(source, alcoholConsumed))
     }
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
     const seen = { bookingId, payout: view.payoutTotal, terms }
@@ -106,10 +104,11 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
     ...view,
     policyAccepted,
     setPolicyAccepted,
-    isAccepting: isAsking || isRequesting || isReloading || isAddressLoading,
+    isAccepting: isAsking || isRequesting || loadStatus === LOADING || isAddressLoading,
     onAccept,
     onNavigateToDecline,
-    offerAlcoholConsumed,
-    onAlcoholPress: (answer: boolean) => void dispatch(setAlcoholConsumed(answer)),
+    offerAlcoholConsumed: alcoholConsumed,
+    onAlcoholPress: (isConsumed: boolean) =>
+      void dispatch(setAlcoholConsumed({ bookingId, isConsumed })),
   }
 }

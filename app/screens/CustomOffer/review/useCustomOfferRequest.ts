@@ -2,15 +2,11 @@ import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import {
-  selectOfferAlcoholConsumed,
-  selectOfferCreditsState,
-  selectOfferHostRulesAcceptance,
-} from 'app/screens/CustomOffer/customOfferSelectors'
+import { selectCustomOffer } from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   acceptOfferRequest,
   type OfferAcceptance,
@@ -36,14 +32,13 @@ export function useCustomOfferRequest(bookingId: string) {
     if (!card?.id || !card.customer) {
       return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
     }
-    const status = selectBooking(state, bookingId)?.details?.obj_state
-    const isInvitation = status === BookingStatus.OfferSubmitted
-    if (isInvitation && !selectOfferHostRulesAcceptance(state)) {
-      return void store.dispatch(triggerHostRulesAcceptanceError())
+    const offer = selectCustomOffer(state, bookingId)
+    const isInvitation = selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted
+    if (isInvitation && !offer.hostRulesAccepted) {
+      return void store.dispatch(triggerHostRulesAcceptanceError({ bookingId }))
     }
     const addressProblem = total > 0 && selectAddressProblem(state)
     if (addressProblem) return tellAddressProblem(addressProblem, store.dispatch)
-    const { applyCredits, suggestedCredits } = selectOfferCreditsState(state)
     setIsRequesting(true)
     const fc_token = await getFraudDeviceId()
     setIsRequesting(false)
@@ -54,11 +49,11 @@ export function useCustomOfferRequest(bookingId: string) {
         bookingId,
         total,
         terms,
-        alcohol_consumed: selectOfferAlcoholConsumed(state),
+        alcohol_consumed: offer.alcoholConsumed,
         guest_payment_card_id: card.id,
         guest_payment_customer_id: card.customer,
         fc_token,
-        guest_payment_cv_credit_amount: applyCredits ? suggestedCredits : 0,
+        guest_payment_cv_credit_amount: offer.applyCreditsToOffer ? offer.suggestedCredits : 0,
       }),
     )
   }
