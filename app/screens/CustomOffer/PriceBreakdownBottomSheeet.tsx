@@ -4,11 +4,14 @@ import { PriceBlock, type PriceRow } from 'app/records/prices/receipt/PriceBlock
 
 export type PriceBreakdown = { breakdown: PriceRow[]; total: { price: number; label: string } }
 
+type Props = { currency: string; prices?: PriceBreakdown }
+
 /** What makes up one of the sums of an offer. */
-export const PriceBreakdownBottomSheeet = ({ prices }: { prices?: PriceBreakdown }) => (
+export const PriceBreakdownBottomSheeet = ({ currency, prices }: Props) => (
   <BottomSheet name={BottomSheetNames.PriceBreakdown}>
     {!!prices && (
       <PriceBlock
+        currency={currency}
         prices={prices.breakdown}
         totalLabel={prices.total.label}
         totalPrice={prices.total.price}

@@ -1,12 +1,9 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { useMoney } from 'app/i18n/useMoney'
 import { getDiscountLabel } from 'app/records/prices/spaceRental'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -14,11 +11,11 @@ const ids = testIDs.components.spaceRental
 
 export type Discounts = NonNullable<SpaceRentalBooking['discounts']>
 
-type Props = { discounts?: Discounts; textStyle?: StyleProp<TextStyle> }
+type Props = { currency: string; discounts?: Discounts; textStyle?: StyleProp<TextStyle> }
 
 /** What is taken off a space rental. */
-export function DiscountRows({ discounts = [], textStyle }: Props) {
-  const money = useMoney(getCurrencyFromListing(useAppSelector(selectActiveListing)))
+export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
+  const money = useMoney(currency)
   return discounts.map((discount, index) => (
     <View key={index} style={styles.row}>
       <Text

@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { useMoney } from 'app/i18n/useMoney'
-import { selectActiveBookingListing } from 'app/records/bookings/bookingsSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { DiscountRows, type Discounts } from './DiscountRows'
 import { SpaceRentalItem } from './SpaceRentalItem'
@@ -23,6 +20,8 @@ export type PriceRow = {
 export type ExtraPayment = PriceRow & { style?: StyleProp<TextStyle> }
 
 type Props = {
+  /** Its code. */
+  currency: string
   title?: string
   totalLabel: string
   totalPrice: number
@@ -33,8 +32,9 @@ type Props = {
   itemContainerTestId?: string
 }
 
-/** A table of prices with its total, in the currency of the open booking. */
+/** A table of prices with its total. */
 export function PriceBlock({
+  currency,
   title,
   totalLabel,
   totalPrice,
@@ -43,7 +43,7 @@ export function PriceBlock({
   payments = [],
   itemContainerTestId,
 }: Props) {
-  const money = useMoney(getCurrencyFromListing(useAppSelector(selectActiveBookingListing)))
+  const money = useMoney(currency)
   const write = ({ price, minus }: PriceRow) => `${minus ? '- ' : ''}${money(price)}`
   const drawRow = (row: PriceRow, index: number) => (
     <SpaceRentalItem
@@ -68,7 +68,7 @@ export function PriceBlock({
         {prices.map((row, index) =>
           'discounts' in row ? (
             <View key={index} style={styles.discounts}>
-              <DiscountRows discounts={row.discounts} />
+              <DiscountRows currency={currency} discounts={row.discounts} />
             </View>
           ) : (
             drawRow(row, index)

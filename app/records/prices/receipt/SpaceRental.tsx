@@ -56,7 +56,7 @@ export function SpaceRental({
           })
         }
       />
-      <DiscountRows discounts={rental.discounts} />
+      <DiscountRows currency={currency} discounts={rental.discounts} />
       {rental.showCleaningFee && (
         <SpaceRentalItem
           label={localized('components.space_rental.subtitle.cleaning')}

@@ -103,17 +103,19 @@ export function CustomOfferCheckout() {
         </ScreenFooter>
       </KeyboardAvoidingScrollView>
       <AddOnsBottomSheet {...addOns} />
-      <PriceBreakdownBottomSheeet prices={items.bottomSheetPrices} />
+      <PriceBreakdownBottomSheeet currency={actions.currency} prices={items.bottomSheetPrices} />
     </ScreenContainer>
   )
 }
 
 function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLineItems> }) {
+  const { currency } = useCustomOfferQuote()
   const { addOns, spaceRentalCosts, summaryItems } = items
   return (
     <>
       <View style={styles.section}>
         <PriceBlock
+          currency={currency}
           title={text('booking.space_rental_label')}
           prices={spaceRentalCosts.breakdown}
           totalLabel={items.spaceRentalTotalLabel}
@@ -125,6 +127,7 @@ function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLine
       {addOns.formattedAddOnsItems.length > 0 && (
         <View style={styles.section}>
           <PriceBlock
+            currency={currency}
             title={details('add_ons')}
             prices={addOns.formattedAddOnsItems}
             totalLabel={details('add_ons_total')}
@@ -136,6 +139,7 @@ function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLine
       <View style={styles.band} />
       <View style={styles.section}>
         <PriceBlock
+          currency={currency}
           title={details('payout')}
           prices={summaryItems.prices}
           totalLabel={details('total')}

@@ -103,6 +103,7 @@ function useOffer(booking: BookingBundle) {
     /** Without the booked listing the offer has no price. */
     hasListingFailed: hasFailed && !isHeld,
     getListingAgain: load,
+    currency: getCurrencyFromListing(details.listing),
     cleaningIsActive,
     isFSV,
     /** What the space costs now. */

@@ -8,6 +8,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
@@ -44,6 +45,8 @@ export function BookingDetails() {
   const addOns = useAddOnStrings(booking, { useUpdateContracts: showUpdateRequest })
   const managed = useManagedBooking(bookingId)
   const isLoading = managed.bookingActionLoading
+
+  const currency = getCurrencyFromListing(booking?.details?.listing)
 
   const { headerTitle } = state
   useLayoutEffect(
@@ -90,6 +93,7 @@ export function BookingDetails() {
             <NotesFromHost hostMessage={state.hostMessage} />
           )}
           <PriceBlock
+            currency={currency}
             title={localized('bookings.cancel_booking.space_rental')}
             prices={state.spaceRentalItems}
             totalLabel={state.spaceRentalTotalLabel}
@@ -100,6 +104,7 @@ export function BookingDetails() {
         {state.showAddOnsPriceBlock && (
           <Section>
             <PriceBlock
+              currency={currency}
               title={text('add_ons')}
               prices={addOns.formattedAddOnsItems}
               totalLabel={text('add_ons_total')}
@@ -110,6 +115,7 @@ export function BookingDetails() {
         )}
         <Section>
           <PriceBlock
+            currency={currency}
             title={state.summaryCardTitle}
             prices={state.payoutItems}
             totalLabel={state.summaryCardTotalLabel}
@@ -119,7 +125,11 @@ export function BookingDetails() {
             itemContainerTestId={ids.guestReceipt.price.receiptTotalContainer}
           />
           {state.showPayoutDiff && (
-            <PriceBlock totalLabel={text('payout_change')} totalPrice={state.payoutDiff} />
+            <PriceBlock
+              currency={currency}
+              totalLabel={text('payout_change')}
+              totalPrice={state.payoutDiff}
+            />
           )}
         </Section>
         {state.showHostUpdatedMessage && (

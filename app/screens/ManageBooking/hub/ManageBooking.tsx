@@ -15,10 +15,10 @@ import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
+import { useListing } from 'app/records/listings/useListing'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import { useBookedListing } from 'app/screens/ManageBooking/useBookedListing'
 import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
@@ -33,7 +33,8 @@ export function ManageBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
-  useBookedListing(bookingId)
+  // What a change or an offer needs of the space is there when they open.
+  useListing(booking?.details?.listing?.listing_id ?? '')
   const isFocused = useIsFocused()
   useEffect(() => {
     dispatch(getOutstandingBalance({ bookingId }))

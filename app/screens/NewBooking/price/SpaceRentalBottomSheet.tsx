@@ -33,7 +33,7 @@ export function SpaceRentalBottomSheet({
         {text('space_rental_bottom_sheet_v2.hourly_price.description')}
       </Text>
       {rental.discounts.length > 0 && <Line />}
-      <DiscountRows discounts={rental.discounts} textStyle={typography.body2} />
+      <DiscountRows currency={currency} discounts={rental.discounts} textStyle={typography.body2} />
       {rental.showCleaningFee && (
         <>
           <Line />
