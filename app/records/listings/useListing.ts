@@ -8,7 +8,7 @@ import { dropListing, getListing, holdListing, openListing } from './listingsSli
 
 /**
  * The listing that a screen was opened for, an empty one until it is there. It is read when nobody has done
- * so yet.
+ * so yet. The id may be empty until the booking is there that names it.
  */
 export function useListing(listingId: string) {
   const dispatch = useDispatch()
@@ -23,11 +23,15 @@ export function useListing(listingId: string) {
   useRetryOnReconnect(Boolean(errorMessage), load)
 
   useEffect(() => {
+    if (!listingId) return
     dispatch(holdListing(listingId))
     return () => void dispatch(dropListing(listingId))
   }, [dispatch, listingId])
 
-  useFocusEffect(useCallback(() => void dispatch(openListing(listingId)), [dispatch, listingId]))
+  const open = useCallback(() => {
+    if (listingId) dispatch(openListing(listingId))
+  }, [dispatch, listingId])
+  useFocusEffect(open)
 
   const isUnread = !isHeld && !isLoading && !errorMessage
   const read = useEffectEvent(load)
