@@ -15,6 +15,7 @@ import { copyText } from 'app/platform/device/clipboard'
 import { useBooking } from 'app/records/bookings/useBooking'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
+import { whileShown } from 'app/services/state/whileShown'
 import { typography } from 'app/theme/typography'
 import { InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
@@ -44,15 +45,11 @@ export function SendInvite() {
   }, [])
 
   useEffect(() => {
-    let isCurrent = true
-    async function makeLink() {
+    if (!pid) return
+    return whileShown(async (isShown) => {
       const made = await createRSVPLink(false, listingId, pid, imageId)
-      if (isCurrent) setLink({ pid, url: made ?? '' })
-    }
-    if (pid) void makeLink()
-    return () => {
-      isCurrent = false
-    }
+      if (isShown()) setLink({ pid, url: made ?? '' })
+    })
   }, [listingId, pid, imageId])
 
   async function copyToClipboard() {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { makeVideoThumbnail } from 'app/platform/photos/videoThumbnail'
 import { refreshAttachment } from 'app/screens/Messages/chat/chatRequests'
+import { whileShown } from 'app/services/state/whileShown'
 
 async function withThumbnail(attachment: ChatAttachment): Promise<ChatAttachment> {
   if (attachment.type !== 'video') return attachment
@@ -19,16 +20,11 @@ export function useAttachmentRefresh(attachments: ChatAttachment[], channelId: s
 
   useEffect(() => {
     if (!isNeeded) return
-    let isGone = false
-    async function refresh() {
+    return whileShown(async (isShown) => {
       const signed = await refreshAttachment(channelId, attachments)
-      const shown = signed?.length ? await Promise.all(signed.map(withThumbnail)) : attachments
-      if (!isGone) setRefreshed(shown)
-    }
-    void refresh()
-    return () => {
-      isGone = true
-    }
+      const latest = signed?.length ? await Promise.all(signed.map(withThumbnail)) : attachments
+      if (isShown()) setRefreshed(latest)
+    })
   }, [isNeeded, attachments, channelId])
 
   return {

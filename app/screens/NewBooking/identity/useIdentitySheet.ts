@@ -7,6 +7,7 @@ import type { IdentitySheetStatus } from 'app/platform/accounts/identitySheetSta
 import { pollIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { FLOW_COMPLETED } from 'app/screens/NewBooking/identityChecks'
 import { selectNewIdentitySession } from 'app/screens/NewBooking/newBookingSelectors'
+import { whileShown } from 'app/services/state/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Opens the sheet for each new session, and has the result looked up once the guest is through. */
@@ -18,8 +19,8 @@ export function useIdentitySheet() {
 
   useEffect(() => {
     if (!session) return
-    let isShown = true
-    async function present({ id = '', ephemeralKeySecret = '' }: NonNullable<typeof session>) {
+    const { id = '', ephemeralKeySecret = '' } = session
+    return whileShown(async (isShown) => {
       setIsOpen(true)
       setStatus(undefined)
       const end = await presentIdentitySheet(id, ephemeralKeySecret, appImages.logo).catch(
@@ -28,15 +29,11 @@ export function useIdentitySheet() {
           return 'FlowFailed'
         },
       )
-      if (!isShown) return
+      if (!isShown()) return
       setIsOpen(false)
       setStatus(end)
       if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest())
-    }
-    void present(session)
-    return () => {
-      isShown = false
-    }
+    })
   }, [session, dispatch])
 
   return { isOpen, status }
