@@ -46,3 +46,22 @@ test('a survey is offered once, on its screen', async () => {
   await page.waitForTimeout(1000)
   assert.equal(await page.getByText('Two questions').count(), 0)
 })
+
+test('the start reads the modules of the first screen only', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await page.coverage.startJSCoverage({ resetOnNavigation: false })
+  await page.reload()
+  await byId(page, 'continueAsGuestBtn').waitFor()
+  const files = await page.coverage.stopJSCoverage()
+  const modules = files.flatMap(({ source = '', functions }) =>
+    functions
+      .map(({ ranges: [whole] }) => whole)
+      .filter(({ startOffset }) => source.slice(0, startOffset).endsWith('__d(')),
+  )
+  const read = modules.filter(({ count }) => count > 0)
+  assert.ok(
+    read.length > 0 && read.length < modules.length * 0.7,
+    `${read.length} of ${modules.length}`,
+  )
+})
