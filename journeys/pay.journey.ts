@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 /** From the page of a space to its checkout, for a day on which it is open. */
 async function goToCheckout(page: Page) {
@@ -39,6 +39,39 @@ test('a guest whose first card is refused pays with another, once', async () => 
   await pay.dblclick()
   await page.getByText('Your booking has been submitted!').waitFor()
   assert.equal(server.state.bookings.length, before + 1)
+})
+
+test('a guest who writes to another host in between pays for the space that they were at', async () => {
+  const { openPhone, server } = await startApp()
+  const { feeProfiles } = server.state
+  feeProfiles.set('guest-1', feeProfiles.get('guest-2')!)
+  const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
+  await goToCheckout(page)
+  await page.getByText('Total including taxes').filter({ visible: true }).first().waitFor()
+  const total = byId(page, 'checkoutTotalAmountValueLbl').filter({ visible: true }).last()
+  const price = await total.textContent()
+
+  const shown = (id: string) => byId(page, id).filter({ visible: true })
+  await followLink(page, 'inbox/booking-3')
+  await shown('infoMenuBtn').click()
+  await page.getByText('View listing').click()
+  await shown('messageHostBtn').click()
+  await page.getByText('Add a date and time').click()
+  await shown(format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
+  await shown('submitDateTimeBtn').click()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await shown('viewPriceBreakdownBtn').waitFor()
+  const pay = byId(page, 'checkoutBtn')
+  while (!(await pay.isVisible())) {
+    await page.goBack()
+    await page.waitForTimeout(500)
+  }
+  assert.equal(await total.textContent(), price)
+  await pay.click()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  const { listing, attendees } = server.state.bookings.at(-1)!
+  assert.deepEqual([listing.id, attendees], ['10062', 5])
 })
 
 test('a guest leaves the wallet for a new card, about which the bank asks', async () => {

@@ -14,14 +14,6 @@ type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: bool
 
 type SpaceEstimate = { priceEstimate: PriceEstimate | null; isLoading: boolean }
 
-type ListingRequest = {
-  listingId: string
-  forIdeas?: boolean
-  fetchPriceEstimate?: boolean
-  userShouldSeeTotalPrice?: boolean
-  saveRecentlyViewed?: boolean
-}
-
 type ListingRecord = {
   /** What was read last; it stays while it is read again, and when that fails. */
   listing: ListingDetails | null
@@ -68,7 +60,7 @@ export const listingsSlice = createSlice({
       record.screens = 0
       if (listingId !== state.activeListingId) delete state.records[listingId]
     },
-    getListing(state, { payload }: PayloadAction<ListingRequest>) {
+    getListing(state, { payload }: PayloadAction<{ listingId: string }>) {
       Object.assign(getRecord(state, payload.listingId), { isLoading: true, errorMessage: '' })
       state.activeListingId = payload.listingId
     },

@@ -41,7 +41,6 @@ export const selectNextImagesForCarousel = (state: RootState) => state.ideas.nex
 export const selectSimilarListings = (state: RootState) => state.ideas.similarListings
 export const selectSimilarTo = (state: RootState) => state.ideas.similarTo
 export const selectNavHistory = (state: RootState) => state.ideas.ideasNavHistory
-export const selectIdeasListing = (state: RootState) => state.ideas.ideasListing
 export const selectRelatedTags = (state: RootState) => state.ideas.relatedTags
 export const selectCurrentlyViewingImageId = (state: RootState) =>
   state.ideas.currentlyViewingImageId

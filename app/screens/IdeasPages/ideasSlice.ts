@@ -1,6 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { getListing, getListingFailure } from 'app/records/listings/listingsSlice'
 import type { SearchHit } from 'app/records/search/searchSlice'
 import {
   IdeasSortTypes,
@@ -61,7 +59,7 @@ const initialState = {
   sortType: IdeasSortTypes.Recommended,
   /** The open photo with the others of its booking. */
   featuredImageData: {} as IdeasGallery,
-  /** The open photo or its listing could not be loaded. */
+  /** The open photo could not be loaded. */
   hasPhotoFailed: false,
   /** The entry of the photo that was last asked for. */
   askedPhoto: null as AskedPhoto | null,
@@ -71,8 +69,6 @@ const initialState = {
   similarTo: '',
   /** The open photos, the visible one last. */
   ideasNavHistory: [] as IdeasNavHistoryEntry[],
-  /** The listing of the open photo. */
-  ideasListing: {} as Partial<ListingDetails>,
   relatedTags: [] as IdeasTagFilter[],
   eligibleUgcBookings: [] as UgcEligibleBooking[],
   /** Until they have been asked for, none is not the same as nothing. */
@@ -235,10 +231,6 @@ export const ideasSlice = createSlice({
         : history.length - 1
       if (place >= 0) history.splice(place, 1)
     },
-    /** A late answer may bring the listing of a photo that was open before. */
-    setIdeasListing(state, { payload }: PayloadAction<{ data: Partial<ListingDetails> }>) {
-      if (payload.data._id === state.featuredImageData.listing_id) state.ideasListing = payload.data
-    },
     setRelatedTags: set('relatedTags'),
     setCurrentlyViewingImageId: set('currentlyViewingImageId'),
 
@@ -292,14 +284,6 @@ export const ideasSlice = createSlice({
       Object.assign(state, noSubmission)
     },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(getListing, (state) => {
-        state.hasPhotoFailed = false
-      })
-      .addCase(getListingFailure, (state) => {
-        state.hasPhotoFailed = true
-      }),
 })
 
 export const {
@@ -329,7 +313,6 @@ export const {
   getSimilarListingsSuccess,
   addNavHistory,
   popNavHistory,
-  setIdeasListing,
   setRelatedTags,
   setCurrentlyViewingImageId,
   getUgcEligibleBookings,

@@ -1,10 +1,7 @@
-import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { call, put, select } from 'typed-redux-saga'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
-import { setIdeasListing } from 'app/screens/IdeasPages/ideasSlice'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { worker } from 'app/services/state/worker'
 import {
   fetchPriceEstimateEndpoint,
@@ -17,7 +14,7 @@ import {
   getListingReviewsFailure,
   getListingReviewsSuccess,
   getListingSuccess,
-  getPriceEstimate,
+  type getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
   type getListingReviews,
@@ -27,22 +24,10 @@ import { listingParts } from 'app/records/listings/shapeListing'
 
 export const getListingWorker = worker(
   'getListingWorker',
-  function* ({ payload }: ReturnType<typeof getListing>) {
-    const { listingId, forIdeas, saveRecentlyViewed } = payload
+  function* ({ payload: { listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
-    const hasDate = Boolean(yield* select(selectPrefilledDate))
-    const showTotal = !hasDate && payload.userShouldSeeTotalPrice
-
     const query = { listingId, subresources: listingParts }
-    const listing = yield* call(getListingDataRequest, query)
-    const isOpen = yield* select((state) => state.listings.activeListingId === listingId)
-    if (!isOpen) return yield* put(getListingSuccess(listing))
-    if (payload.fetchPriceEstimate && (listing.full_service?.active || showTotal)) {
-      yield* put(getPriceEstimate({ listingId, country: listing.country }))
-    }
-    yield* put(getListingSuccess(listing))
-    if (forIdeas) yield* put(setIdeasListing({ data: listing }))
-    if (saveRecentlyViewed) yield* put(addRecentlyViewedListing({ id: listing._id }))
+    yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
   },
   (message, { payload: { listingId } }) => getListingFailure({ listingId, message }),
 )

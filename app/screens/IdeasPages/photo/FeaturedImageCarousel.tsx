@@ -17,7 +17,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { writeDate } from 'app/i18n/dates'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
-import { selectIdeasListing } from 'app/screens/IdeasPages/ideasSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { setCurrentlyViewingImageId, setRelatedTags } from 'app/screens/IdeasPages/ideasSlice'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { selectActivityNaming } from 'app/session/envSelectors'
@@ -28,16 +28,16 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.ugc.ideasPhotoDetails
 const MOST_RATIO = 4 / 3
 
-type Props = { images: IdeasImage[]; externalId: string }
+type Props = { listing: ListingDetails; images: IdeasImage[]; externalId: string }
 
 /** The photos of a booking, the one that was opened first, over who took them. */
-export function FeaturedImageCarousel({ images, externalId }: Props) {
+export function FeaturedImageCarousel({ listing, images, externalId }: Props) {
   const dispatch = useDispatch()
   const nameActivity = useAppSelector(selectActivityNaming)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
   const [position, setPosition] = useState(0)
-  const { address } = useListingAddress(useAppSelector(selectIdeasListing))
+  const { address } = useListingAddress(listing)
   const isOpened = ({ external_id }: IdeasImage) => external_id === externalId
   const shown = [...images.filter(isOpened), ...images.filter((image) => !isOpened(image))]
   const viewed = shown[position] as IdeasImage | undefined

@@ -21,10 +21,10 @@ const SMALL_HEIGHT = (LARGE_HEIGHT - GAP) / 2
 const LARGE_WIDTH = Math.round(((windowWidth - 32 - GAP) * 2) / 3)
 const SMALL_WIDTH = windowWidth - 32 - GAP - LARGE_WIDTH
 
-type Props = { externalId: string; listing: Partial<ListingDetails> }
+type Props = { externalId: string; listing: ListingDetails }
 
 /** The space in which the photo was taken. */
-export function FeaturedListing({ externalId, listing: { _id = '', images = [] } }: Props) {
+export function FeaturedListing({ externalId, listing: { _id, images } }: Props) {
   const openListing = () => {
     TrackIdeasListingPress({ imageId: externalId, listingId: _id })
     Navigate('ListingScreen', { _id })

@@ -10,7 +10,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { addOSTrigger } from 'app/session/push'
 import {
-  selectHasPhotoFailed,
   selectNextImagesForCarousel,
   selectRelatedTags,
   selectSimilarListings,
@@ -28,11 +27,10 @@ import { useOpenPhoto } from './useOpenPhoto'
 /** A guest's photo, the space in which it was taken, and where to look further. */
 export function IdeasPhotoDetailScreen() {
   const navigation = useNavigation()
-  const { entry, images, listing, listingId, isLoading, retry } = useOpenPhoto()
+  const { entry, images, listing, listingId, isLoading, hasFailed, retry } = useOpenPhoto()
   const relatedTags = useAppSelector(selectRelatedTags)
   const similarListings = useAppSelector(selectSimilarListings)
   const nextImages = useAppSelector(selectNextImagesForCarousel)
-  const hasFailed = useAppSelector(selectHasPhotoFailed) && isLoading
   useEffect(() => {
     void addOSTrigger('screen', 'Ideas Photo Detail')
   }, [])
@@ -55,7 +53,12 @@ export function IdeasPhotoDetailScreen() {
     <ScreenContainer edges={['top']}>
       <FeaturedHeader externalId={imageId} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <FeaturedImageCarousel key={imageId} images={images} externalId={imageId} />
+        <FeaturedImageCarousel
+          key={imageId}
+          listing={listing}
+          images={images}
+          externalId={imageId}
+        />
         <FeaturedListing externalId={imageId} listing={listing} />
         <Divider style={styles.divider} />
         {relatedTags.length > 0 && !!activityId && (

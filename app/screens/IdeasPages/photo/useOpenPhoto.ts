@@ -5,7 +5,7 @@ import type { IdeasNavHistoryEntry } from 'app/screens/IdeasPages/ideasRecords'
 import {
   selectAskedPhoto,
   selectFeaturedImageData,
-  selectIdeasListing,
+  selectHasPhotoFailed,
   selectNavHistory,
   selectSimilarTo,
 } from 'app/screens/IdeasPages/ideasSelectors'
@@ -14,7 +14,7 @@ import {
   getSimilarListings,
   popNavHistory,
 } from 'app/screens/IdeasPages/ideasSlice'
-import { getListing } from 'app/records/listings/listingsSlice'
+import { useListing } from 'app/records/listings/useListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const nothing: IdeasNavHistoryEntry = { imageId: '', imageType: '' }
@@ -29,8 +29,8 @@ export function useOpenPhoto() {
   const { params } = useRoute()
   const latest = useAppSelector(selectNavHistory).at(-1) ?? nothing
   const asked = useAppSelector(selectAskedPhoto)
-  const { images = [], listing_id: listingId = '' } = useAppSelector(selectFeaturedImageData)
-  const listing = useAppSelector(selectIdeasListing)
+  const { images = [], listing_id = '' } = useAppSelector(selectFeaturedImageData)
+  const hasPhotoFailed = useAppSelector(selectHasPhotoFailed)
   const similarTo = useAppSelector(selectSimilarTo)
 
   // Whoever leads to a screen that is open already hands it new params.
@@ -39,28 +39,25 @@ export function useOpenPhoto() {
   const { entry } = opened
 
   const isHeld = images.some(({ external_id }) => external_id === entry.imageId)
-  const isListingHeld = listing._id === listingId
+  const listingId = isHeld ? listing_id : ''
+  const { listing, isHeld: isListingHeld, hasFailed, load } = useListing(listingId)
 
   const loadPhoto = () => {
     if (entry.imageType) dispatch(getFeaturedImage(entry))
   }
-  const loadListing = () => {
-    dispatch(getListing({ listingId, forIdeas: true }))
-    dispatch(getSimilarListings(listingId))
-  }
   const needPhoto = useEffectEvent(() => {
     if (asked !== entry) loadPhoto()
   })
-  const needListing = useEffectEvent(() => {
-    if (!isListingHeld || similarTo !== listingId) loadListing()
+  const needSimilar = useEffectEvent(() => {
+    if (similarTo !== listingId) dispatch(getSimilarListings(listingId))
   })
 
   useEffect(() => {
     if (isFocused) needPhoto()
   }, [isFocused, entry])
   useEffect(() => {
-    if (isFocused && isHeld && listingId) needListing()
-  }, [isFocused, isHeld, listingId])
+    if (isFocused && listingId) needSimilar()
+  }, [isFocused, listingId])
   useEffect(() => () => void dispatch(popNavHistory(entry)), [dispatch, entry])
 
   return {
@@ -69,6 +66,7 @@ export function useOpenPhoto() {
     listing,
     listingId,
     isLoading: !isHeld || !isListingHeld,
-    retry: isHeld ? loadListing : loadPhoto,
+    hasFailed: isHeld ? hasFailed : hasPhotoFailed,
+    retry: isHeld ? load : loadPhoto,
   }
 }
