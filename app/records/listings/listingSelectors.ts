@@ -27,10 +27,6 @@ export const selectListingTimeZone = createSelector([selectListing], getZoneOfPl
 export const selectActiveListing = (state: RootState) =>
   selectListing(state, state.listings.activeListingId)
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
-export const selectActiveListingCity = (state: RootState) => selectActiveListing(state).city
-export const selectActiveListingCountry = (state: RootState) => selectActiveListing(state).country
-export const selectActiveListingTimeZone = (state: RootState) =>
-  selectListingTimeZone(state, state.listings.activeListingId)
 /** Why the listing that was asked for last could not be loaded. */
 export const selectListingError = (state: RootState) =>
   selectListingFailure(state, state.listings.activeListingId)

@@ -37,7 +37,7 @@ export function useListing(listingId: string) {
   const read = useEffectEvent(load)
   useEffect(() => {
     if (isUnread) read()
-  }, [isUnread])
+  }, [isUnread, listingId])
 
   return { listing, isHeld, isLoading, hasFailed: Boolean(errorMessage), load }
 }

@@ -184,7 +184,7 @@ export function getQuoteLineItems(
   return { lineItems, totalLineItem }
 }
 
-/** The same for the open listing and its guest. */
+/** The same for the booking in progress and its guest. */
 export function useQuoteLineItems(options: QuoteLineOptions) {
   const listing = useAppSelector(selectDraftListing)
   const locale = useAppSelector(preferredLangSelector)

@@ -5,21 +5,23 @@ import { TrackBoardFormViewed } from 'app/analytics/boardEvents'
 import { selectBoardActivity, selectBoardLocation } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivity, changeBoardLocation } from 'app/records/boards/boardFormSlice'
 import { selectBoardsActiveListingId, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
-import { selectActiveListing } from 'app/records/listings/listingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { filterSelector } from 'app/records/search/searchSelectors'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the listing page or the search below the form tells of the event. */
 function useKnownDetails() {
-  const below = useNavigationState(({ routes }) => routes.at(-2)?.name)
-  const listing = useAppSelector(selectActiveListing)
+  const below = useNavigationState(({ routes }) => routes.at(-2))
+  const { _id: listingId } = (below?.params ?? {}) as ListingParams['ListingScreen']
+  const listing = useAppSelector((state) => selectListing(state, listingId ?? ''))
   const { nonNeighborhoodAddress } = useListingAddress(listing)
   const { keyword, location } = useAppSelector(filterSelector)
-  if (below === 'ListingScreen') {
+  if (below?.name === 'ListingScreen') {
     return { activity: listing.use_type, location: nonNeighborhoodAddress }
   }
-  if (below === 'SearchScreen') return { activity: keyword, location }
+  if (below?.name === 'SearchScreen') return { activity: keyword, location }
   return {}
 }
 

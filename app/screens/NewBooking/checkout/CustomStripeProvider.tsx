@@ -6,7 +6,7 @@ import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { DEFAULT_MERCHANT_ID } from './paymentConstants'
 
-/** Keeps the payment service at the account of the country in which the open listing lies. */
+/** Keeps the payment service at the account of the country in which the space lies that is in front. */
 export function CustomStripeProvider({ children }: { children: ReactNode }) {
   const publishableKey = useAppSelector(selectStripePublicKey)
   useEffect(() => {
