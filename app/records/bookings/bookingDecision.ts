@@ -1,12 +1,15 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
+import { IDLE } from 'app/services/values/constants'
+import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
 import { isDoneAnyway } from './hasReached'
 import { worker } from 'app/services/state/worker'
 
-/** Reads a booking anew after work on it. Whoever has opened another one meanwhile stays there. */
+/** Reads a booking anew after work on it, as long as somebody looks at it. */
 export function* reloadBooking(bookingId: string) {
-  yield* put(getActiveBookingRequest({ bookingId, isReload: true }))
+  const isShown = (yield* select(selectBookingLoadStatus, bookingId)) !== IDLE
+  if (isShown) yield* put(getActiveBookingRequest({ bookingId }))
 }
 
 /** Sends what leads a booking into a state, which tells whether only the answer has been lost. */

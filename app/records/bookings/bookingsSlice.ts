@@ -17,8 +17,6 @@ type ActiveBookingRequest = {
   deeplink?: boolean
   /** What is shown of the booking stays until the answer comes. */
   isUpdate?: boolean
-  /** It was open before, and comes to the front of no other one. */
-  isReload?: boolean
 }
 
 type MonthRequest = {
@@ -60,10 +58,8 @@ const unread: BookingRecord = { booking: null, status: IDLE, message: '', screen
 const initialState = {
   /** Every booking that a screen works on, by its id. */
   records: {} as Record<string, BookingRecord | undefined>,
-  /** The booking that was opened last. */
-  activeBookingId: null as string | null,
-  /** The booking that was last asked for, which becomes the active one once it is there. */
-  askedBookingId: null as string | null,
+  /** The booking that a screen was opened for last. */
+  activeBookingId: '',
   /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
   lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
   getBookingLists: { message: '', isLoading: true, hasFailed: false },
@@ -97,21 +93,20 @@ export const bookingsSlice = createSlice({
     /** A screen shows this booking, until it drops it. */
     holdBooking(state, { payload: bookingId }: PayloadAction<string>) {
       getRecord(state, bookingId).screens++
+      state.activeBookingId = bookingId
     },
     dropBooking(state, { payload: bookingId }: PayloadAction<string>) {
       const record = state.records[bookingId]
-      if (!record || --record.screens > 0) return
-      record.screens = 0
-      if (bookingId !== state.activeBookingId) delete state.records[bookingId]
+      if (record && --record.screens <= 0) delete state.records[bookingId]
     },
     getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
       const record = getRecord(state, payload.bookingId)
-      if (!payload.isReload) state.askedBookingId = payload.bookingId
       record.message = ''
       if (!payload.isUpdate) record.status = LOADING
     },
     setActiveBookingLoading(state, { payload: bookingId }: PayloadAction<string>) {
-      getRecord(state, bookingId).status = LOADING
+      const record = state.records[bookingId]
+      if (record) record.status = LOADING
     },
     getActiveBookingSuccess(
       state,
@@ -119,9 +114,6 @@ export const bookingsSlice = createSlice({
     ) {
       const bookingId = data.details?.booking_id ?? ''
       Object.assign(getRecord(state, bookingId), { booking: data, message, status: SUCCESS })
-      if (!state.askedBookingId || state.askedBookingId === bookingId) {
-        state.activeBookingId = bookingId
-      }
     },
     getActiveBookingFailure(
       state,

@@ -8,7 +8,7 @@ import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import {
-  selectActiveBookingId,
+  selectBooking,
   selectCalendar,
   selectSortedBookings,
 } from 'app/records/bookings/bookingsSelectors'
@@ -49,7 +49,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
     }).toPromise()
 
   await follow('booking-4')
-  expect(selectActiveBookingId(getState())).toBe('booking-4')
+  expect(selectBooking(getState(), 'booking-4')).toBeTruthy()
   expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-4' }] })
 
   await follow('booking-2')
@@ -66,7 +66,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
 
   await follow('unknown')
   expect(followed).toEqual({ error: true })
-  expect(selectActiveBookingId(getState())).toBe('booking-2')
+  expect(selectBooking(getState(), 'booking-2')).toBeTruthy()
   stop()
 })
 

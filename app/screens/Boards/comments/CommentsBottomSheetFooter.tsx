@@ -14,7 +14,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
-  const lastBookingId = useAppSelector(selectActiveBookingId) ?? ''
+  const lastBookingId = useAppSelector(selectActiveBookingId)
   const { comment, isValid, isLoading } = useAppSelector(selectListingCommentsSlice)
   return (
     <SheetFooter {...footer}>
