@@ -8,9 +8,11 @@ import { call, race, take } from 'typed-redux-saga'
  * Most late answers need no such care: what is kept under the id of its record, or carries it, can be
  * taken for no other's, and the end of a session ends all workers. Otherwise
  * - a newer question ends the work on the former one: `takeLatest`, or `takeLatestOf` for each record;
- * - work for a screen ends with it: `endedBy`, and in an effect `whileShown`;
+ * - work for a screen ends with it: `endedBy`, and in a component `whileShown` or `useIsShown`;
  * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome.
- * Changes that must all arrive, in their order, go `inTurn`.
+ *
+ * A worker holds a `race` of its own where it is ended for one record only, or has something left to do
+ * then. Changes that must all arrive, in their order, go `inTurn`.
  */
 export const endedBy = <Args extends unknown[]>(
   end: ActionPattern,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
@@ -12,6 +12,7 @@ import {
   type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
@@ -19,11 +20,7 @@ import type { RootState } from 'app/session/rootState'
 export function useCustomOfferRequest(bookingId: string) {
   const store = useStore<RootState>()
   const [isRequesting, setIsRequesting] = useState(false)
-  const isShown = useRef(true)
-  useEffect(() => {
-    isShown.current = true
-    return () => void (isShown.current = false)
-  }, [])
+  const isShown = useIsShown()
 
   /** Receives what was on the screen at the press. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
@@ -43,7 +40,7 @@ export function useCustomOfferRequest(bookingId: string) {
     const fc_token = await getFraudDeviceId()
     setIsRequesting(false)
     // Whoever has left meanwhile accepts nothing.
-    if (!isShown.current) return
+    if (!isShown()) return
     store.dispatch(
       acceptOfferRequest({
         bookingId,

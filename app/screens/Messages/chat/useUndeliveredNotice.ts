@@ -1,24 +1,18 @@
-import { useEffect, useRef } from 'react'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { ellipseText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
+import { useIsShown } from 'app/services/state/useIsShown'
 
 const LONGEST = 40
 
 /** Tells of a message that has not gone out, once the conversation that would show it was left. */
 export function useUndeliveredNotice() {
   const isSessionOpen = useIsSessionOpen()
-  const isLeft = useRef(false)
-  useEffect(() => {
-    isLeft.current = false
-    return () => {
-      isLeft.current = true
-    }
-  }, [])
+  const isShown = useIsShown()
 
   return (text: string) => {
-    if (!isLeft.current || !isSessionOpen()) return
+    if (isShown() || !isSessionOpen()) return
     const notice = localized('screens.message_chat.stream.not_delivered')
     tellFailure([notice, ellipseText(text, LONGEST)].filter(Boolean).join(': '))
   }
