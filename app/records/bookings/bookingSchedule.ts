@@ -10,8 +10,10 @@ import {
   type ScheduleTime,
   TimeUtils,
 } from 'app/i18n/timeUtils'
-import type { InquiryDate } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { type SelectedDate, withEnd, withStart } from './selectedDate'
+
+/** A chosen day as quotes and requests send it, with the fields of its review date. */
+export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }
 
 /** The chosen days as the server takes them. */
 export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>

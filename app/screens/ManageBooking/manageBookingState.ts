@@ -1,6 +1,9 @@
+import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
+import { askForAppRating } from 'app/session/askForAppRating'
 import type { Watchers } from 'app/session/watchers'
+import { askForAppRatingWorker } from './askForAppRatingWorker'
 import {
   guestCancelBookingWorker,
   guestCancelQuoteWorker,
@@ -52,4 +55,5 @@ export const manageBookingWatchers: Watchers = [
   takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),
   takeLatestOfBooking(getOutstandingBalance, getOutstandingBalanceWorker),
   takeLatestOfBooking(updateScheduledPayment, updateScheduledPaymentWorker),
+  takeEvery(askForAppRating, askForAppRatingWorker),
 ]

@@ -1,13 +1,11 @@
+import type { InquiryDate } from 'app/records/bookings/bookingSchedule'
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
+import type { ReviewDates } from 'app/i18n/timeUtils'
 import { clearSearch } from 'app/records/search/searchSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
-
-/** A chosen day as quotes and requests send it, with the fields of its review date. */
-export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }
 
 /** The day and times of the search that led to the listing. */
 export type PrefilledDate = {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { getInquiryPricingSuccess } from './inquirySlice'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
-import type { InquiryDate } from './bookingCalendarSlice'
+import type { InquiryDate } from 'app/records/bookings/bookingSchedule'
 import {
   type BookingInformation,
   DEFAULT_BOOKING_INFORMATION,

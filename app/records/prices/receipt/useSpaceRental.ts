@@ -4,23 +4,18 @@ import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import { getRentalTotal, isByTheHour } from 'app/records/prices/spaceRental'
 import { type BookingInformation, SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 
 type Options = {
-  /** Without a rental in it, that of the booking in progress is taken. */
-  bookingInformation?: Pick<BookingInformation, 'children'> | null
+  bookingInformation: Pick<BookingInformation, 'children'>
   currency?: string
 }
 
 /** What the rental of a space costs, as texts. */
-export function useSpaceRental({ bookingInformation = null, currency }: Options) {
+export function useSpaceRental({ bookingInformation, currency }: Options) {
   const money = useMoney(currency)
-  const ownRental = useAppSelector(selectSpaceRentalBooking)
-  const quoted = bookingInformation?.children?.filter(
+  const rental = bookingInformation.children?.findLast(
     ({ type }) => type === SpaceTypeVariant.Rental,
-  )
-  const rental = quoted?.length ? quoted[quoted.length - 1].meta?.booking : ownRental
+  )?.meta?.booking
   const cleaningFee = getCleaningFeeFromSpaceRentalBooking(rental)
   const { rate = 0, calendar_pricing } = rental?.rate_details ?? {}
   const hours = calendar_pricing?.total_hours

@@ -9,7 +9,6 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
-import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
 import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { getStripeConfigsRequest, resetCheckout } from 'app/screens/NewBooking/checkoutSlice'
 import {
@@ -23,6 +22,7 @@ import {
   getCreditCardsRequest,
   getProfileCredits,
 } from 'app/session/profilesSlice'
+import { askForAppRating } from 'app/session/askForAppRating'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
@@ -50,7 +50,6 @@ export function useCheckout(listingId: string) {
   const changeReferrerSource = useTapSource()
   const isFraud = useAppSelector(selectIsFraudNoAuth)
   const showTransactProblem = useShowTransactabilityProblem()
-  const { sendRateTrigger } = useAppRateTrigger()
   useCheckoutEvent()
 
   useEffect(() => {
@@ -82,7 +81,7 @@ export function useCheckout(listingId: string) {
     } else if (route === 'ROOT') {
       StartOver()
     }
-    if (route !== 'INBOX') sendRateTrigger()
+    if (route !== 'INBOX') dispatch(askForAppRating())
   })
 
   useSubject(TransactProblemSubject$, (problem) => {

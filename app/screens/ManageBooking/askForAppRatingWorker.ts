@@ -1,0 +1,15 @@
+import { call, put, select } from 'typed-redux-saga'
+import { TrackAppReviewDialogShown, TrackAppReviewDialogSuccess } from 'app/analytics/appEvents'
+import { askForReview } from 'app/platform/device/storeReview'
+import { worker } from 'app/services/state/worker'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { selectAppReviewed } from './manageBookingSelectors'
+import { setIsAppRated } from './manageBookingSlice'
+
+export const askForAppRatingWorker = worker('askForReview', function* () {
+  if (yield* select(selectAppReviewed)) return
+  yield* put(setIsAppRated())
+  const isHost = yield* select(profilesMeIsHostSelector)
+  TrackAppReviewDialogShown(isHost)
+  if (yield* call(askForReview)) TrackAppReviewDialogSuccess(isHost)
+})
