@@ -89,12 +89,6 @@ const aboveRecords = forbid(
   'No feature stands below the records: hand in what they need of it.',
   'app/screens/**',
 )
-// They still look up, and are to be turned round.
-const lookingUp = [
-  'app/records/bookings/bookingSchedule.ts',
-  'app/records/prices/receipt/useSpaceRental.ts',
-  'app/screens/NewBooking/checkout/useCheckout.ts',
-]
 const featureRules = features.map((feature, place) => {
   const later = features.slice(place + 1).map((name) => `app/screens/${name}/**`)
   const above = forbid(
@@ -107,8 +101,7 @@ const featureRules = features.map((feature, place) => {
     `!app/screens/${feature}/**`,
   )
   const common = [parent, outside, assembly, inner]
-  const rules = imports([`app/screens/${feature}/**`], ...common, later.length ? above : [])
-  return { ...rules, ignores: [...rules.ignores, ...lookingUp] }
+  return imports([`app/screens/${feature}/**`], ...common, later.length ? above : [])
 })
 
 export default defineConfig([
@@ -170,10 +163,7 @@ export default defineConfig([
   ),
   imports(['app/components/sheets/**'], parent, outsideSheets, sheetState, upward),
   imports(['app/components/sheets/sheetPackageState.ts'], parent, outsideSheets, upward),
-  {
-    ...imports(['app/records/**'], parent, outside, assembly, aboveRecords),
-    ignores: ['**/*.test.{ts,tsx}', ...lookingUp],
-  },
+  imports(['app/records/**'], parent, outside, assembly, aboveRecords),
   ...featureRules,
   imports(['app/App.tsx'], parent, outside),
 ])
