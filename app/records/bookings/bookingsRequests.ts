@@ -1,16 +1,23 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import type { PickerTime } from 'app/i18n/pickerTimes'
-import type { MonthAvailability } from './markBookedDays'
+import { monthAvailability } from './markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { list, number, record } from 'app/services/values/shape'
+import { flag, list, needed, number, record, text } from 'app/services/values/shape'
 import { answeredBooking } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 
 const api = apiClients.corvantiaAuthApi
 
-type DayAvailability = { start_availability?: PickerTime[]; end_availability?: PickerTime[] }
+const times = list(
+  record({
+    time: needed(text()),
+    time_index: needed(number()),
+    available: flag(),
+    time_label: text(),
+  }),
+)
+const dayAvailability = record({ start_availability: times, end_availability: times })
 
 type DaySlotsRequest = Pick<
   DayRequest,
@@ -56,21 +63,27 @@ export const bookingsApi = {
     year: string | number,
     spaceId: string,
   ) =>
-    api.get<MonthAvailability>(path`/v1/calendar/bookings/availability/space/${spaceId}/month`, {
-      params: { month, year },
-    }),
+    shapedAnswer(
+      monthAvailability,
+      api.get(path`/v1/calendar/bookings/availability/space/${spaceId}/month`, {
+        params: { month, year },
+      }),
+    ),
   getBookingsDayAvailabilityApi: (request: DaySlotsRequest) =>
-    api.get<DayAvailability>(
-      path`/v1/calendar/bookings/availability/space/${request.spaceId}/day/${request.timeRange}`,
-      {
-        params: {
-          year: request.year,
-          month: request.month,
-          day: request.day,
-          time_index: request.timeIndex ?? 0,
-          listing_id: request.listingId,
-          exclude_booking_ids: request.excludeBookingIds,
+    shapedAnswer(
+      dayAvailability,
+      api.get(
+        path`/v1/calendar/bookings/availability/space/${request.spaceId}/day/${request.timeRange}`,
+        {
+          params: {
+            year: request.year,
+            month: request.month,
+            day: request.day,
+            time_index: request.timeIndex ?? 0,
+            listing_id: request.listingId,
+            exclude_booking_ids: request.excludeBookingIds,
+          },
         },
-      },
+      ),
     ),
 }

@@ -2,30 +2,42 @@ import { transformDayKey } from 'app/i18n/calendarLocales'
 import { readDate } from 'app/i18n/dates'
 import type { TimePair } from 'app/i18n/timeRanges'
 import {
+  dictionary,
+  flag,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Shaped,
+} from 'app/services/values/shape'
+import {
   CalendarDayDisabled,
   CalendarDayDisabledPartially,
   type CalendarDayMark,
 } from './calendarDayMarks'
 
-type DayAvailability = {
-  year: number
-  month: number
+const dayAvailability = record({
+  year: needed(number()),
+  month: needed(number()),
   /** As in "9:00 am - 11:00 am". */
-  booked_times?: string[]
-  is_partially_booked?: boolean
-  is_fully_booked?: boolean
-  operating_hours_strings?: string[]
-}
+  booked_times: list(text()),
+  is_partially_booked: flag(),
+  is_fully_booked: flag(),
+  operating_hours_strings: list(text()),
+})
 
 /** A month of a space's calendar, its days by their number. */
-export type MonthAvailability = {
-  month?: number | string
-  year?: number | string
-  bucket?: string
-  month_availability?: Record<string, DayAvailability>
-}
+export const monthAvailability = record({
+  month: text(),
+  year: text(),
+  bucket: text(),
+  month_availability: dictionary(dayAvailability),
+})
 
-function markDay({ booked_times: booked = [], ...day }: DayAvailability) {
+export type MonthAvailability = Shaped<typeof monthAvailability>
+
+function markDay({ booked_times: booked = [], ...day }: Shaped<typeof dayAvailability>) {
   if (day.is_fully_booked || day.operating_hours_strings?.[0] === 'Closed') {
     return CalendarDayDisabled
   }

@@ -3,7 +3,7 @@ import {
   CalendarDayDisabled,
   CalendarDayDisabledPartially,
 } from 'app/records/bookings/calendarDayMarks'
-import { markBookedDays } from 'app/records/bookings/markBookedDays'
+import { markBookedDays, monthAvailability } from 'app/records/bookings/markBookedDays'
 import {
   getChosenDay,
   getEndIndex,
@@ -12,8 +12,10 @@ import {
   placeReviewDate,
 } from './reviewDates'
 import { getSelectedDate } from 'app/records/bookings/selectedDate'
+import { answered } from 'app/services/values/shape'
 
 const booked = ['9:00 am - 11:00 am']
+const month = (month_availability: unknown) => answered(monthAvailability, { month_availability })
 
 test.each([
   ['fully booked', 1, { is_fully_booked: true }, CalendarDayDisabled],
@@ -28,8 +30,8 @@ test.each([
   const record = { year: date.getFullYear(), month: date.getMonth() + 1, ...availability }
   const { bookedTimes, disabledMonthDays } = markBookedDays(
     {
-      any: { month_availability: { [date.getDate()]: record } },
-      empty: {},
+      any: month({ [date.getDate()]: record, 32: null, 33: { booked_times: booked } }),
+      empty: month(null),
     },
     Date.now(),
   )
