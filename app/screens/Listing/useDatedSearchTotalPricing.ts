@@ -1,10 +1,6 @@
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import type { PrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
-import {
-  selectBookingCalendarIsReady,
-  selectInquiryDates,
-  selectPrefilledDate,
-} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectInquiryDates, selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -38,7 +34,6 @@ export function useDatedSearchTotalPricing({
   userShouldSeeTotalPrice = false,
 }: Options) {
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  const isReady = useAppSelector(selectBookingCalendarIsReady)
   const quoteTotal = useAppSelector(selectBookingTotalPrice)
   const hasDays = useAppSelector(selectInquiryDates).length > 0
   return {
@@ -49,7 +44,6 @@ export function useDatedSearchTotalPricing({
       isLoading,
       quoteTotal,
       hasPrefilledDate: !!prefilledDate,
-      isReady,
       hasDays,
     }),
     submitDateAndTimePayload: prefilledDate

@@ -39,8 +39,6 @@ const initialState = {
   endTimes: [] as PickerTime[],
   isLoadingTimes: false,
   prefilledDate: null as PrefilledDate | null,
-  /** The booking in progress has been cleared for the listing on the screen. */
-  isReady: false,
 }
 
 type BookingCalendarState = typeof initialState
@@ -102,16 +100,12 @@ export const bookingCalendarSlice = createSlice({
       state.prefilledDate = payload
     },
     clearPrefilledDate: forgetPrefilledDate,
-    resetIsBookingCalendarReady(state) {
-      state.isReady = false
-    },
   },
   extraReducers: (builder) =>
     builder
       .addCase(clearCreateBookingFields, (state) => {
         state.reviewPricingDates = []
         state.inquiryDates = []
-        state.isReady = true
       })
       .addCase(clearSearch, forgetPrefilledDate),
 })
@@ -129,7 +123,6 @@ export const {
   removeDateAndTime,
   setPrefilledDate,
   clearPrefilledDate,
-  resetIsBookingCalendarReady,
 } = bookingCalendarSlice.actions
 
 export const bookingCalendarReducer = bookingCalendarSlice.reducer

@@ -9,7 +9,6 @@ export const selectInquiryDates = (state: RootState) => selectCalendar(state).in
 export const selectStartTimes = (state: RootState) => selectCalendar(state).startTimes
 export const selectEndTimes = (state: RootState) => selectCalendar(state).endTimes
 export const selectPrefilledDate = (state: RootState) => selectCalendar(state).prefilledDate
-export const selectBookingCalendarIsReady = (state: RootState) => selectCalendar(state).isReady
 
 export const bookingListForDayError = (state: RootState) => state.bookings.bookingListForDayError
 

@@ -144,7 +144,6 @@ test('clearing the booking keeps the choices that outlive it', () => {
         startTime: '9:00 AM',
       },
       isLoadingTimes: true,
-      isReady: true,
     },
     reviewPricing: { ...before.reviewPricing, usd: 'GBP' },
     bookingDetails: { ...before.bookingDetails, canTryIdentity: false },

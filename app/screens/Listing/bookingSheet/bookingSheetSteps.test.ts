@@ -54,7 +54,6 @@ test.each([
   ['a search without a date', { hasPrefilledDate: false }, false, false],
   ['food and drink included', { isFullService: true }, false, false],
   ['an estimate in place', { hasEstimate: true }, false, false],
-  ['a booking that is not cleared yet', { isReady: false }, false, false],
   ['a price on its way', { isLoading: true }, false, false],
   ['a chosen day', { hasDays: true }, false, true],
   ['a known price', { hasDays: true, quoteTotal: 90 }, false, true],
@@ -66,7 +65,6 @@ test.each([
     isLoading: false,
     quoteTotal: 0,
     hasPrefilledDate: true,
-    isReady: true,
     hasDays: false,
   }
   expect(Object.values(getDatedPricingSteps({ ...search, ...change }))).toEqual([

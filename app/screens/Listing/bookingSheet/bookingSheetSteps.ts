@@ -61,13 +61,11 @@ type DatedSearch = {
   isLoading: boolean
   quoteTotal: number
   hasPrefilledDate: boolean
-  /** The booking in progress has been cleared for this listing. */
-  isReady: boolean
   hasDays: boolean
 }
 
 /** What a day that was searched for still needs until its price is shown. */
-export function getDatedPricingSteps({ isReady, hasDays, ...search }: DatedSearch) {
+export function getDatedPricingSteps({ hasDays, ...search }: DatedSearch) {
   const isPricedByDay =
     search.userShouldSeeTotalPrice && !search.isFullService && !search.hasEstimate
   return {
@@ -77,7 +75,6 @@ export function getDatedPricingSteps({ isReady, hasDays, ...search }: DatedSearc
       search.hasPrefilledDate &&
       !search.isLoading &&
       search.quoteTotal === 0 &&
-      isReady &&
       !hasDays,
     shouldGetPricingForDate: isPricedByDay && hasDays,
   }

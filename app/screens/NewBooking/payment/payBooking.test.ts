@@ -6,7 +6,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { beginDraft, forDraft } from 'app/screens/NewBooking/bookingDrafts'
+import { beginDraft, forDraft, showDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import {
   createBooking,
@@ -84,6 +84,20 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)
+})
+
+test('a payment that goes on below the page of another space leaves the booking there alone', async () => {
+  const { dispatch, getState, listingId, pay } = await openCheckout('2030-04-11')
+  server.control.delay('/v2/payments', 50)
+  pay()
+  dispatch(beginDraft('elsewhere'))
+  const elsewhere = getState().createBooking
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await quiet()
+  expect(getState().createBooking).toBe(elsewhere)
+  expect(server.state.bookings.at(-1)?.listing.id).toBe(listingId)
+  dispatch(showDraft(listingId))
+  expect(getState().createBooking.checkout.isLoading).toBe(false)
 })
 
 test('a request is paid although the answer to it says nothing', async () => {
