@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
@@ -21,6 +21,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { reloadBooking } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
+import { endedBy } from 'app/services/state/endedBy'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -104,20 +105,24 @@ function* createQuoteBody(request: QuoteRequest) {
   }
 }
 
-/** What the booking costs after the change. */
-export function* getUpdateBookingPricingWorker({
-  payload,
-}: ReturnType<typeof getUpdateBookingPricing>) {
+type Quoting = ReturnType<typeof getUpdateBookingPricing>
+
+/** What the booking costs after the change. The price of one that was given up belongs to no other. */
+export const getUpdateBookingPricingWorker = (action: Quoting) =>
+  endedBy(ofBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
+
+function* quoteChange({ payload }: Quoting) {
   const { bookingId } = payload
   yield* put(getUpdateBookingPricingIdle({ bookingId }))
   const body = yield* createQuoteBody(payload)
   try {
-    const { answer } = yield* race({
-      answer: call(contractsApi.getUpdateBookingPricingApi, bookingId, body, Date.now()),
-      // The price of a change that was given up belongs to no other.
-      close: take(ofBooking(resetGuestUpdate, bookingId)),
-    })
-    if (answer) yield* put(getUpdateBookingPricingSuccess({ bookingId, ...answer.data }))
+    const { data } = yield* call(
+      contractsApi.getUpdateBookingPricingApi,
+      bookingId,
+      body,
+      Date.now(),
+    )
+    yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
     yield* put(getUpdateBookingPricingFailure({ bookingId, message }))
