@@ -27,9 +27,6 @@ export const selectListingTimeZone = createSelector([selectListing], getZoneOfPl
 export const selectActiveListing = (state: RootState) =>
   selectListing(state, state.listings.activeListingId)
 export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
-/** Why the listing that was asked for last could not be loaded. */
-export const selectListingError = (state: RootState) =>
-  selectListingFailure(state, state.listings.activeListingId)
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }
