@@ -17,6 +17,7 @@ import { messagesReducers } from 'app/screens/Messages/messagesState'
 import { newBookingReducers } from 'app/screens/NewBooking/newBookingState'
 import { searchReducers } from 'app/screens/Search/searchState'
 import { updateBookingReducers } from 'app/screens/UpdateBooking/updateBookingState'
+import { appRatingReducer } from 'app/session/appRatingSlice'
 import { envReducer } from 'app/session/envSlice'
 import { profilesReducer } from 'app/session/profilesSlice'
 
@@ -51,6 +52,7 @@ export const reducers = {
   customOffer: customOfferReducers.customOffer,
   createAddon: customOfferReducers.createAddon,
   manageBooking: manageBookingReducers.manageBooking,
+  appRating: appRatingReducer,
   updateBooking: updateBookingReducers.updateBooking,
   boards: boardsReducers.boards,
   bookingAuth: checkoutReducers.bookingAuth,

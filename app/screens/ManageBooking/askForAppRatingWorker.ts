@@ -3,8 +3,7 @@ import { TrackAppReviewDialogShown, TrackAppReviewDialogSuccess } from 'app/anal
 import { askForReview } from 'app/platform/device/storeReview'
 import { worker } from 'app/services/state/worker'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
-import { selectAppReviewed } from './manageBookingSelectors'
-import { setIsAppRated } from './manageBookingSlice'
+import { selectAppReviewed, setIsAppRated } from 'app/session/appRatingSlice'
 
 export const askForAppRatingWorker = worker('askForReview', function* () {
   if (yield* select(selectAppReviewed)) return

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { IDLE, LOADING } from 'app/services/values/constants'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
+import { forEachBooking } from 'app/records/bookings/forEachBooking'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
@@ -53,7 +54,8 @@ const noPaymentUpdate = {
   updatedSchedPaymentFailed: false,
 }
 
-const untouched = {
+/** A booking with which nothing has been done yet. */
+export const untouched = {
   ...withdrawal,
   ...hostCancellation,
   ...guestCancellation,
@@ -73,39 +75,23 @@ const untouched = {
   paymentHistory: [] as PaymentRecord[],
   paymentHistoryError: null as string | null,
   outstandingBalance: 0,
+  /** The add-on whose details are open. */
+  chosenAddOn: {} as BookingContract,
   ...noPaymentUpdate,
 }
 
 /** What is being done with one booking, and what the server has said of its payments. */
 export type ManagedBooking = typeof untouched
 
-const initialState = {
-  /** By the ids of the bookings. */
-  bookings: {} as Record<string, ManagedBooking | undefined>,
-  /** The add-on whose details are open. */
-  chosenAddOn: {} as BookingContract,
-  /** Requests that the host has accepted since the app started. */
-  reviewableBookingIds: [] as string[],
-  isAppRated: false,
-}
-
-type ManageBookingState = typeof initialState
-
-/** A booking with which nothing has been done yet is an untouched one. */
-export const findManagedBooking = ({ bookings }: ManageBookingState, bookingId: string) =>
-  bookings[bookingId] ?? untouched
-
 type OfBooking = { bookingId: string }
 
-/** The reducer of an action about one booking, which its payload names. */
+/** The reducer of an action that changes these parts of its booking. */
 const change =
   <Payload = object>(
     edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking> | undefined,
   ) =>
-  (state: ManageBookingState, { payload }: PayloadAction<OfBooking & Payload>) => {
-    const booking = findManagedBooking(state, payload.bookingId)
-    state.bookings[payload.bookingId] = { ...booking, ...edit(booking, payload) }
-  }
+  (booking: ManagedBooking, { payload }: PayloadAction<OfBooking & Payload>) =>
+    void Object.assign(booking, edit(booking, payload))
 
 /** A text is valid from this many characters on, not counting the blanks around it. */
 const checkText = (value: string, fewest: number) => ({
@@ -140,9 +126,10 @@ type CancelQuote = Pick<
   | 'cancellationPolicyName'
 >
 
+/** Each action names the booking that it is about. */
 export const manageBookingSlice = createSlice({
   name: 'manageBooking',
-  initialState,
+  initialState: untouched,
   reducers: {
     setWithdrawReason: change<Reason>((_, { reason }) => ({ withdrawReason: reason })),
     changeWithdrawReasonText: change<Text>((_, { text }) => ({
@@ -226,9 +213,7 @@ export const manageBookingSlice = createSlice({
     ),
     getOutstandingBalanceFailure: startWorker<string>(),
 
-    setChosenAddOn(state, { payload }: PayloadAction<BookingContract>) {
-      state.chosenAddOn = payload
-    },
+    setChosenAddOn: change<{ addOn: BookingContract }>((_, { addOn }) => ({ chosenAddOn: addOn })),
 
     updateScheduledPayment: change(() => ({
       ...noPaymentUpdate,
@@ -243,13 +228,6 @@ export const manageBookingSlice = createSlice({
       updatedSchedPaymentFailed: true,
     })),
     resetSchedulePaymentUpdate: change(() => noPaymentUpdate),
-
-    addReviewableBookingIds(state, { payload }: PayloadAction<string>) {
-      state.reviewableBookingIds.push(payload)
-    },
-    setIsAppRated(state) {
-      state.isAppRated = true
-    },
   },
 })
 
@@ -296,8 +274,6 @@ export const {
   updateScheduledPaymentSuccess,
   updateScheduledPaymentFailure,
   resetSchedulePaymentUpdate,
-  addReviewableBookingIds,
-  setIsAppRated,
 } = manageBookingSlice.actions
 
-export const manageBookingReducer = manageBookingSlice.reducer
+export const manageBookingReducer = forEachBooking(manageBookingSlice.reducer)

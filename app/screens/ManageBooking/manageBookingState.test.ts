@@ -6,16 +6,18 @@ import {
   changeHostCancelReasonText,
   changeWithdrawReasonText,
   clearGuestCancelReason,
-  findManagedBooking,
   getOutstandingBalanceSuccess,
   guestCancelBookingRequest,
   guestCancelQuoteSuccess,
   manageBookingReducer,
   openGuestCancellation,
   setGuestCancelBookingType,
+  untouched,
 } from './manageBookingSlice'
 import { normalizeCancellationPolicy } from './normalizeCancellationPolicy'
 
+const find = (state: ReturnType<typeof manageBookingReducer>, bookingId: string) =>
+  state[bookingId] ?? untouched
 const reduce = (...actions: Parameters<typeof manageBookingReducer>[1][]) =>
   actions.reduce(manageBookingReducer, manageBookingReducer(undefined, { type: '' }))
 
@@ -27,17 +29,17 @@ test('what is known of one booking, and written for it, never shows under anothe
     clearGuestCancelReason({ bookingId: 'a' }),
     changeGuestCancelMessage({ bookingId: 'b', text: 'My event is off' }),
   )
-  expect(findManagedBooking(state, 'a')).toMatchObject({
+  expect(find(state, 'a')).toMatchObject({
     outstandingBalance: 7,
     guestCancelMessage: { value: '' },
   })
-  expect(findManagedBooking(state, 'b')).toMatchObject({
+  expect(find(state, 'b')).toMatchObject({
     outstandingBalance: 0,
     guestCancelMessage: { value: 'My event is off' },
   })
   // Whoever tries again finds what was sent.
   const again = manageBookingReducer(state, openGuestCancellation({ bookingId: 'a' }))
-  expect(findManagedBooking(again, 'a').guestCancelMessage.value).toBe('So sorry')
+  expect(find(again, 'a').guestCancelMessage.value).toBe('So sorry')
 })
 
 test.each([
@@ -46,8 +48,7 @@ test.each([
   ['guestCancelReasonText', changeGuestCancelReasonText, 'hello ', 'hello!'],
   ['guestCancelMessage', changeGuestCancelMessage, 'hello ', 'hello!'],
 ] as const)('%s counts without the blanks around it', (field, change, short, enough) => {
-  const write = (text: string) =>
-    findManagedBooking(reduce(change({ bookingId: 'a', text })), 'a')[field]
+  const write = (text: string) => find(reduce(change({ bookingId: 'a', text })), 'a')[field]
   expect(write(short)).toEqual({ value: short, isValid: false })
   expect(write(enough).isValid).toBe(true)
 })
@@ -70,8 +71,7 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
   )
   const { refundPercentage, cancellationPolicyName, incentiveCreditEligible } = quote
   const kept = { refundPercentage, cancellationPolicyName, incentiveCreditEligible }
-  const untouched = findManagedBooking(end, 'b')
-  expect(findManagedBooking(end, bookingId)).toEqual({ ...untouched, ...kept })
+  expect(find(end, bookingId)).toEqual({ ...untouched, ...kept })
 })
 
 const day = (year: number) => {

@@ -20,6 +20,7 @@ import {
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
+import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -31,7 +32,6 @@ import { selectManagedBooking } from './manageBookingSelectors'
 import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
-  addReviewableBookingIds,
   getContractSnapshot,
   getContractSnapshotFailure,
   getContractSnapshotSuccess,

@@ -15,11 +15,8 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import {
-  selectChosenAddOn,
-  selectContractSnapshot,
-} from 'app/screens/ManageBooking/manageBookingSelectors'
 import { getContractSnapshot, setChosenAddOn } from 'app/screens/ManageBooking/manageBookingSlice'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { CostBasis } from 'app/services/listings/enumerations'
 import { selectAddonCategoryNaming } from 'app/session/envSelectors'
@@ -50,9 +47,9 @@ export function useAddOnStrings(
   const { openBottomSheet } = useBottomSheet()
   const locale = useUserLocale()
   const bookingId = booking?.details?.booking_id ?? ''
-  const snapshot = useAppSelector((state) => selectContractSnapshot(state, bookingId))
+  const { contractSnapshot: snapshot, chosenAddOn } = useManagedBooking(bookingId)
   const nameCategory = useAppSelector(selectAddonCategoryNaming)
-  const { meta: chosen } = useAppSelector(selectChosenAddOn)
+  const { meta: chosen } = chosenAddOn
 
   useEffect(() => {
     if (booking) dispatch(getContractSnapshot({ bookingId }))
@@ -83,7 +80,7 @@ export function useAddOnStrings(
       ...(item && {
         testID: testIDs.screens.manageBooking.guestReceipt.addOns.addOnsAddOnsItemContainer,
         onPress() {
-          dispatch(setChosenAddOn(item))
+          dispatch(setChosenAddOn({ bookingId, addOn: item }))
           openBottomSheet(BottomSheetNames.AddOns)
         },
       }),

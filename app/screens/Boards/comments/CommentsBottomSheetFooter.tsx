@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { selectListingCommentsSlice } from 'app/records/boards/boardsSelectors'
 import { changeComment, submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
-import { useAppRateTrigger } from 'app/screens/ManageBooking/useAppRateTrigger'
+import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Where a comment is written, at the foot of the sheet. */
