@@ -24,9 +24,6 @@ export const selectListingAddOns = createSelector(
 /** What the clocks of a listing go by; empty when nobody knows. */
 export const selectListingTimeZone = createSelector([selectListing], getZoneOfPlace)
 
-export const selectActiveListing = (state: RootState) =>
-  selectListing(state, state.listings.activeListingId)
-export const selectActiveListingId = (state: RootState) => selectActiveListing(state)._id
 export const selectListingCountry = (state: RootState) => state.listings.listingCountry
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }

@@ -10,11 +10,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { listingsApi } from 'app/records/listings/listingsApi'
-import {
-  selectActiveListingId,
-  selectListing,
-  selectPriceEstimate,
-} from 'app/records/listings/listingSelectors'
+import { selectListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
@@ -51,7 +47,7 @@ const events = (name: string) => reports.analytics.filter((event) => event.name 
 test('a guest reads a listing, unfolds its parts and sees its photos', async () => {
   const store = await openListing(plain, { from: 'search', rank: 3 })
   await title(plain)
-  expect(selectActiveListingId(store.getState())).toBe(plain.id)
+  expect(store.getState().listings.activeListingId).toBe(plain.id)
   expect(events('Viewed Product')).toMatchObject([
     { properties: { sort_rank: 3, origin: 'search', sku: plain.id } },
   ])
