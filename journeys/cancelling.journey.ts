@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { subDays } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest sees what comes back, takes it as credits, and finds it in the details', async () => {
   const { openPhone, server } = await startApp()
@@ -65,7 +65,16 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
   assert.equal(await page.getByRole('textbox').inputValue(), 'Water')
   await page.getByRole('radio', { name: /unfavorable reviews/, checked: true }).waitFor()
   await page.goBack()
+  // What opens while the sheet closes stays open.
+  const other = server.state.bookings.find(
+    ({ id, state, listing }) =>
+      id !== booking.id && state === 'ACTIVE' && listing.ownerId === booking.listing.ownerId,
+  )!
   await decide('Cancel booking')
+  await followLink(page, `manage_booking/${other.id}`)
+  await page.waitForTimeout(1000)
+  assert.match(page.url(), new RegExp(`${other.id}$`))
+  await page.goBack()
   await page.getByText('You cancelled').waitFor()
   assert.deepEqual(server.control.received(path).at(-1)?.body, {
     reason: 'Water',

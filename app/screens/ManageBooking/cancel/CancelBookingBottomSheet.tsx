@@ -8,7 +8,6 @@ import { closeTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { GoBack } from 'app/navigation/navigationService'
 import {
   clearHostCancelReason,
   hostCancelBookingRequest,
@@ -18,8 +17,14 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.manageBooking.hostCancelBooking.bottomSheet
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
+type Props = {
+  bookingId: string
+  /** Called once the sheet has closed. */
+  onDecided: () => void
+}
+
 /** The host's last chance to keep a booking. */
-export function CancelBookingBottomSheet({ bookingId }: { bookingId: string }) {
+export function CancelBookingBottomSheet({ bookingId, onDecided }: Props) {
   const dispatch = useDispatch()
 
   const [isDecided, setIsDecided] = useState(false)
@@ -29,7 +34,7 @@ export function CancelBookingBottomSheet({ bookingId }: { bookingId: string }) {
     if (isDecided) return
     setIsDecided(true)
     dispatch(action)
-    closeTooltipSheet(GoBack)
+    closeTooltipSheet(onDecided)
   }
 
   return (

@@ -12,6 +12,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
+import { GoBack } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   changeHostCancelReasonText,
@@ -35,14 +37,21 @@ export function HostCancelBooking() {
   // Whoever tries again finds what was written.
   const { hostCancelReason: reason, hostCancelReasonText: message } = useManagedBooking(bookingId)
   const [isAttempted, setIsAttempted] = useState(false)
+  const [isDecided, setIsDecided] = useState(false)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
 
+  // Another screen may have opened while the sheet closed.
+  useRunWhileFocused(() => {
+    if (isDecided) GoBack()
+  }, [isDecided])
+
   function onCancelPress() {
     if (!message.isValid) return setIsAttempted(true)
-    openTooltipSheet(<CancelBookingBottomSheet bookingId={bookingId} />, {
-      title: text('are_you_sure'),
-    })
+    openTooltipSheet(
+      <CancelBookingBottomSheet bookingId={bookingId} onDecided={() => setIsDecided(true)} />,
+      { title: text('are_you_sure') },
+    )
   }
 
   return (
