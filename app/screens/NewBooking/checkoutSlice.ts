@@ -20,7 +20,8 @@ const initialState = {
   isFraudNoAuth: false,
   /** The payment service's own sheet pays, and not a saved card. */
   useStripePaymentSheet: false,
-  splitPaymentVariant: SplitPaymentVariant.PayFull,
+  /** Null until the guest chooses, or something is chosen for them. */
+  splitPaymentVariant: null as SplitPaymentVariant | null,
   /** The payment method as analytics names it. */
   stripePaymentAnalytic: 'card',
   /** The guest pays with the phone's wallet. */
@@ -74,6 +75,10 @@ export const checkoutSlice = createSlice({
     setSplitPaymentVariant(state, { payload }: PayloadAction<SplitPaymentVariant>) {
       state.splitPaymentVariant = payload
     },
+    /** Pays in parts until the guest chooses. */
+    suggestSplitPayment(state) {
+      state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
+    },
     setPlatformPayMethod(state, { payload }: PayloadAction<boolean>) {
       state.isPlatformPayMethod = payload
     },
@@ -108,6 +113,7 @@ export const {
   setUseStripePaymentSheet,
   setStripePaymentAnalytic,
   setSplitPaymentVariant,
+  suggestSplitPayment,
   setPlatformPayMethod,
   setKlarnaPayMethod,
   getStripeConfigsRequest,

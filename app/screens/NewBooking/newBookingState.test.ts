@@ -28,6 +28,7 @@ import {
   applyCorvantiaCreditsFailure,
   getStripeConfigsSuccess,
   setSplitPaymentVariant,
+  suggestSplitPayment,
 } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { newBookingListeners } from './newBookingState'
@@ -39,6 +40,7 @@ import {
   selectIsGuestSEPRequired,
   selectSelectedAddOns,
   selectSpaceRentalBooking,
+  selectSplitPaymentVariant,
 } from './quoteSelectors'
 import { getBookingPricingFailure, getBookingPricingSuccess, setUSD } from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'
@@ -163,6 +165,17 @@ test("an inquiry's quote replaces the booking's, even while that one loads", () 
     isLoading: true,
     bookingInformation: { control_id: '8' },
   })
+})
+
+test('who chose to pay at once is not led back to paying in parts', () => {
+  const { dispatch, read, quote } = createStore()
+  quote({ split_payment_permitted: true })
+  expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
+  dispatch(suggestSplitPayment())
+  expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayPart)
+  dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayFull))
+  dispatch(suggestSplitPayment())
+  expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
 })
 
 const payment = { master: { calculations: { guest: { payment: 250 } } } }

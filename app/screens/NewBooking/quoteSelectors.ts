@@ -52,7 +52,7 @@ export const selectSplitPaymentPermitted = (state: RootState) =>
 export const selectSplitPaymentVariant = (state: RootState) =>
   selectBookingInformation(state).split_payment_permitted === false
     ? SplitPaymentVariant.PayFull
-    : state.createBooking.checkout.splitPaymentVariant
+    : (state.createBooking.checkout.splitPaymentVariant ?? SplitPaymentVariant.PayFull)
 
 /** What the guest has to pay, after credits when the quote counts them. */
 export function selectBookingTotalPrice(state: RootState) {

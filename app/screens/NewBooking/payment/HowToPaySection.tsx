@@ -10,6 +10,7 @@ import {
   setKlarnaPayMethod,
   setPlatformPayMethod,
   setSplitPaymentVariant,
+  suggestSplitPayment,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -47,10 +48,9 @@ export function HowToPaySection({ listing }: { listing: ListingDetails }) {
     if (withKlarna) dispatch(setPlatformPayMethod(false))
   }
 
+  // The section goes and comes while another listing's booking is in front.
   useEffect(() => {
-    if (!isFullService) return
-    dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayPart))
-    dispatch(setKlarnaPayMethod(false))
+    if (isFullService) dispatch(suggestSplitPayment())
   }, [isFullService, dispatch])
 
   return (
