@@ -6,6 +6,8 @@ import { authSelector } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
 import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
+// Read in the middle of a test, it would hold up what that waits for.
+import 'app/navigation/laterScreens'
 import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,

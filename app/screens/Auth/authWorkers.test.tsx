@@ -5,6 +5,8 @@ import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { localValues } from 'app/platform/experiments/localValues'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { EncryptedSession } from 'app/services/session/session'
+// Read in the middle of a test, it would hold up what that waits for.
+import 'app/navigation/laterScreens'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import {
