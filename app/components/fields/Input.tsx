@@ -131,7 +131,6 @@ export function Input({
       aria-label={title}
       value={value}
       editable={editable}
-      selectTextOnFocus={selectTextOnFocus}
       selection={selection}
       cursorColor={colorTokens.gray900}
       selectionColor={Platform.OS === 'ios' ? colorTokens.gray900 : undefined}
@@ -140,6 +139,7 @@ export function Input({
       testID={testID}
       {...fieldError({ hasError, message: errorMessage, messageID })}
       {...fieldEvents({
+        selectTextOnFocus,
         onChangeText: change,
         onChange: isNumber(field) ? keepCursor : undefined,
         onFocus: focus,

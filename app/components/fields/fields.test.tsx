@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Sheet } from 'app/components/sheets/Sheet'
@@ -50,6 +50,18 @@ test('a text that came in too long can be shortened letter by letter, where the 
   render(<OwnedInput lettersLimit={3} canShorten value="abcde" />)
   for (const text of ['abcdef', 'abcd', 'abc', 'abcd']) type(text)
   expect(onChange.mock.calls).toEqual([['abcd'], ['abc']])
+})
+
+test('the first key takes the place of the selected text, however soon it comes', async () => {
+  render(<OwnedInput selectTextOnFocus value="120" />)
+  act(() => field().focus())
+  fireEvent.keyDown(field(), { key: '7' })
+  const { selectionStart, selectionEnd } = field()
+  expect([selectionStart, selectionEnd]).toEqual([0, 3])
+  type('7')
+  field().setSelectionRange(1, 1)
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(field().selectionStart).toBe(1)
 })
 
 test('recorded sessions lack what is typed, unless a field allows it', () => {
