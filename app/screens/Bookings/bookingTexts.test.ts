@@ -16,6 +16,7 @@ test.each([
   [{ state: 'EXECUTED' }, 'Your booking with Ann is complete', ''],
   [{ state: 'EXECUTED', reviewPending: true }, /Ann/, /Ann/],
   [{ state: 'SETTLE_BALANCE_REQUIRED' }, 'You have an outstanding balance', /of £120.50 for/],
+  [{ state: 'SETTLE_BALANCE_REQUIRED', balanceText: '' }, 'You have an outstanding balance', ''],
   [{ state: 'HOST_UPDATE_REQUESTED' }, 'Ann requested to update this booking', /7 days/],
   [
     { isGuest: false, state: 'CANCELLED', cancelledBy: 'HOST' as const },

@@ -8,7 +8,7 @@ type Facts = {
   cancelledBy?: BookingSide
   isInstantBooking: boolean
   reviewPending: boolean
-  /** What is still to be paid, as money. */
+  /** What is still to be paid, as money; empty until that is known. */
   balanceText: string
   /** The other party's first name. */
   otherName: string
@@ -90,11 +90,10 @@ export function bookingTexts(facts: Facts) {
   if (!keys) return undefined
   const [title, subtitle] = keys
   const isOwing = facts.isGuest && facts.state === Status.SettleBalanceRequired
+  const named = isOwing ? facts.balanceText : facts.otherName
   return {
     title: localizedWithArgs(title, facts.otherName),
-    subtitle: subtitle
-      ? localizedWithArgs(subtitle, isOwing ? facts.balanceText : facts.otherName)
-      : '',
+    subtitle: subtitle && (named || !isOwing) ? localizedWithArgs(subtitle, named) : '',
   }
 }
 

@@ -25,6 +25,7 @@ export function useManageBookingStrings({ details = {} }: BookingBundle) {
   const balance = useAppSelector((root) => selectOutstandingBalance(root, bookingId))
   const transactProblem = useAppSelector(selectTransactProblem)
   const locale = useAppSelector(preferredLangSelector)
+  const currency = getCurrencyFromListing(details.listing)
 
   const isGuest = details.view_as === BookingIdentifiers.GUEST
   const texts = bookingTexts({
@@ -33,7 +34,7 @@ export function useManageBookingStrings({ details = {} }: BookingBundle) {
     cancelledBy: details.cancelled_by,
     isInstantBooking,
     reviewPending: isReviewTransactProblem(transactProblem?.[0] ?? ''),
-    balanceText: localizedCurrencyNative(balance, getCurrencyFromListing(details.listing), locale),
+    balanceText: balance ? localizedCurrencyNative(balance, currency, locale) : '',
     otherName: (isGuest ? details.host : details.guest)?.name?.first ?? '',
   })
 
