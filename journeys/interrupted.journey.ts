@@ -98,8 +98,8 @@ test('a host whom a booking interrupts renames the space that was being edited',
   assert.deepEqual([...server.state.listingChanges.keys()], [edited.listing.id])
 })
 
-test('a host whom a message interrupts goes on with the offer as it was written', async () => {
-  const { openPhone } = await startApp()
+test('a host whom a message interrupts goes on with the offer, and hears above the next one of its refusal', async () => {
+  const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-2', link: 'manage_booking/booking-14' })
   await byId(page, 'customOfferBtn').click()
   await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
@@ -107,4 +107,13 @@ test('a host whom a message interrupts goes on with the offer as it was written'
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'continueBtn').click()
   await page.getByText('$120.50').filter({ visible: true }).first().waitFor()
+  await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
+  const send = byId(page, 'submitCustomOfferBtn')
+  await send.click({ trial: true })
+  server.control.delay('/v1/contracts/booking-14/update/host', 1000)
+  server.control.failNext('/v1/contracts/booking-14/update/host', 400)
+  await send.click()
+  await followLink(page, 'inbox/booking-15')
+  await page.getByText('Told to fail').waitFor()
+  await page.getByText('Booked at once, how nice.').filter({ visible: true }).waitFor()
 })

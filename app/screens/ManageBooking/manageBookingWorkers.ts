@@ -255,6 +255,7 @@ export const updateScheduledPaymentWorker = worker(
         if (isOpen()) yield* put(updateScheduledPaymentSuccess({ bookingId }))
       } catch (error) {
         if (isOpen()) yield* put(updateScheduledPaymentFailure({ bookingId }))
+        else tellFailure()
         throw error
       }
     })

@@ -49,12 +49,12 @@ export function SettlePayment() {
   }, [dispatch, bookingId, booking])
   useEffect(() => () => void dispatch(resetGuestUpdate({ bookingId })), [dispatch, bookingId])
 
+  useEffect(() => {
+    if (error) tellFailure(error)
+  }, [error])
   useRunWhileFocused(() => {
     if (isUpdateComplete) Navigate('ManageBooking', { bookingId })
-    else if (error) {
-      tellFailure(error)
-      openConversation()
-    }
+    else if (error) openConversation()
   }, [isUpdateComplete, error])
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />

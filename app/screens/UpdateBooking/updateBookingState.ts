@@ -1,4 +1,3 @@
-import { takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { withdrawUpdateRequest } from 'app/screens/ManageBooking/manageBookingSlice'
 import { withdrawUpdateWorker } from 'app/screens/ManageBooking/manageBookingWorkers'
@@ -23,5 +22,5 @@ export const updateBookingWatchers: Watchers = [
   takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
   takeLatestOfBooking(requestBookingUpdate, requestBookingUpdateWorker),
   takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
-  takeLatest(withdrawUpdateRequest, withdrawUpdateWorker),
+  takeLatestOfBooking(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

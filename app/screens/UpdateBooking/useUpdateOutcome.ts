@@ -1,9 +1,9 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
-import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { resetUpdateError } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
 
@@ -11,16 +11,16 @@ import { useBookingChange } from './useBookingChange'
 export function useUpdateOutcome(bookingId: string) {
   const dispatch = useDispatch()
   const { updateErrorMessage: error, isUpdateComplete: isComplete } = useBookingChange(bookingId)
-  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
-
-  function closeError() {
+  const tellRefusal = useTellRefusal(bookingId)
+  const onFailure = useEffectEvent(async () => {
+    await tellRefusal(error, '', [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }])
     dispatch(resetUpdateError({ bookingId }))
-    leaveOnceMovedOn()
-  }
+  })
 
   useRunWhileFocused(() => {
-    const text = localized('common.actions.alerts.ok')
-    if (error) void showDialog(error, '', [{ text, style: 'cancel', onPress: closeError }])
-    else if (isComplete) Navigate('ManageBooking', { bookingId })
-  }, [error, isComplete])
+    if (isComplete) Navigate('ManageBooking', { bookingId })
+  }, [isComplete])
+  useEffect(() => {
+    if (error) void onFailure()
+  }, [error])
 }

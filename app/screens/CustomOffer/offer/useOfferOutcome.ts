@@ -1,16 +1,19 @@
+import { useEffect, useEffectEvent } from 'react'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
-import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 
 /** Leads back to the booking once an offer is sent, or when there is nothing left to offer. */
 export function useOfferOutcome(bookingId: string) {
   const { sendOfferSuccess, sendOfferFailed, sendOfferError } = useCustomOffer(bookingId)
-  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
+  const tellRefusal = useTellRefusal(bookingId)
+  const onFailure = useEffectEvent(() => tellRefusal('', sendOfferError))
 
   useRunWhileFocused(() => {
     if (sendOfferSuccess) Navigate('ManageBooking', { bookingId })
-    else if (sendOfferFailed) void showDialog('', sendOfferError).then(leaveOnceMovedOn)
-  }, [sendOfferSuccess, sendOfferFailed])
+  }, [sendOfferSuccess])
+  useEffect(() => {
+    if (sendOfferFailed) void onFailure()
+  }, [sendOfferFailed])
 }

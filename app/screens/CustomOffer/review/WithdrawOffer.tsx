@@ -40,11 +40,7 @@ export function WithdrawOffer() {
     bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
-    progress: {
-      isProcessing: offer.withdrawProcessing,
-      isCompleted: offer.withdrawComplete,
-      hasError: offer.withdrawHasError,
-    },
+    progress: { isCompleted: offer.withdrawComplete, hasError: offer.withdrawHasError },
     reset: () => dispatch(resetCustomOfferState({ bookingId })),
   })
 

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
@@ -22,7 +21,8 @@ import {
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { useCustomOfferRequest } from './useCustomOfferRequest'
 import { type ReceiptSource, useReceiptSource } from 'app/screens/ManageBooking/receiptSource'
-import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingDetailsView } from './bookingDetailsView'
@@ -63,12 +63,13 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
     dispatch(setAlcoholConsumed({ bookingId, isConsumed: isBookedWithAlcohol }))
   }, [dispatch, isCustomOffer, bookingId, isBookedWithAlcohol])
 
-  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
-  useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id, message }) => {
-    if (id !== bookingId) return
-    if (success) return Navigate('ManageBooking', { bookingId: id })
-    const text = message || localized('common.exceptions.something_went_wrong')
-    void showDialog(text).then(leaveOnceMovedOn)
+  const tellRefusal = useTellRefusal(bookingId)
+  useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
+    if (success || id !== bookingId) return
+    void tellRefusal(message || localized('common.exceptions.something_went_wrong'))
+  })
+  useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id }) => {
+    if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
   })
 
   const terms = describeTerms(source.booking)

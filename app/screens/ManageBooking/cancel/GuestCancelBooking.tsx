@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
@@ -44,13 +44,17 @@ export function GuestCancelBooking() {
   const isCancelled = booking?.details?.obj_state === BookingStatus.Cancelled
   useRunWhileFocused(() => {
     if (status === SUCCESS || isCancelled) openBooking()
-    else if (status === FAILURE) {
-      void showDialog('', localized('common.exceptions.something_went_wrong'))
-      // The booking may have changed in the meantime.
-      askForQuote()
-      dispatch(setGuestCancelBookingStatus({ bookingId, status: IDLE }))
-    }
   }, [status, isCancelled])
+  const tellFailure = useTellFailure()
+  const onFailure = useEffectEvent(() => {
+    void tellFailure('', localized('common.exceptions.something_went_wrong'))
+    // The booking may have changed in the meantime.
+    askForQuote()
+    dispatch(setGuestCancelBookingStatus({ bookingId, status: IDLE }))
+  })
+  useEffect(() => {
+    if (status === FAILURE) onFailure()
+  }, [status])
   useLayoutEffect(() => {
     dispatch(openGuestCancellation({ bookingId }))
   }, [dispatch, bookingId])

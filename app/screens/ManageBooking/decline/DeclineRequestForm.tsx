@@ -14,14 +14,14 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { closeDeclineForm } from 'app/screens/ManageBooking/manageBookingSlice'
 import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { useLeaveOnceMovedOn } from 'app/screens/ManageBooking/useLeaveOnceMovedOn'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useSubject } from 'app/services/state/useSubject'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
@@ -36,7 +36,7 @@ export function DeclineRequestForm() {
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
-  const leaveOnceMovedOn = useLeaveOnceMovedOn(bookingId)
+  const tellRefusal = useTellRefusal(bookingId)
   const [chosen, setChosen] = useState({ key: '', value: '' })
   const [otherText, setOtherText] = useState('')
   const [showTextError, setShowTextError] = useState(false)
@@ -49,12 +49,12 @@ export function DeclineRequestForm() {
 
   useEffect(() => () => void dispatch(closeDeclineForm({ bookingId })), [dispatch, bookingId])
 
+  useSubject(DeclineRequestFormSubject$, (outcome) => {
+    if (outcome.isSuccessful || outcome.bookingId !== bookingId) return
+    void tellRefusal(localized('common.exceptions.something_went_wrong'))
+  })
   useSubjectWhileFocused(DeclineRequestFormSubject$, (outcome) => {
-    if (outcome.bookingId !== bookingId) return
-    if (!outcome.isSuccessful) {
-      const text = localized('common.exceptions.something_went_wrong')
-      return void showDialog(text).then(leaveOnceMovedOn)
-    }
+    if (!outcome.isSuccessful || outcome.bookingId !== bookingId) return
     Navigate('ManageBooking', { bookingId })
     if (outcome.calendarUpdated) {
       setTimeout(() => Navigate('CalendarUpdatedModal', { bookingId }), CALENDAR_DELAY_MS)

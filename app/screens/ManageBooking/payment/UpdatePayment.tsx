@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -8,7 +8,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   resetSchedulePaymentUpdate,
@@ -34,13 +34,19 @@ export function UpdatePayment() {
   } = useManagedBooking(bookingId)
 
   useRunWhileFocused(() => {
-    if (!isSaved && !hasFailed) return
+    if (!isSaved) return
     dispatch(resetSchedulePaymentUpdate({ bookingId }))
-    if (isSaved) return Navigate('ManageBooking', { bookingId })
-    void showDialog('', localized('common.exceptions.something_went_wrong'), [
+    Navigate('ManageBooking', { bookingId })
+  }, [isSaved])
+  const tellFailure = useTellFailure()
+  const onFailure = useEffectEvent(() =>
+    tellFailure('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-    ])
-  }, [isSaved, hasFailed])
+    ]),
+  )
+  useEffect(() => {
+    if (hasFailed) void onFailure()
+  }, [hasFailed])
   useEffect(
     () => () => void dispatch(resetSchedulePaymentUpdate({ bookingId })),
     [dispatch, bookingId],

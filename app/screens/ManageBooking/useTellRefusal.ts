@@ -1,16 +1,17 @@
 import { useState } from 'react'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**
- * Gives what to call when a request of the screen was refused. The booking is read anew then; if it is no
+ * Gives what tells that a request of the screen was refused. The booking is read anew then; if it is no
  * longer in the state in which the screen has found it, nothing is left to do there, and the screen makes
  * way for the booking. The other side may have been quicker, or only an answer was lost.
  */
-export function useLeaveOnceMovedOn(
+export function useTellRefusal(
   bookingId: string,
   leave: () => void = () => Navigate('ManageBooking', { bookingId }),
 ) {
@@ -18,10 +19,14 @@ export function useLeaveOnceMovedOn(
   const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   const [former] = useState(status)
   const [isRefused, setIsRefused] = useState(false)
+  const tellFailure = useTellFailure()
 
   const hasMovedOn = isRefused && !isLoading && status !== former
   useRunWhileFocused(() => {
     if (hasMovedOn) leave()
   }, [hasMovedOn])
-  return () => setIsRefused(true)
+  return async (...dialog: Parameters<typeof tellFailure>) => {
+    await tellFailure(...dialog)
+    setIsRefused(true)
+  }
 }
