@@ -2,7 +2,6 @@ import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { authRoutes } from 'app/screens/Auth/authRoutes'
 import { boardsRootRoutes } from 'app/screens/Boards/boardsRoutes'
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
-import { checkoutRoutes } from 'app/screens/NewBooking/checkoutRoutes'
 import { customOfferRoutes } from 'app/screens/CustomOffer/customOfferRoutes'
 import { editListingRoutes } from 'app/screens/EditListing/editListingRoutes'
 import { hostCalendarRoutes } from 'app/screens/HostCalendar/hostCalendarRoutes'
@@ -23,7 +22,6 @@ const routes = {
   ...authRoutes,
   ...boardsRootRoutes,
   ...bookingsRoutes,
-  ...checkoutRoutes,
   ...customOfferRoutes,
   ...editListingRoutes,
   ...hostCalendarRoutes,

@@ -2,7 +2,6 @@ import type { AccountParams } from 'app/screens/Account/accountParams'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import type { CheckoutParams } from 'app/screens/NewBooking/checkoutParams'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
@@ -20,7 +19,6 @@ export type RouteParams = AccountParams &
   AuthParams &
   BoardsParams &
   BookingsParams &
-  CheckoutParams &
   CustomOfferParams &
   EditListingParams &
   HostCalendarParams &

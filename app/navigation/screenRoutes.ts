@@ -9,7 +9,7 @@ export type ScreenRoute = {
   getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
-  /** The param that names the record of the screen, which can be open once for each. */
+  /** The param that names the record of the screen, to which `Navigate` opens one for each. */
   recordParam?: string
 }
 

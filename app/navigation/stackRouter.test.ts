@@ -1,4 +1,4 @@
-import { CommonActions, StackRouter } from '@react-navigation/native'
+import { CommonActions, StackActions, StackRouter } from '@react-navigation/native'
 import { stackRouter } from './stackRouter'
 
 const names = ['Form', 'Picker']
@@ -37,20 +37,24 @@ test('a screen that was drawn ahead opens, also for those who would return to an
   expect(preloadedRoutes).toEqual([])
 })
 
-test('each record keeps the screens that it has opened, until another one opens their like', () => {
+test('each record keeps the screens that it has opened', () => {
   const original = StackRouter({})
   const { getStateForAction } = { ...original, ...stackRouter(original) }
-  const getId = ({ params }: { params?: object }) => JSON.stringify(params)
-  const records = { ...options, routeGetIdList: { Form: getId } }
+  const getId = ({ params }: { params?: object }) => Object.values(params ?? {}).join()
+  const records = { ...options, routeNames: ['Tabs', ...names], routeGetIdList: { Form: getId } }
   let state = original.getInitialState(records)
-  const open = (name: string, params?: object) => {
-    const action = CommonActions.navigate(name, params, { pop: true })
+  const go = (action: Parameters<typeof getStateForAction>[1]) => {
     state = getStateForAction(state, action, records) as typeof state
     return state.routes.map(({ name, params = {} }) => [name, ...Object.values(params)].join(' '))
   }
+  const open = (name: string, params?: object) =>
+    go(CommonActions.navigate(name, params, { pop: true })).slice(1)
   open('Form', { id: 1 })
   open('Picker')
-  expect(open('Form', { id: 2 }).slice(-3)).toEqual(['Form 1', 'Picker', 'Form 2'])
-  expect(open('Picker').slice(-3)).toEqual(['Form 1', 'Form 2', 'Picker'])
-  expect(open('Form', { id: 1 }).at(-1)).toBe('Form 1')
+  expect(open('Form', { id: 2 })).toEqual(['Form 1', 'Picker', 'Form 2'])
+  expect(open('Picker')).toEqual(['Form 1', 'Picker', 'Form 2', 'Picker'])
+  expect(open('Form', { id: 2 })).toEqual(['Form 1', 'Picker', 'Form 2'])
+  expect(open('Form', { id: 1 })).toEqual(['Picker', 'Form 2', 'Form 1'])
+  expect(go(StackActions.push('Form', { id: 2 })).slice(-2)).toEqual(['Form 1', 'Form 2'])
+  expect(open('Tabs')).toEqual([])
 })

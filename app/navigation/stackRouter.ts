@@ -11,32 +11,31 @@ type State = NavigationState | PartialState<NavigationState>
 const holds = ({ routes }: State, key: string): boolean =>
   routes.some((route) => route.key === key || (!!route.state && holds(route.state, key)))
 
-/** The library never opens a screen drawn ahead when it is told to return to an open one first. */
-function openDrawnAhead<Action extends NavigationAction>(state: State, action: Action): Action {
-  if (action.type !== 'NAVIGATE') return action
-  const { name } = action.payload as { name: string }
-  const isOpen = state.routes.some((route) => route.name === name)
-  return isOpen ? action : { ...action, payload: { ...action.payload, pop: false } }
-}
+type OpenRoute = { name: string; params?: object }
 
 /**
- * An open screen is returned to. One that a former record has opened would show that record again, and
- * makes way for its like.
+ * An open screen is returned to, which closes all above it: the library does so where it is told to `pop`.
+ * Here it is told otherwise
+ * - where that would close the screens of another record. One without a record then opens once more,
+ *   unless it lies below all records, as the tabs do;
+ * - where the screen isn't open: one that was drawn ahead would stay closed.
  */
-function closeFormer<S extends NavigationState>(
-  state: S,
-  { type, payload }: NavigationAction,
+function keepOtherRecords<Action extends NavigationAction>(
+  { routes }: State,
+  action: Action,
   { routeGetIdList: records }: RouterConfigOptions,
-): S {
-  const { name } = (payload ?? {}) as { name?: string }
-  if (type !== 'NAVIGATE' || !name || records[name]) return state
-  const findRecord = (place: number) =>
-    state.routes.slice(0, place + 1).findLast((route) => records[route.name])
-  const place = state.routes.findLastIndex((route) => route.name === name)
-  const record = findRecord(place)
-  if (!record || record === findRecord(state.index)) return state
-  const routes = state.routes.filter((_route, index) => index !== place)
-  return { ...state, routes, index: state.index - 1 }
+): Action {
+  if (action.type !== 'NAVIGATE') return action
+  const target = action.payload as OpenRoute
+  const hasRecord = ({ name }: OpenRoute) => Boolean(records[name])
+  const recordOf = ({ name, params }: OpenRoute) => records[name]?.({ params })
+  const isOther = (route: OpenRoute) => hasRecord(route) && recordOf(route) !== recordOf(target)
+  const place = routes.findLastIndex(
+    (route) => route.name === target.name && recordOf(route) === recordOf(target),
+  )
+  const isOfRecord = routes.slice(0, place + 1).some(hasRecord)
+  const canReturn = place >= 0 && !(isOfRecord && routes.slice(place + 1).some(isOther))
+  return canReturn ? action : { ...action, payload: { ...target, pop: false } }
 }
 
 /** A navigator that has just opened inside the front screen has not told yet which screens it holds. */
@@ -58,7 +57,8 @@ export const stackRouter = <S extends NavigationState, Action extends Navigation
 ): Partial<Router<S, Action>> => ({
   getStateForAction(state, action, options) {
     if (isSecondBack(state, action)) return state
-    const left = closeFormer(state, action, options)
-    return original.getStateForAction(left, openDrawnAhead(left, action), options)
+    // What is pushed is a further screen, also for a record that has one.
+    const own = action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options
+    return original.getStateForAction(state, keepOtherRecords(state, action, own), own)
   },
 })

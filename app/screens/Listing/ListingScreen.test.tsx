@@ -93,7 +93,7 @@ test('a load that failed can be tried again; a listing that does not exist is as
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
 })
 
-test('a link that opens another listing in place of one takes none of its days along', async () => {
+test('a link to another listing takes none of the days along, and they are there on the way back', async () => {
   const store = await openListing(plain)
   await title(plain)
   const day = { date: '2030-05-06', startTime: '9:00 am', endTime: '11:00 am' }
@@ -104,6 +104,8 @@ test('a link that opens another listing in place of one takes none of its days a
   expect(selectReviewPricingDates(store.getState())).toEqual([])
   const seen = events('Viewed Product').map(({ properties }) => properties?.sku)
   expect(seen).toEqual([plain.id, fullService.id])
+  await act(async () => GoBack())
+  expect(selectReviewPricingDates(store.getState())).toEqual([day])
 })
 
 const pressArrow = () =>

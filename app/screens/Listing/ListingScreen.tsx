@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -16,7 +16,6 @@ import { AwardsBottomSheet } from './AwardsBottomSheet'
 import { ListingBottomSheet } from './bookingSheet/ListingBottomSheet'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
 import { ListingFailure } from './ListingFailure'
-import type { ListingParams } from './listingParams'
 import { useTotalPriceEducationNux } from './pricing/useTotalPriceEducationNux'
 import { ListingSection } from './sections/ListingSection'
 import { useListingAnalytics } from './useListingAnalytics'
@@ -24,13 +23,8 @@ import { useListingPage } from './useListingPage'
 import { LISTING_SECTIONS, useListingSections } from './useListingSections'
 import { useSectionScroll } from './useSectionScroll'
 
-/** A link may open another listing in place of the one that is shown: its page starts afresh. */
+/** What a guest reads of a space before they book it. */
 export function ListingScreen() {
-  const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  return <ListingPage key={params?._id} />
-}
-
-function ListingPage() {
   const page = useListingPage()
   const explainTotalPrices = useEffectEvent(useTotalPriceEducationNux())
   const isFocused = useIsFocused()

@@ -16,6 +16,7 @@ const sheet = [headerHidden, overlay, transparent, modalSlide]
 const listing = {
   getComponent: lazyScreen('ListingScreen'),
   options: [defaults],
+  recordParam: '_id',
 }
 
 export const listingRoutes = {

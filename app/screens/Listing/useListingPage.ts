@@ -138,7 +138,8 @@ export function useListingPage() {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }
     if (from === 'BoardScreen' && below !== 'BoardScreen') {
-      Replace('LandingScreen')
+      // Another listing's page keeps the booking that was begun there.
+      if (below !== 'ListingScreen') Replace('LandingScreen')
       const board = { screen: 'BoardScreen', params: { from: ScreenKeys.Search, externalId } }
       Navigate('TabStack', { screen: isHost ? 'Account' : 'Boards', params: board })
     }

@@ -12,11 +12,15 @@ import {
   overlay,
   rightButton,
   title,
+  whiteCard,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
+
+/** Each step is about the booking of one listing, and can be open once for each. */
+const recordParam = 'listingId'
 
 const getActivityScreen = () => require('./activity/SelectActivityScreen').SelectActivityScreen
 
@@ -24,18 +28,22 @@ export const newBookingRoutes = {
   BookingCalendarScreen: {
     getComponent: lazyScreen('BookingCalendarScreen'),
     options: [headerHidden, modal],
+    recordParam: '_id',
   },
   BookingDetailsScreen: {
     getComponent: lazyScreen('BookingDetailsScreen'),
     options: [...step, title('navigation.header.booking.details_v2')],
+    recordParam,
   },
   AddOnsScreen: {
     getComponent: lazyScreen('AddOnsScreen'),
     options: [...step, title('navigation.screen_title.add_ons')],
+    recordParam,
   },
   HostRulesScreen: {
     getComponent: lazyScreen('HostRulesScreen'),
     options: [...step, title('screens.host_rules_v2.title')],
+    recordParam,
   },
   SelectActivityScreen: {
     getComponent: getActivityScreen,
@@ -50,6 +58,50 @@ export const newBookingRoutes = {
     getComponent: lazyScreen('SelectBilling'),
     options: [...picker, flatHeader, emptyTitle, closeBack],
     initialParams: { fromBooking: true },
+  },
+
+  CheckoutScreen: {
+    getComponent: lazyScreen('CheckoutScreen'),
+    options: [...step, title('navigation.screen_title.checkout')],
+    recordParam,
+  },
+  IdentityVerificationScreen: {
+    getComponent: lazyScreen('IdentityVerificationScreen'),
+    options: [...step, title('navigation.screen_title.verify_identity')],
+  },
+  PaymentMethodSelectionScreen: {
+    getComponent: lazyScreen('PaymentMethodSelectionScreen'),
+    options: [...step, modalSlide, overlay, title('screens.payments.nav.title')],
+  },
+
+  AccountPaymentsCreditsScreen: {
+    getComponent: lazyScreen('AccountPaymentsAndCreditsScreen'),
+    options: [modalSlide, overlay, headerHidden, whiteCard],
+  },
+  AddNewCreditCardScreen: {
+    getComponent: lazyScreen('AddNewCreditCard'),
+    options: [
+      defaults,
+      modalSlide,
+      overlay,
+      header,
+      flatHeader,
+      whiteCard,
+      title('account_edit.payments.credits.add_credit_card'),
+    ],
+  },
+  BillingFormScreen: {
+    getComponent: lazyScreen('BillingFormScreen'),
+    options: [
+      defaults,
+      header,
+      overlay,
+      flatHeader,
+      emptyTitle,
+      closeBack,
+      modalSlide,
+      rightButton(() => require('./billing/BillingSaveButton').BillingSaveButton),
+    ],
   },
 } satisfies ScreenRoutes
 

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { BillingFormSubject$ } from 'app/screens/NewBooking/checkout/BillingFormSubject'
-import type { CheckoutParams } from 'app/screens/NewBooking/checkoutParams'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData } from 'app/screens/NewBooking/feesSelectors'
 import {
   createBillingRequest,
@@ -27,7 +27,7 @@ const fields = ['street', 'unit', 'city', 'state', 'country', 'zip'] as const
 export function useBillingForm() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { params } = useRoute<RouteProp<CheckoutParams, 'BillingFormScreen'>>()
+  const { params } = useRoute<RouteProp<NewBookingParams, 'BillingFormScreen'>>()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const profile = useAppSelector(selectBillingAddressData)
   const ownSpaces = useAppSelector(selectSpaceCountryStatus)

@@ -11,7 +11,7 @@ import {
   createOrderedAddressFields,
   formatBillingAddress,
 } from 'app/screens/NewBooking/billing/formatBillingAddress'
-import type { CheckoutParams } from 'app/screens/NewBooking/checkoutParams'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
@@ -24,7 +24,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 /** The account's payments, and where a change of a booking or an offer asks for a card. */
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
-  const { params } = useRoute<RouteProp<CheckoutParams, 'AccountPaymentsCreditsScreen'>>()
+  const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
   const isForUpdate = params?.fromUpdate === true
   const isForBooking = isForUpdate || params?.fromBooking === true
   const { cards, chosen, choose } = useCardChoices()
