@@ -8,7 +8,7 @@ const app = startApp()
 const gate = 'gate_mobile_ugc_photo_upload=1'
 
 test('a guest looks through the photos of others, and finds the space', async () => {
-  const { openPhone } = await app
+  const { openPhone, server } = await app
   const page = await openPhone({ link: 'ideas/featured' })
   await byId(page, 'featuredImg').first().waitFor()
   await checkScreen(page)
@@ -29,8 +29,11 @@ test('a guest looks through the photos of others, and finds the space', async ()
   const nextGuest = await next.first().textContent()
   await next.first().click()
   await page.getByRole('heading', { name: nextGuest ?? '' }).waitFor()
+  // The first photo is still there, and not loaded again.
+  server.control.delay('/v1/reviews', 60_000)
   await page.goBack()
   await page.getByRole('heading', { name: guest ?? '' }).waitFor()
+  server.control.reset()
   await byId(page, 'exploreListingBtn').last().click()
   await byId(page, 'listingTitleLbl').waitFor()
 })

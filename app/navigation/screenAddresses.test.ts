@@ -31,6 +31,7 @@ test.each([
   ['MessageChatScreen', { bookingId: '7' }],
   ['HostCalendarScreen', { showAvailability: true }],
   ['IdeasActivityScreen', { activityId: '4', selectedTagIds: ['a', 'b'], selectedLocationId: '' }],
+  ['IdeasPhotoDetailScreen', { imageId: 'event 1', imageType: 'featured' }],
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],

@@ -59,6 +59,7 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
       tags: selectedTagIds,
       location: selectedLocationId,
     }),
+  IdeasPhotoDetailScreen: ({ imageId }) => address(['ideas', imageId]),
   IdeasScreen: ({ defaultToActivityTab }) =>
     address(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
   IdeasUploadSheetScreen: () => address(['ideas', 'upload']),

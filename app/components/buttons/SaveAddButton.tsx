@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } fr
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { body } from 'app/theme/typography'
@@ -25,7 +26,9 @@ export function SaveAddButton({
   addLabel = localized('account_edit_screen.navigation_header.add'),
   actionTextStyle,
 }: SaveAddButtonProps) {
-  const press = usePressLock(onPress)
+  const isShown = useIsShown()
+  // The header is still there while its screen slides away.
+  const press = usePressLock(() => (isShown() ? onPress() : undefined))
   return (
     <TouchableOpacity
       role="button"

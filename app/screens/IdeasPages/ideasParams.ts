@@ -6,5 +6,12 @@ export type IdeasParams = {
     selectedTagIds?: string[]
     selectedLocationId?: string
   }
+  IdeasPhotoDetailScreen: {
+    imageId: string
+    /** The gallery from which the photo was opened: "featured", or an activity category. */
+    imageType: string
+    activityId?: string
+    activityTitle?: string
+  }
   IdeasPhotoSelectionScreen: { isModal?: boolean }
 }

@@ -65,14 +65,6 @@ export const galleryFilters = record({
   filters: record({ tags: list(tagFilter, []), metros: list(metro, []) }, {}),
 })
 
-export type IdeasNavHistoryEntry = {
-  imageId: string
-  /** "featured", or the activity category from which the photo was opened. */
-  imageType: string
-  activityId?: string
-  activityTitle?: string
-}
-
 /** A past booking whose guest may still send photos. */
 const eligibleBooking = record({
   id: needed(text()),

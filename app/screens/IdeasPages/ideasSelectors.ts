@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import { describeFilters } from './ideasSlice'
+import { describeFilters, unreadPhoto } from './ideasSlice'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
@@ -34,16 +34,10 @@ export const selectActivityDecelerationRate = (state: RootState) =>
 export const selectActivityReloadWindow = (state: RootState) =>
   selectActivityConfiguration(state).reloadWindow
 
-export const selectFeaturedImageData = (state: RootState) => state.ideas.featuredImageData
-export const selectAskedPhoto = (state: RootState) => state.ideas.askedPhoto
-export const selectHasPhotoFailed = (state: RootState) => state.ideas.hasPhotoFailed
-export const selectNextImagesForCarousel = (state: RootState) => state.ideas.nextImagesCarousel
-export const selectSimilarListings = (state: RootState) => state.ideas.similarListings
-export const selectSimilarTo = (state: RootState) => state.ideas.similarTo
-export const selectNavHistory = (state: RootState) => state.ideas.ideasNavHistory
-export const selectRelatedTags = (state: RootState) => state.ideas.relatedTags
-export const selectCurrentlyViewingImageId = (state: RootState) =>
-  state.ideas.currentlyViewingImageId
+export const selectPhoto = (state: RootState, imageId: string) =>
+  state.ideas.photos[imageId] ?? unreadPhoto
+export const selectSimilarListings = (state: RootState, listingId: string) =>
+  state.ideas.similarListings[listingId]
 
 export const selectEligibleUgcBookings = (state: RootState) => state.ideas.eligibleUgcBookings
 export const selectAreUgcBookingsKnown = (state: RootState) => state.ideas.areUgcBookingsKnown

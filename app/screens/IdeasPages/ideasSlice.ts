@@ -5,13 +5,13 @@ import {
   type IdeasGallery,
   type IdeasImage,
   type IdeasMetro,
-  type IdeasNavHistoryEntry,
   type IdeasTagFilter,
   type PhotoToUpload,
   type PickedPhoto,
   type UgcEligibleBooking,
 } from './ideasRecords'
 import { getChosenFilters } from './ideasFilters'
+import type { IdeasParams } from './ideasParams'
 import { validatePhotosToUpload } from './submissionChecks'
 
 const noActivity = {
@@ -21,8 +21,6 @@ const noActivity = {
   tagFilters: [] as IdeasTagFilter[],
   locationFilters: [] as IdeasMetro[],
   ideasLocationFilter: null as IdeasMetro | null,
-  /** The photo in view on the screen of one photo. */
-  currentlyViewingImageId: '',
   /** In points, by the photo's id; each photo is measured once. */
   activityImageHeights: {} as Record<string, number | undefined>,
   /** What of the activity could not be loaded: the list as it was asked for, or its next page. */
@@ -31,7 +29,22 @@ const noActivity = {
   askedFilters: '',
 }
 
-type AskedPhoto = Pick<IdeasNavHistoryEntry, 'imageId' | 'imageType'>
+/** A guest's photo, with the others of its booking. */
+type PhotoRecord = {
+  /** None until they are there. */
+  images: IdeasImage[]
+  listingId: string
+  /** Those that follow it in the gallery from which it was opened. */
+  nextImages: IdeasImage[]
+  hasFailed: boolean
+}
+
+export const unreadPhoto: PhotoRecord = {
+  images: [],
+  listingId: '',
+  nextImages: [],
+  hasFailed: false,
+}
 
 const noUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
 
@@ -57,19 +70,10 @@ const initialState = {
   hasMorePages: true,
   isLoadingActivityImages: false,
   sortType: IdeasSortTypes.Recommended,
-  /** The open photo with the others of its booking. */
-  featuredImageData: {} as IdeasGallery,
-  /** The open photo could not be loaded. */
-  hasPhotoFailed: false,
-  /** The entry of the photo that was last asked for. */
-  askedPhoto: null as AskedPhoto | null,
-  nextImagesCarousel: [] as IdeasImage[],
-  similarListings: [] as SearchHit[],
-  /** The listing to which they are similar. */
-  similarTo: '',
-  /** The open photos, the visible one last. */
-  ideasNavHistory: [] as IdeasNavHistoryEntry[],
-  relatedTags: [] as IdeasTagFilter[],
+  /** Every photo that was opened, by its id. */
+  photos: {} as Record<string, PhotoRecord | undefined>,
+  /** By the listing to which they are similar. */
+  similarListings: {} as Record<string, SearchHit[] | undefined>,
   eligibleUgcBookings: [] as UgcEligibleBooking[],
   /** Until they have been asked for, none is not the same as nothing. */
   areUgcBookingsKnown: false,
@@ -92,6 +96,9 @@ const set =
     state[key] = payload
   }
 
+const getPhoto = (state: IdeasState, imageId: string) =>
+  (state.photos[imageId] ??= { ...unreadPhoto })
+
 /** Tells two choices of filters and sort apart. */
 export const describeFilters = ({ tagFilters, sortType }: IdeasState) =>
   JSON.stringify([getChosenFilters(tagFilters), sortType])
@@ -101,6 +108,7 @@ function startActivityLoad(state: IdeasState) {
   state.failedActivityLoad = null
 }
 
+type OpenedPhoto = Pick<IdeasParams['IdeasPhotoDetailScreen'], 'imageId' | 'imageType'>
 type OpenActivity = { activityId: string; selectedTagIds?: string[]; selectedLocationId?: string }
 type FirstPage = {
   activity?: IdeasGallery
@@ -201,38 +209,32 @@ export const ideasSlice = createSlice({
       Object.assign(state, noActivity)
     },
 
-    getFeaturedImage(state, { payload }: PayloadAction<AskedPhoto>) {
-      state.askedPhoto = payload
-      state.hasPhotoFailed = false
+    getFeaturedImage(state, { payload }: PayloadAction<OpenedPhoto>) {
+      getPhoto(state, payload.imageId).hasFailed = false
     },
-    getFeaturedImageSuccess: set('featuredImageData'),
-    getFeaturedImageFailure(state) {
-      state.hasPhotoFailed = true
+    getFeaturedImageSuccess(
+      state,
+      { payload: { imageId, gallery } }: PayloadAction<{ imageId: string; gallery: IdeasGallery }>,
+    ) {
+      const { images = [], listing_id: listingId = '' } = gallery
+      Object.assign(getPhoto(state, imageId), { images, listingId })
     },
-    setNextImagesCarousel: set('nextImagesCarousel'),
-    getSimilarListings(state, { payload: listingId = '' }: PayloadAction<string | undefined>) {
-      state.similarTo = listingId
-      state.similarListings = []
+    getFeaturedImageFailure(state, { payload: imageId }: PayloadAction<string>) {
+      getPhoto(state, imageId).hasFailed = true
     },
-    getSimilarListingsSuccess(state, { payload }: PayloadAction<{ data: SearchHit[] }>) {
-      state.similarListings = payload.data
+    setNextImagesCarousel(
+      state,
+      { payload: { imageId, images } }: PayloadAction<{ imageId: string; images: IdeasImage[] }>,
+    ) {
+      getPhoto(state, imageId).nextImages = images
     },
-    addNavHistory(state, { payload }: PayloadAction<IdeasNavHistoryEntry>) {
-      state.ideasNavHistory.push(payload)
+    getSimilarListings(_state, _action: PayloadAction<string>) {},
+    getSimilarListingsSuccess(
+      state,
+      { payload: { listingId, data } }: PayloadAction<{ listingId: string; data: SearchHit[] }>,
+    ) {
+      state.similarListings[listingId] = data
     },
-    /** Forgets the last of the photos, or the last one like that which was closed. */
-    popNavHistory(state, { payload: closed }: PayloadAction<IdeasNavHistoryEntry | undefined>) {
-      const history = state.ideasNavHistory
-      const place = closed
-        ? history.findLastIndex(
-            ({ imageId, imageType }) =>
-              imageId === closed.imageId && imageType === closed.imageType,
-          )
-        : history.length - 1
-      if (place >= 0) history.splice(place, 1)
-    },
-    setRelatedTags: set('relatedTags'),
-    setCurrentlyViewingImageId: set('currentlyViewingImageId'),
 
     getUgcEligibleBookings(state) {
       state.isEligibleUgcBookingsLoading = true
@@ -311,10 +313,6 @@ export const {
   setNextImagesCarousel,
   getSimilarListings,
   getSimilarListingsSuccess,
-  addNavHistory,
-  popNavHistory,
-  setRelatedTags,
-  setCurrentlyViewingImageId,
   getUgcEligibleBookings,
   getUgcEligibleBookingsSuccess,
   getUgcEligibleBookingsFailure,

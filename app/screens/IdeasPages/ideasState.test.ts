@@ -4,7 +4,6 @@ import {
   clearIdeasPhotoUpload,
   getInitialActivityImagesSuccess,
   ideasReducer,
-  popNavHistory,
   setActivityImageHeight,
   setAndValidatePhotosToUpload,
   setNewPageImages,
@@ -28,7 +27,6 @@ test('an activity opens with its filters chosen, and is forgotten when it closes
   const tag = (id: string) => ({ id, title: id })
   const image = { external_id: 'a' }
   const opened = [
-    popNavHistory(undefined),
     setNewPageImages({ images: [image], hasMorePages: false }),
     getInitialActivityImagesSuccess({
       activity: { category_id: 'wedding', images: [image] },

@@ -1,6 +1,7 @@
 import { takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { endedBy } from 'app/services/state/endedBy'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import {
   cancelUploadPhotos,
@@ -40,10 +41,10 @@ export const ideasWatchers: Watchers = [
   // A page that came after the gallery was closed would stand twice in the next one.
   takeLatest(getFeaturedIdeas, endedBy(clearIdeas, getFeaturedIdeasWorker)),
   takeLatest(getInitialActivityImages, endedBy(clearIdeasFilters, getInitialActivityImagesWorker)),
-  takeLatest(getFeaturedImage, getFeaturedImageWorker),
+  takeLatestOf(getFeaturedImage, ({ payload }) => payload.imageId, getFeaturedImageWorker),
   takeLatest(getMoreActivityImages, endedBy(newList, filterActivityImagesWorker)),
   takeLatest(setActivityImagePage, endedBy(newList, setActivityImagePageWorker)),
-  takeLatest(getSimilarListings, getSimilarListingsWorker),
+  takeLatestOf(getSimilarListings, ({ payload }) => payload, getSimilarListingsWorker),
   takeLatest(getUgcEligibleBookings, getUgcEligibleBookingsWorker),
 ]
 

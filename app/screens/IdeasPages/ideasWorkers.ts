@@ -19,7 +19,6 @@ import {
   selectTagFilters,
 } from './ideasSelectors'
 import {
-  addNavHistory,
   getActivityImagesFailure,
   getFeaturedIdeasFailure,
   getFeaturedIdeasSuccess,
@@ -142,10 +141,11 @@ export const getFeaturedImageWorker = worker(
   function* ({ payload: { imageId, imageType } }: ReturnType<typeof getFeaturedImage>) {
     const encodedId = convertToBuffer(imageId)
     const { data } = yield* call(guestPhotosApi.getFeaturedImage, encodedId)
-    yield* put(getFeaturedImageSuccess(data))
-    yield* getNextImages(imageType, encodedId)
+    yield* put(getFeaturedImageSuccess({ imageId, gallery: data }))
+    const images = yield* getNextImages(imageType, encodedId)
+    yield* put(setNextImagesCarousel({ imageId, images }))
   },
-  () => getFeaturedImageFailure(),
+  (_message, { payload }) => getFeaturedImageFailure(payload.imageId),
 )
 
 /** The photo is worth seeing without those that follow it. */
@@ -153,25 +153,23 @@ function* getNextImages(imageType: string, imagesAfter: string) {
   try {
     if (imageType === 'featured') {
       const { data } = yield* call(guestPhotosApi.getFeaturedIdeas, { imagesAfter })
-      yield* put(setNextImagesCarousel(data.top_images))
-    } else {
-      const query = { activityId: imageType, imagesAfter }
-      const { data } = yield* call(guestPhotosApi.getActivityImages, query)
-      yield* put(setNextImagesCarousel(data.images ?? []))
+      return data.top_images
     }
+    const query = { activityId: imageType, imagesAfter }
+    const { data } = yield* call(guestPhotosApi.getActivityImages, query)
+    return data.images ?? []
   } catch (error) {
     reportFailure('getFeaturedImageWorker', error)
-    yield* put(setNextImagesCarousel([]))
+    return []
   }
 }
 
 export const getSimilarListingsWorker = worker(
   'getSimilarListingsWorker',
   function* ({ payload: listingId }: ReturnType<typeof getSimilarListings>) {
-    if (!listingId) return
     const query = { from: 0, size: SIMILAR_LISTINGS }
     const { data } = yield* call(getRecommendedListings, listingId, query)
-    yield* put(getSimilarListingsSuccess({ data }))
+    yield* put(getSimilarListingsSuccess({ listingId, data }))
   },
 )
 
@@ -202,13 +200,15 @@ export function* openLinkedPhoto({ payload: { imageId } }: { payload: { imageId:
     const activityId = data.category_id
     if (!activityId) throw new Error('No activity category')
     const activityTitle = findActivityTitle(activityId)
-    yield* put(addNavHistory({ imageId, imageType: activityId, activityId, activityTitle }))
     DeeplinkNavigationSubject$.next({
       dispatchAction: resetSearchTab([
         { name: 'LandingScreen' },
         { name: 'IdeasScreen', params: { defaultToActivityTab: true } },
         { name: 'IdeasActivityScreen', params: { activityId } },
-        { name: 'IdeasPhotoDetailScreen' },
+        {
+          name: 'IdeasPhotoDetailScreen',
+          params: { imageId, imageType: activityId, activityId, activityTitle },
+        },
       ]),
     })
   } catch (error) {

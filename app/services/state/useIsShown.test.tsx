@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react'
-import { StrictMode } from 'react'
+import { StrictMode, type ContextType, type PropsWithChildren } from 'react'
 import { useIsShown } from './useIsShown'
 
 test('work learns that its component has gone, and not before, though effects may run twice', () => {
@@ -8,4 +9,16 @@ test('work learns that its component has gone, and not before, though effects ma
   expect(isShown()).toBe(true)
   unmount()
   expect(isShown()).toBe(false)
+})
+
+test('work learns that another screen lies above its own', () => {
+  let isFocused = true
+  const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext value={navigation}>{children}</NavigationContext>
+  )
+  const { result } = renderHook(useIsShown, { wrapper })
+  expect(result.current()).toBe(true)
+  isFocused = false
+  expect(result.current()).toBe(false)
 })

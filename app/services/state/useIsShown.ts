@@ -1,15 +1,20 @@
-import { useEffect, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useRef } from 'react'
 import { whileShown } from './whileShown'
 
-/** For work that a press has started: whether the component is still there. */
+/**
+ * For work that a press has started: whether the component is still there, and no other screen lies above
+ * its own.
+ */
 export function useIsShown() {
-  const isShown = useRef<() => boolean>(() => true)
+  const navigation = use(NavigationContext)
+  const isDrawn = useRef<() => boolean>(() => true)
   useEffect(
     () =>
       whileShown((check) => {
-        isShown.current = check
+        isDrawn.current = check
       }),
     [],
   )
-  return () => isShown.current()
+  return () => isDrawn.current() && navigation?.isFocused() !== false
 }

@@ -1,8 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { addOSTrigger } from 'app/session/push'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -20,7 +21,6 @@ import { DuplicatedBoardBottomSheet } from './DuplicatedBoardBottomSheet'
 /** Whenever the board's screen is shown: loads the board and the hearts on it, and offers a place. */
 export function useBoardFocus(externalId: string, projectInviteId?: string | null) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   // A link can open the screen before anything answers its requests.
   const isSagaReady = useAppSelector(selectIsSagaReady)
@@ -56,7 +56,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
     }, [isInvited]),
   )
   // Once for each refusal, not again whenever the user comes back to the board.
-  useEffect(() => {
-    if (isDuplicated && navigation.isFocused()) openGenericSheet(<DuplicatedBoardBottomSheet />)
-  }, [isDuplicated, navigation])
+  useRunWhileFocused(() => {
+    if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet />)
+  }, [isDuplicated])
 }

@@ -23,8 +23,6 @@ export function CustomAmenityEditor() {
   const [title, setTitle] = useState(amenityName)
   const isValid = isFilled(title)
   const leaveWith = (name?: string) => {
-    // The editor is still there while it slides away.
-    if (!navigation.isFocused()) return
     CustomAmenitySubject$.next({ listingId, amenityId, name })
     navigation.goBack()
   }

@@ -23,8 +23,6 @@ export function AttendeeMaximumGuests({ listing }: EditorProps) {
   const [typed, setTyped] = useState(maxGuests)
   const isValid = readNumber(typed) > 1
   const leave = () => {
-    // The editor is still there while it slides away.
-    if (!navigation.isFocused()) return
     MaximumGuestsSubject$.next({ listingId, maxGuests: toPlainNumber(typed) })
     navigation.goBack()
   }

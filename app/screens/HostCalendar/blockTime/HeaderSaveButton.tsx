@@ -37,8 +37,6 @@ export function HeaderSaveButton() {
   }, [dispatch])
 
   const add = () => {
-    // The form is still there while it slides away.
-    if (!navigation.isFocused()) return
     dispatch(
       postCalendarEventRequest({
         spaceId,

@@ -12,7 +12,7 @@ import { Picture } from 'app/platform/views/picture'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectActivityImageHeight } from 'app/screens/IdeasPages/ideasSelectors'
-import { addNavHistory, setActivityImageHeight } from 'app/screens/IdeasPages/ideasSlice'
+import { setActivityImageHeight } from 'app/screens/IdeasPages/ideasSlice'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -56,16 +56,13 @@ export const ActivityCard = memo(function ActivityCard({ item, activityId, activ
   const height = getPictureHeight(known)
 
   const openPhoto = () => {
-    dispatch(
-      addNavHistory({
-        imageId: id,
-        imageType: activityId,
-        activityId,
-        activityTitle: activityLabel,
-      }),
-    )
     setTapSource(referrerSources.PhotoCard, { imageID: id }, true)
-    Navigate('IdeasPhotoDetailScreen')
+    Navigate('IdeasPhotoDetailScreen', {
+      imageId: id,
+      imageType: activityId,
+      activityId,
+      activityTitle: activityLabel,
+    })
   }
 
   return (

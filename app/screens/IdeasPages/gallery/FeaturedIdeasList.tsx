@@ -1,6 +1,5 @@
 import { memo, useDeferredValue, useState } from 'react'
 import { StyleSheet, TouchableOpacity, View, type LayoutChangeEvent } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
@@ -10,7 +9,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { describeIdea } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectFeaturedIdeas } from 'app/screens/IdeasPages/ideasSelectors'
-import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -55,15 +53,18 @@ type Props = { photo: IdeasImage; width: number }
 
 /** A further page leaves the hundreds above it as they are. */
 const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
-  const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
   const { external_id: imageId, category_id: activityId, category_title: activityTitle } = photo
 
   const openPhoto = () => {
-    dispatch(addNavHistory({ imageId, imageType: 'featured', activityId, activityTitle }))
     setTapSource(referrerSources.PhotoCard, { imageID: imageId }, true)
-    Navigate('IdeasPhotoDetailScreen')
+    Navigate('IdeasPhotoDetailScreen', {
+      imageId,
+      imageType: 'featured',
+      activityId,
+      activityTitle,
+    })
   }
 
   return (

@@ -9,18 +9,21 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { ToolTip } from 'app/components/text/ToolTip'
 import { localized } from 'app/i18n/localized'
 import { NotFavoriteIcon, ShareIcon } from 'app/icons/namedIcons'
-import { selectCurrentlyViewingImageId } from 'app/screens/IdeasPages/ideasSelectors'
 import { shareIdeaPhoto } from 'app/services/links/shareLinks'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.ugc.ideasPhotoDetails
 const TIP_TIME = 2000
 
+type Props = {
+  externalId: string
+  /** Another photo of the same booking may be in view. */
+  viewedId: string
+}
+
 /** Back, the heart and sharing. Photos can't be saved yet; the heart counts who would want to. */
-export function FeaturedHeader({ externalId }: { externalId: string }) {
+export function FeaturedHeader({ externalId, viewedId }: Props) {
   const navigation = useNavigation()
-  const viewedId = useAppSelector(selectCurrentlyViewingImageId)
   const [isTipShown, setIsTipShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -34,7 +37,7 @@ export function FeaturedHeader({ externalId }: { externalId: string }) {
 
   const share = () => {
     TrackIdeasShareButtonClicked()
-    void shareIdeaPhoto(viewedId || externalId)
+    void shareIdeaPhoto(viewedId)
   }
 
   return (

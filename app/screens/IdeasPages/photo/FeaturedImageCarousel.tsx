@@ -8,7 +8,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { DotCarousel } from 'app/components/dots/DotCarousel'
 import { Avatar } from 'app/components/images/Avatar'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
@@ -18,7 +17,6 @@ import { writeDate } from 'app/i18n/dates'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { setCurrentlyViewingImageId, setRelatedTags } from 'app/screens/IdeasPages/ideasSlice'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -28,11 +26,16 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.ugc.ideasPhotoDetails
 const MOST_RATIO = 4 / 3
 
-type Props = { listing: ListingDetails; images: IdeasImage[]; externalId: string }
+type Props = {
+  listing: ListingDetails
+  images: IdeasImage[]
+  externalId: string
+  /** Told which photo is in view. */
+  onView: (imageId: string) => void
+}
 
 /** The photos of a booking, the one that was opened first, over who took them. */
-export function FeaturedImageCarousel({ listing, images, externalId }: Props) {
-  const dispatch = useDispatch()
+export function FeaturedImageCarousel({ listing, images, externalId, onView }: Props) {
   const nameActivity = useAppSelector(selectActivityNaming)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
@@ -40,13 +43,9 @@ export function FeaturedImageCarousel({ listing, images, externalId }: Props) {
   const { address } = useListingAddress(listing)
   const isOpened = ({ external_id }: IdeasImage) => external_id === externalId
   const shown = [...images.filter(isOpened), ...images.filter((image) => !isOpened(image))]
-  const viewed = shown[position] as IdeasImage | undefined
-  const { external_id: viewedId = '', tags_filters: viewedTags } = viewed ?? {}
+  const viewedId = shown[position]?.external_id ?? externalId
 
-  useEffect(() => {
-    dispatch(setRelatedTags((viewedTags ?? []).filter((tag) => !('location' in tag))))
-    dispatch(setCurrentlyViewingImageId(viewedId))
-  }, [dispatch, viewedId, viewedTags])
+  useEffect(() => onView(viewedId), [onView, viewedId])
 
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (width) setPosition(Math.round(nativeEvent.contentOffset.x / width))

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { BackButton } from 'app/components/buttons/BackButton'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -9,12 +9,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { addOSTrigger } from 'app/session/push'
-import {
-  selectNextImagesForCarousel,
-  selectRelatedTags,
-  selectSimilarListings,
-} from 'app/screens/IdeasPages/ideasSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { FeaturedHeader } from './FeaturedHeader'
 import { FeaturedImageCarousel } from './FeaturedImageCarousel'
@@ -27,16 +21,16 @@ import { useOpenPhoto } from './useOpenPhoto'
 /** A guest's photo, the space in which it was taken, and where to look further. */
 export function IdeasPhotoDetailScreen() {
   const navigation = useNavigation()
-  const { entry, images, listing, listingId, isLoading, hasFailed, retry } = useOpenPhoto()
-  const relatedTags = useAppSelector(selectRelatedTags)
-  const similarListings = useAppSelector(selectSimilarListings)
-  const nextImages = useAppSelector(selectNextImagesForCarousel)
+  const { imageId, activityId = '', activityTitle = '', ...photo } = useOpenPhoto()
+  const { images, nextImages, listing, listingId, similarListings = [] } = photo
+  const [viewedId, setViewedId] = useState(imageId)
+  const viewed = images.find(({ external_id }) => external_id === viewedId)
+  const relatedTags = viewed?.tags_filters?.filter((tag) => !('location' in tag)) ?? []
   useEffect(() => {
     void addOSTrigger('screen', 'Ideas Photo Detail')
   }, [])
 
-  const { imageId, activityId = '', activityTitle = '' } = entry
-  if (isLoading) {
+  if (photo.isLoading) {
     return (
       <ScreenContainer edges={['top']}>
         <BackButton
@@ -44,20 +38,25 @@ export function IdeasPhotoDetailScreen() {
           style={styles.back}
           testID={resolveTestID(testIDs.screens.ugc.ideasPhotoDetails.backButton)}
         />
-        {hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <BouncyLoader />}
+        {photo.hasFailed ? (
+          <LoadFailure onRetry={photo.retry} style={styles.failure} />
+        ) : (
+          <BouncyLoader />
+        )}
       </ScreenContainer>
     )
   }
 
   return (
     <ScreenContainer edges={['top']}>
-      <FeaturedHeader externalId={imageId} />
+      <FeaturedHeader externalId={imageId} viewedId={viewedId} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <FeaturedImageCarousel
           key={imageId}
           listing={listing}
           images={images}
           externalId={imageId}
+          onView={setViewedId}
         />
         <FeaturedListing externalId={imageId} listing={listing} />
         <Divider style={styles.divider} />

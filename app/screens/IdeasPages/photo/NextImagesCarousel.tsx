@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { TrackIdeasCarousel } from 'app/analytics/ideasEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
@@ -13,7 +12,6 @@ import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
-import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { nameIdeasActivity } from 'app/records/listings/photoCategories'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -36,7 +34,6 @@ type Props = {
 
 /** The photos that follow this one. */
 export function NextImagesCarousel({ images, activityId, activityTitle, externalId }: Props) {
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
@@ -51,10 +48,10 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
   }
 
   const openPhoto = (imageId: string) => {
-    dispatch(addNavHistory({ activityId, activityTitle, imageId, imageType: activityId }))
     const properties = { imageID: imageId, referrer_tap_source_imageID: externalId }
     setTapSource(referrerSources.PhotoCard, properties, true)
-    navigation.dispatch(StackActions.push('IdeasPhotoDetailScreen'))
+    const params = { imageId, imageType: activityId, activityId, activityTitle }
+    navigation.dispatch(StackActions.push('IdeasPhotoDetailScreen', params))
   }
 
   return (

@@ -11,6 +11,7 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { selectSelectedUgcBooking } from 'app/screens/IdeasPages/ideasSelectors'
 import { setAndValidatePhotosToUpload } from 'app/screens/IdeasPages/ideasSlice'
 import { useLinking } from 'app/services/links/useLinking'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { ChosenBooking } from './ChosenBooking'
@@ -24,6 +25,7 @@ export function IdeasPhotoSelectionScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
+  const isShown = useIsShown()
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   const booking = useAppSelector(selectSelectedUgcBooking)
   useBackSource('ideas select photos back button')
@@ -33,7 +35,7 @@ export function IdeasPhotoSelectionScreen() {
     dispatch(setAndValidatePhotosToUpload([]))
     const photos = await pickSubmissionPhotos()
     // The library may have been open for long.
-    if (!photos.length || !navigation.isFocused()) return
+    if (!photos.length || !isShown()) return
     dispatch(setAndValidatePhotosToUpload(photos))
     setTapSource('ideas select photos select photos button')
     navigation.dispatch(StackActions.push('IdeasPhotoSubmissionScreen'))

@@ -4,7 +4,6 @@ import { convertToSentenceCase, placeText } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { dropPastDays } from 'app/screens/Landing/dropPastDays'
 import type { NudgeBooking, Nudges } from 'app/screens/Landing/nudgeRecords'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
@@ -188,10 +187,14 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
       imageID: imageId,
       tapSource: 'MIC live nudge',
       screenProps: { id: imageId },
-      open({ dispatch }) {
-        dispatch(addNavHistory({ imageId, imageType: 'featured', activityId, activityTitle }))
+      open() {
         Navigate('IdeasScreen', { defaultToActivityTab: false })
-        Navigate('IdeasPhotoDetailScreen')
+        Navigate('IdeasPhotoDetailScreen', {
+          imageId,
+          imageType: 'featured',
+          activityId,
+          activityTitle,
+        })
       },
     }
   },

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { trackButtonClicked } from 'app/analytics/trackButtonClicked'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { LinkButton } from 'app/components/buttons/LinkButton'
@@ -8,7 +7,6 @@ import { Avatar } from 'app/components/images/Avatar'
 import { convertToSentenceCase, joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { addNavHistory } from 'app/screens/IdeasPages/ideasSlice'
 import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
 import type { GuestPhoto } from 'app/screens/Landing/landingSlice'
 import { nameIdeasActivity } from 'app/records/listings/photoCategories'
@@ -32,7 +30,6 @@ type Properties = {
 
 /** A guest's photo and, in its corner, the space as the host shows it. */
 export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeight }: Properties) {
-  const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const userType = useUserType()
   const { external_id: imageID, images, guest_name: guest, guest_avatar_id: avatarId } = item
@@ -48,15 +45,12 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
     setTapSource(source, { imageID, user_type: userType })
     Navigate('IdeasScreen', { defaultToActivityTab: true })
     Navigate('IdeasActivityScreen', { activityId })
-    dispatch(
-      addNavHistory({
-        imageId: imageID,
-        imageType: activityId,
-        activityId,
-        activityTitle: activityLabel,
-      }),
-    )
-    Navigate('IdeasPhotoDetailScreen')
+    Navigate('IdeasPhotoDetailScreen', {
+      imageId: imageID,
+      imageType: activityId,
+      activityId,
+      activityTitle: activityLabel,
+    })
   }
 
   const swapPictures = () => {
