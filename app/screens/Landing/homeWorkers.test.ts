@@ -4,11 +4,12 @@ import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
+import { metros, type Metro } from 'server/seed/metros'
 import { getInitialUseTypeSuccess, getPopularListings, setIsReturningUser } from './landingSlice'
 import { landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
@@ -99,6 +100,37 @@ test('what was viewed signed out goes to the user who signs in, the newest first
   await waitFor(() => expect(ids()).toEqual(['10001', '10002']))
   expect(await plainStore.getItem('recentlyViewedListings-guest-2')).toBe('["10001","10002"]')
   await plainStore.removeItem('recentlyViewedListings-guest-2')
+})
+
+test('what is found late for a former place changes neither the next search nor its rows', async () => {
+  const { dispatch, getState, loadSettings, getLanding } = createHome()
+  loadSettings()
+  const choose = ({ title, place_id: placeId }: Metro) => {
+    dispatch(choosePlace({ title, placeId }))
+    dispatch(postFiltersRequest({ location: title, mapViewport: null }))
+  }
+  const loadRows = () => dispatch(getPopularListings())
+  const loaded = () => waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
+  async function askSlowly(path: string) {
+    server.control.delay(path, 300)
+    loadRows()
+    await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
+    server.control.reset()
+  }
+  const [first, second] = metros
+  choose(first)
+  await askSlowly('/maps')
+  choose(second)
+  await loaded()
+  expect(getState().search.filter.mapViewport).toBeNull()
+
+  await askSlowly('/v1/search/listings')
+  choose(first)
+  loadRows()
+  await loaded()
+  const rows = getLanding().newUserListings
+  await new Promise((resolve) => setTimeout(resolve, 400))
+  expect(getLanding().newUserListings).toBe(rows)
 })
 
 test('an activity chosen while the rows load stays, and a row that fails leaves the others', async () => {

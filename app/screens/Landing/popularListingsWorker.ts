@@ -1,4 +1,4 @@
-import { all, call, put, select, take } from 'typed-redux-saga'
+import { all, call, fork, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { performSearch } from 'app/screens/Search/performSearch'
@@ -11,7 +11,6 @@ import type { SearchKeyword } from 'app/session/envConfig'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
-import { spawnForSession } from 'app/session/sessionEnded'
 import { LANDING_LIMITS } from './homePageSections'
 import { selectIsReturningUser } from './landingSelectors'
 import {
@@ -90,14 +89,14 @@ function* getPopularListingsForReturningUser() {
       yield* put(postFiltersRequest({ keyword: activity.dropdown }))
     }
     const found = yield* call(performLandingSearch, activity)
-    if (!found) return
-    const { listings: popularListings, spaceTypes: popularSpaceTypes } = found
-    yield* put(getPopularListingsSuccess({ popularListings, popularSpaceTypes }))
+    if (found) {
+      const { listings: popularListings, spaceTypes: popularSpaceTypes } = found
+      yield* put(getPopularListingsSuccess({ popularListings, popularSpaceTypes }))
+    }
   } catch (error) {
     reportFailure('landing/getPopularListingsForReturningUser', error)
-  } finally {
-    yield* put(finishLoadingPopularListings())
   }
+  yield* put(finishLoadingPopularListings())
 }
 
 function* searchUseType(listingType: UseType) {
@@ -114,15 +113,14 @@ function* getPopularListingsForNewUser() {
     yield* put(getNewUserListingsSuccess(Object.fromEntries(results.flat())))
   } catch (error) {
     reportFailure('landing/getPopularListingsForNewUser', error)
-  } finally {
-    yield* put(finishLoadingPopularListings())
   }
+  yield* put(finishLoadingPopularListings())
 }
 
 /** Fills the home screen's rows, and lets go of the app's loader. */
 export function* getPopularListingsWorker() {
   if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
-  else yield* spawnForSession(getPopularListingsForNewUser)
+  else yield* fork(getPopularListingsForNewUser)
   yield* put(releaseLoaderForInitialListings())
 }
 

@@ -3,9 +3,13 @@ import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocati
 import { googleApi } from 'app/services/places/googleApi'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
-import type { MapViewport, SearchFilter } from 'app/records/search/searchFilter'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import type { ViewportChoice } from './searchQuery'
-import { filterSelector, selectSearchedPlace } from 'app/records/search/searchSelectors'
+import {
+  filterSelector,
+  selectFilterLocation,
+  selectSearchedPlace,
+} from 'app/records/search/searchSelectors'
 import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 
 /** Where a guest searches of whom nothing is known. */
@@ -25,8 +29,14 @@ export async function buildViewport(placeId: string) {
 
 type Searched = Pick<SearchFilter, 'location' | 'mapViewport'>
 
+/** The home screen may still look up the former place when the guest has chosen another one. */
+function* isStillSearched({ location }: Searched) {
+  return (yield* select(selectFilterLocation)) === location
+}
+
 /** The chosen place. A board names another one, which then counts like one that the guest has chosen. */
-function* findPlace({ location, mapViewport }: Searched) {
+function* findPlace(filter: Searched) {
+  const { location, mapViewport } = filter
   const chosen = yield* select(selectSearchedPlace)
   const isKnown = chosen.placeId && [chosen.title, chosen.city].includes(location)
   if (mapViewport || !location || isKnown) return chosen
@@ -34,7 +44,7 @@ function* findPlace({ location, mapViewport }: Searched) {
   const placeId = prediction?.placeId || (yield* call(getPlaceIdFromLocation, location))
   if (!placeId) return chosen
   const place: SavedLocation = { title: location, city: location, placeId }
-  yield* put(choosePlace(place))
+  if (yield* isStillSearched(filter)) yield* put(choosePlace(place))
   return place
 }
 
@@ -44,16 +54,13 @@ function* chooseViewport({ mapViewport }: Searched, { placeId }: SavedLocation) 
   return { ...(yield* call(buildViewport, placeId)), isMapRegion: false, placeId }
 }
 
-const isSameBox = (a?: MapViewport | null, b?: MapViewport | null) =>
-  JSON.stringify(a ?? null) === JSON.stringify(b ?? null)
-
 /** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
 export function* getViewportWorker(filter: Searched) {
   const place = yield* findPlace(filter)
   const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(filter, place)
-  const box: MapViewport | null = choice.viewport && JSON.parse(choice.viewport)
-  const current = yield* select(filterSelector)
-  // Compared by value: the filters screen searches again for every new filter.
-  if (!isSameBox(box, current.mapViewport)) yield* put(postFiltersRequest({ mapViewport: box }))
+  const { mapViewport } = yield* select(filterSelector)
+  if (choice.viewport && !mapViewport && (yield* isStillSearched(filter))) {
+    yield* put(postFiltersRequest({ mapViewport: JSON.parse(choice.viewport) }))
+  }
   return { ...choice, locationStr: place.title || place.city || '' }
 }

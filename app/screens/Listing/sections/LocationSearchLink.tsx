@@ -1,5 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
@@ -45,12 +45,14 @@ export function LocationSearchLink({
   nonNeighborhoodAddress,
 }: Properties) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { navigateToSearchScreen } = useSearch()
   const keyword = useAppSelector(selectFilterKeyword)
   const boardActivity = useAppSelector(selectBoard)?.activity
+  /** The address that is being looked up. */
   const searched = useRef('')
+  // A guest who goes on meanwhile is not led away from there.
+  useFocusEffect(useCallback(() => () => void (searched.current = ''), []))
 
   const searchIn = (locationValue: string) => {
     if (params?.from !== ScreenKeys.Search || !keyword) {
@@ -62,8 +64,8 @@ export function LocationSearchLink({
   }
 
   useSubject(LocationSearchLink$, ({ locations: [place] }) => {
-    // Other listings' pages may lie below, and the guest may have gone on meanwhile.
-    if (!navigation.isFocused()) return
+    // The links of all open pages hear of it.
+    if (!searched.current) return
     const { description: title = searched.current, place_id: placeId } = place ?? {}
     const mapViewport = place ? null : boxAround(latitude, longitude)
     const city = place?.structured_formatting?.main_text ?? title

@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga'
-import type { SearchHit } from 'app/records/search/searchSlice'
 import { getRecommendedListings as getRecommendedListingsApi } from 'app/records/listings/listingRequests'
 import { selectRecommendedListingsPage } from 'app/records/listings/listingSelectors'
 import {
@@ -22,7 +21,7 @@ export const getRecommendedListings = worker(
       ...(payload.isRecommendedListingsV2Enabled && { flavor: 'variant' }),
       ...(payload.showTotalPrice && { get_total_price: true }),
     })
-    yield* put(getRecommendedListingsSuccess({ listingId, data: data as SearchHit[] }))
+    yield* put(getRecommendedListingsSuccess({ listingId, data }))
   },
   getRecommendedListingsFailure,
 )

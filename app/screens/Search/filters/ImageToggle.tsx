@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -26,14 +26,14 @@ const LEAVE_AFTER = 500
 function useLeaveAfterChoice() {
   const navigation = useNavigation()
   const [choices, setChoices] = useState(0)
-  useEffect(() => {
-    if (!choices) return
-    const timer = setTimeout(() => {
-      // The guest may have gone back by hand.
-      if (navigation.isFocused()) navigation.goBack()
-    }, LEAVE_AFTER)
-    return () => clearTimeout(timer)
-  }, [choices, navigation])
+  // It ends with the focus, because the guest may go back by hand.
+  useFocusEffect(
+    useCallback(() => {
+      if (!choices) return
+      const timer = setTimeout(navigation.goBack, LEAVE_AFTER)
+      return () => clearTimeout(timer)
+    }, [choices, navigation]),
+  )
   return () => setChoices((count) => count + 1)
 }
 
