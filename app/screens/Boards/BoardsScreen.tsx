@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigationState } from '@react-navigation/native'
+import { useFocusEffect, useNavigationState, useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { FlatList, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -31,7 +31,8 @@ const ids = testIDs.screens.boards
 export function BoardsScreen() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
-  const isFirstInStack = useNavigationState(({ index }) => index === 0)
+  const { key } = useRoute()
+  const isFirstInStack = useNavigationState(({ routes }) => routes[0].key === key)
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isLoading = useAppSelector(selectIsBoardsLoading)
   const boards = useAppSelector(selectBoards)

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { selectIsLoading } from './newBookingSelectors'
 import {
@@ -43,7 +44,10 @@ export function CheckoutScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <KeyboardAvoidingScrollView
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => <CheckoutFooter />}
+      >
         <InstantBookingWarning />
         <View style={styles.content}>
           <EventDetails />
@@ -83,8 +87,7 @@ export function CheckoutScreen() {
           )}
           <PolicySection />
         </View>
-      </ScrollView>
-      <CheckoutFooter />
+      </KeyboardAvoidingScrollView>
       {isProcessing && <ProcessBookingModal />}
     </ScreenContainer>
   )

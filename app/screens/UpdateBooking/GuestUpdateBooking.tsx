@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
@@ -48,7 +49,23 @@ export function GuestUpdateBooking() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <KeyboardAvoidingScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => (
+          <ScreenFooter>
+            <PrimaryButton
+              disabled={isIncomplete}
+              onPress={() =>
+                Navigate(hasAddons ? 'GuestUpdateAddons' : 'GuestUpdateCheckoutScreen')
+              }
+              testID={resolveTestID(ids.continueUpdateBookingButton)}
+            >
+              {localized('screens.tos.footer.buttons.continue')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
         <View style={styles.form}>
           <Text
             role="heading"
@@ -90,16 +107,7 @@ export function GuestUpdateBooking() {
           />
         </View>
         {reviewDates.length > 0 && <PricingCard />}
-      </ScrollView>
-      <ScreenFooter>
-        <PrimaryButton
-          disabled={isIncomplete}
-          onPress={() => Navigate(hasAddons ? 'GuestUpdateAddons' : 'GuestUpdateCheckoutScreen')}
-          testID={resolveTestID(ids.continueUpdateBookingButton)}
-        >
-          {localized('screens.tos.footer.buttons.continue')}
-        </PrimaryButton>
-      </ScreenFooter>
+      </KeyboardAvoidingScrollView>
       <BottomSheet
         name={BottomSheetNames.UpdateAttendeePricing}
         title={localized('manage_booking.booking_details.attendees')}

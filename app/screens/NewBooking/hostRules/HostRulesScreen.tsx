@@ -1,9 +1,10 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { HostRulesAnalytics } from 'app/analytics/bookingEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -33,10 +34,11 @@ export function HostRulesScreen() {
   useHostRulesEvent(listingId)
   return (
     <ScreenContainer edges={['bottom']}>
-      <ScrollView
+      <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
+        renderFooter={() => <HostRulesFooter listingId={listingId} isSelected={isSelected} />}
       >
         <View style={styles.introduction}>
           <Text role="heading" aria-level={2} style={typography.headline2M}>
@@ -50,8 +52,7 @@ export function HostRulesScreen() {
           onToggle={(shown) => setIsSelected(!shown)}
           mentionEventPolicy={mentionEventPolicy}
         />
-      </ScrollView>
-      <HostRulesFooter listingId={listingId} isSelected={isSelected} />
+      </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )
 }
