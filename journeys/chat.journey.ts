@@ -51,13 +51,15 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await send.click()
   await page.getByText('Not delivered').waitFor()
 
-  // It waits in the conversation, also when that is opened anew, until it is sent again.
+  // It waits in the conversation, as does what is typed, also when that is opened anew.
   server.control.reset()
+  await field.fill('I have another question')
   await page.getByRole('button', { name: 'Go back' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()
   await followLink(page, 'inbox/booking-3')
   await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
   await page.getByText('Not delivered').waitFor({ state: 'detached' })
+  assert.equal(await field.inputValue(), 'I have another question')
   assert.equal(booking?.messages.filter(({ body }) => body === 'Are you there?').length, 1)
 })
 

@@ -15,6 +15,8 @@ export const selectIsLoadingMessages = (state: RootState) => state.messages.isLo
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
 export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKnown
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
+export const selectDraft = (state: RootState, bookingId: string) =>
+  state.messages.drafts[bookingId] ?? ''
 const none: ChatMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none

@@ -9,20 +9,17 @@ export type InboxThreads = Record<string, InboxThread>
 
 type Message = { message: string }
 type OfBooking = { bookingId: string }
+type Draft = OfBooking & { text: string }
 
 type Conversation = {
   thread: LegacyThread
   /** It could not be loaded last time. */
   hasFailed: boolean
-  /** The last message that was sent into it. */
-  outgoing: { text: string; status: 'sending' | 'sent' | 'failed' }
+  /** The message that is on its way. */
+  outgoing: string
 }
 
-export const noConversation: Conversation = {
-  thread: {},
-  hasFailed: false,
-  outgoing: { text: '', status: 'sent' },
-}
+export const noConversation: Conversation = { thread: {}, hasFailed: false, outgoing: '' }
 
 const initialState = {
   isLoading: false,
@@ -45,6 +42,8 @@ const initialState = {
   regularThreadsForView: [] as InboxThread[],
   /** Conversations that the server keeps, by the id of their booking. */
   conversations: {} as Record<string, Conversation | undefined>,
+  /** What is being written, by the id of the booking. */
+  drafts: {} as Record<string, string | undefined>,
   /** Messages of the live chat that have not gone out, by channel. */
   undelivered: {} as Record<string, ChatMessage[] | undefined>,
   unreadCount: 0,
@@ -64,6 +63,12 @@ const change = (
   changes: Partial<Conversation>,
 ) => {
   conversations[bookingId] = { ...(conversations[bookingId] ?? noConversation), ...changes }
+}
+
+/** A message could not be sent. What has been written since then stays behind it. */
+const returnText = ({ drafts }: MessagesState, { payload }: PayloadAction<Draft>) => {
+  const { bookingId, text } = payload
+  drafts[bookingId] = drafts[bookingId] ? `${text}\n${drafts[bookingId]}` : text
 }
 
 const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) =>
@@ -101,7 +106,7 @@ export const messagesSlice = createSlice({
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
     },
-    /** The conversation is left. What could not be sent waits there. */
+    /** The conversation is left. */
     getMessageIdle(state, { payload }: PayloadAction<OfBooking>) {
       change(state, payload, { thread: {}, hasFailed: false })
       state.message = ''
@@ -145,17 +150,23 @@ export const messagesSlice = createSlice({
       state.message = payload.message
     },
 
-    postMessage(state, { payload }: PayloadAction<OfBooking & { text: string }>) {
-      change(state, payload, { outgoing: { text: payload.text, status: 'sending' } })
+    postMessage(state, { payload }: PayloadAction<Draft>) {
+      change(state, payload, { outgoing: payload.text })
+      state.drafts[payload.bookingId] = ''
     },
     postMessageSuccess(state, { payload }: PayloadAction<OfBooking & Message>) {
       state.message = payload.message
-      change(state, payload, { outgoing: noConversation.outgoing })
+      change(state, payload, { outgoing: '' })
     },
-    postMessageFailure(state, { payload }: PayloadAction<OfBooking & { text: string } & Message>) {
-      state.message = payload.message
-      change(state, payload, { outgoing: { text: payload.text, status: 'failed' } })
+    postMessageFailure(state, action: PayloadAction<Draft & Message>) {
+      state.message = action.payload.message
+      change(state, action.payload, { outgoing: '' })
+      returnText(state, action)
     },
+    changeDraft(state, { payload }: PayloadAction<Draft>) {
+      state.drafts[payload.bookingId] = payload.text
+    },
+    returnToDraft: returnText,
     keepUndelivered(
       state,
       { payload }: PayloadAction<{ channelId: string; message: ChatMessage }>,
@@ -196,6 +207,8 @@ export const messagesSlice = createSlice({
 })
 
 export const {
+  changeDraft,
+  returnToDraft,
   keepUndelivered,
   dropDelivered,
   getMessage,

@@ -3,6 +3,7 @@ import { mutateActiveThreads } from './conversationSections'
 import { bundleToMessage, getBookingInformation } from './inboxThread'
 import { combinePostMessageData } from './messagePayloads'
 import {
+  changeDraft,
   getMessageFailure,
   getMessageIdle,
   getMessageSuccess,
@@ -10,6 +11,8 @@ import {
   getMessageThreadsFailure,
   getMessageThreadsSuccess,
   messagesReducer,
+  postMessage,
+  postMessageFailure,
 } from './messagesSlice'
 import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from 'app/screens/Account/nuxSlice'
 
@@ -53,6 +56,16 @@ test('a poll without news keeps the conversation, and other conversations stand 
   expect(after(answer('t2', 2))).toBe(thread)
   expect(after(getMessageFailure({ bookingId: 't1', message: 'No' }))).toBe(thread)
   expect(after(getMessageIdle({ bookingId: 't1' }))).toEqual({})
+})
+
+test('a message that could not be sent goes back into its field, before what was written since', () => {
+  const write = (text: string) => changeDraft({ bookingId: 'b1', text })
+  const sent = { bookingId: 'b1', text: 'First' }
+  const sending = reduce(write('First'), postMessage(sent))
+  expect(sending.drafts.b1).toBe('')
+  const later = messagesReducer(sending, write('Second'))
+  const { drafts } = messagesReducer(later, postMessageFailure({ ...sent, message: 'No' }))
+  expect(drafts.b1).toBe('First\nSecond')
 })
 
 const booking: BookingBundle = {

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getLanguageChanges } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -160,7 +161,10 @@ export const postMessageWorker = worker(
     addOSTrigger('action', InAppTriggers.MessageSent)
     yield* put(postMessageSuccess({ bookingId, message: 'Message sent.' }))
   },
-  (message, { payload }) => postMessageFailure({ ...payload, message }),
+  (message, { payload }) => {
+    tellFailure()
+    return postMessageFailure({ ...payload, message })
+  },
 )
 
 export const postMessageReadWorker = worker(

@@ -66,7 +66,7 @@ export function Conversation({ header, isLoadingMessages }: Props) {
           />
         </View>
       )}
-      sending={outgoing.status === 'sending' ? outgoing.text : ''}
+      sending={outgoing}
       isRefreshing={isLoadingMessages}
       onRefresh={reload}
     />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useStore } from 'react-redux'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -10,11 +11,16 @@ import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { useGrowingField } from 'app/platform/views/growingField'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
 import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
 import { useUploads } from 'app/screens/Messages/attachments/useUploads'
-import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
+import { selectDraft } from 'app/screens/Messages/messagesSelectors'
+import { changeDraft, returnToDraft } from 'app/screens/Messages/messagesSlice'
 import { useSubject } from 'app/services/state/useSubject'
+import type { RootState } from 'app/session/rootState'
+import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -51,34 +57,40 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { uploads, add, retry, remove, finish } = useUploads(channelId)
   const { holdOpen } = useStreamClient()
   const tellUndelivered = useUndeliveredNotice()
-  const [isFinishing, setIsFinishing] = useState(false)
-  const [text, setText] = useState('')
+  const isSessionOpen = useIsSessionOpen()
+  const { dispatch, getState } = useStore<RootState>()
+  const draft = useAppSelector((state) => selectDraft(state, bookingId))
+  /** What is on its way with its files can't change any more. */
+  const [finishing, setFinishing] = useState<string | null>(null)
+  const isFinishing = finishing !== null
+  const text = finishing ?? draft
   const field = useRef<TextInput>(null)
   useGrowingField(field, text)
-  const draft = useRef('')
 
   function changeText(next: string) {
-    draft.current = next
-    setText(next)
+    dispatch(changeDraft({ bookingId, text: next }))
     checkChangedText(next)
   }
   useSubject(MessageInputSubject$, changeText)
 
   async function send() {
     // A second press comes before the field is drawn empty.
-    const message = draft.current
+    const message = selectDraft(getState(), bookingId)
     if ((!message.trim() && uploads.length === 0) || !mayBeSent(message)) return
+    changeText('')
     let attachments: ChatAttachment[] | null = []
     if (uploads.length > 0) {
-      setIsFinishing(true)
+      setFinishing(message)
       attachments = await finish()
-      setIsFinishing(false)
-      // Those that did not arrive say so, and wait for another try.
-      if (!attachments) return tellUndelivered(message)
+      setFinishing(null)
+      if (!attachments) {
+        // Those that did not arrive say so, and wait for another try.
+        if (isSessionOpen()) dispatch(returnToDraft({ bookingId, text: message }))
+        return tellUndelivered(message)
+      }
       // Every file was taken out, and nothing is written.
       if (!attachments.length && !message.trim()) return
     }
-    changeText('')
     field.current?.focus()
     onSend(message, attachments)
     checkBookingAndSendAppRate(bookingId)
@@ -105,7 +117,6 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               multiline
               value={text}
               onChangeText={changeText}
-              // What is on its way with its files can't change any more.
               readOnly={isFinishing}
               placeholder={localized('screens.message_chat.input.placeholder')}
               placeholderTextColor={colorTokens.gray600}
