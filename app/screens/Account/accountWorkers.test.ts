@@ -8,6 +8,7 @@ import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/sc
 import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
 // Read in the middle of a test, it would hold up what that waits for.
 import 'app/navigation/laterScreens'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
@@ -87,6 +88,13 @@ test('only the right code confirms a phone', async () => {
     'Wrong code',
   )
   expect(me()?.phone_verified).toBe(false)
+
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  server.control.failNext('/v1/profiles/me/phone/verify', 500)
+  check('1234')
+  await waitFor(() => expect(toasts).toHaveLength(1))
+  stop()
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
 })

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
@@ -61,5 +62,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))
     reportFailure('verifyProfileCodeCheckRequest', error)
     if (!payload.showErrorMessage) StepDoneSubject$.next(askedBy)
+    // The form shows what the server says about the code, and has nothing to show otherwise.
+    else if (!errorMessage) tellFailure()
   }
 }
