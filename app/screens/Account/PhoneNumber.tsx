@@ -16,7 +16,7 @@ export function PhoneNumber() {
   const profile = useAppSelector(profilesMeSelector)
   const { phone = '', phone_verified: isPhoneVerified = false } = profile ?? {}
   const title = localized('account_edit_screen.account_detail.phone_number')
-  const callingCode = `+${profile?.phone_country_code}`
+  const callingCode = profile?.phone_country_code && `+${profile.phone_country_code}`
   const number = hidePhoneNumber(profile?.phone_formatted)
   const invitation = localized('account_edit_screen.account_detail.label.add_phone_number')
   return (
@@ -25,7 +25,7 @@ export function PhoneNumber() {
       <ReplayMask>
         <TouchableOpacity
           role="button"
-          aria-label={`${title}: ${phone ? `${callingCode} ${number}` : invitation}`}
+          aria-label={`${title}: ${phone ? [callingCode, number].filter(Boolean).join(' ') : invitation}`}
           activeOpacity={legacyTheme.opacity.active}
           onPress={() => Navigate('AccountEditConfirmPhone')}
           style={styles.row}

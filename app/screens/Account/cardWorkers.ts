@@ -99,7 +99,7 @@ export function* getProfileCreditsRequest(action?: ReturnType<typeof getProfileC
       const earnings = { referralsCount: data.count, referralsCredit: data.total_amount_issued }
       yield* put(getProfileReferralsEarningsSuccess({ data: earnings }))
     } else {
-      yield* put(getCreditsSuccess({ data: data }))
+      yield* put(getCreditsSuccess({ data }))
     }
   } catch (error) {
     yield* put(getCreditsFailure({ message: reportFailure('getProfileCredits', error) }))
