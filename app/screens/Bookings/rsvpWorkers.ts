@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit'
 import { call, put, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readDate } from 'app/i18n/dates'
@@ -18,6 +19,7 @@ import {
   type getRSVPRequest,
   getRSVPSuccess,
   postRSVPFailure,
+  postRSVPIdle,
   type postRSVPRequest,
   postRSVPSuccess,
   resetUpdateState,
@@ -73,7 +75,16 @@ export const getAllRSVPsWorker = worker(
 export const postRSVPWorker = worker(
   'postRSVPRequest',
   function* ({ payload: { rsvpId, eventId, response } }: ReturnType<typeof postRSVPRequest>) {
-    yield* call(rsvpApi.postRSVPApi, eventId, response)
+    const left = (action: Action) => postRSVPIdle.match(action) && action.payload.rsvpId === rsvpId
+    yield* whileOpen(left, function* (isOpen) {
+      try {
+        yield* call(rsvpApi.postRSVPApi, eventId, response)
+      } catch (error) {
+        // The user has left the invitation, and would take it for accepted.
+        if (!isOpen()) tellFailure()
+        throw error
+      }
+    })
     yield* put(postRSVPSuccess({ rsvpId }))
   },
   (message, { payload: { rsvpId } }) => postRSVPFailure({ rsvpId, message }),

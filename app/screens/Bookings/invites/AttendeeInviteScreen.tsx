@@ -33,6 +33,7 @@ export function AttendeeInviteScreen() {
   const { event, answerStatus, hasFailed, load } = useInvitation(pid)
 
   useEffect(() => void ScreenAnalytics('Attendee Invite'), [pid])
+  useEffect(() => () => void dispatch(postRSVPIdle({ rsvpId: pid })), [dispatch, pid])
 
   const accept = () => {
     if (event) dispatch(postRSVPRequest({ rsvpId: pid, eventId: event._id ?? '', response: true }))

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -18,7 +18,7 @@ import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { selectInviteSaving } from 'app/screens/Bookings/rsvpSelectors'
@@ -57,11 +57,14 @@ function InviteForm({ bookingId }: { bookingId: string }) {
     Navigate('SendInviteScreen', { bookingId })
   }, [isSaved])
 
-  useEffect(() => {
-    if (!hasSavingFailed) return
-    void showDialog('', localized('common.exceptions.something_went_wrong'), [
+  const tellFailure = useTellFailure()
+  const onFailure = useEffectEvent(() =>
+    tellFailure('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-    ])
+    ]),
+  )
+  useEffect(() => {
+    if (hasSavingFailed) void onFailure()
   }, [hasSavingFailed])
 
   function openTimes(index: number) {
