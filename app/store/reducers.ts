@@ -51,6 +51,7 @@ export const reducers = {
   language: accountReducers.language,
   customOffer: customOfferReducers.customOffer,
   createAddon: customOfferReducers.createAddon,
+  spaceAddOns: customOfferReducers.spaceAddOns,
   manageBooking: manageBookingReducers.manageBooking,
   appRating: appRatingReducer,
   updateBooking: updateBookingReducers.updateBooking,

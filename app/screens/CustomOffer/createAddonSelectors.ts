@@ -1,7 +1,9 @@
 import type { RootState } from 'app/session/rootState'
+import { noAddon } from './createAddonSlice'
+import { unreadAddOns } from './spaceAddOnsSlice'
 
-export const selectCreateAddonState = (state: RootState) => state.createAddon
-export const selectAllAddons = (state: RootState) => state.createAddon.allAddons
-/** Of which space those are; another one's say nothing. */
-export const selectAddonsSpaceId = (state: RootState) => state.createAddon.addonsSpaceId
-export const selectHaveAddonsFailed = (state: RootState) => state.createAddon.haveAddonsFailed
+/** The add-on that is being written beside the offer for a booking. */
+export const selectCreateAddonState = (state: RootState, bookingId: string) =>
+  state.createAddon[bookingId] ?? noAddon
+export const selectSpaceAddOns = (state: RootState, spaceId: string) =>
+  state.spaceAddOns[spaceId] ?? unreadAddOns

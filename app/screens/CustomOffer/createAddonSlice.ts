@@ -1,11 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import {
-  type AddOnModel,
-  type AddOnRecord,
-  addOnsConverter,
-} from 'app/services/listings/addOnsConverter'
+import { forEachBooking } from 'app/records/bookings/forEachBooking'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { CostBasis } from 'app/services/listings/enumerations'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { AddonCategory } from 'app/session/envConfig'
 import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddonPayload'
 
@@ -19,7 +17,8 @@ export const getUnitPriceOptions = (): PriceUnit[] =>
 /** Empty until the host chooses one. */
 type ChosenCategory = Partial<AddonCategory>
 
-const initialState = {
+/** A form in which nothing is written yet. */
+export const noAddon = {
   itemName: '',
   category: {} as ChosenCategory,
   subCategory: {} as ChosenCategory,
@@ -31,15 +30,11 @@ const initialState = {
   fees: [] as FeeRow[],
   showOnListing: false,
   imageId: null as string | null,
-  /** Those of the space that guests can order. */
-  allAddons: [] as AddOnModel[],
-  /** The space that they belong to; none before the first good answer. */
-  addonsSpaceId: null as string | null,
-  /** The last load has failed. */
-  haveAddonsFailed: false,
   /** The add-on that is being changed. */
   updateId: null as string | null,
 }
+
+export type AddonForm = typeof noAddon
 
 type EditedAddOn = Pick<
   AddOnModel,
@@ -52,84 +47,57 @@ type EditedAddOn = Pick<
   fees: FeeRow[]
 }
 
-/** The form in which a host writes an add-on. */
+type OfBooking = { bookingId: string }
+type Setting<Name extends keyof AddonForm> = PayloadAction<OfBooking & { value: AddonForm[Name] }>
+
+/** The reducer of an action that sets one field. */
+const set =
+  <Name extends keyof AddonForm>(name: Name) =>
+  (form: AddonForm, { payload }: Setting<Name>) => {
+    form[name] = payload.value
+  }
+
+/** The form in which a host writes an add-on, beside the offer for one booking. */
 export const createAddonSlice = createSlice({
   name: 'createAddon',
-  initialState,
+  initialState: noAddon,
   reducers: {
-    setItemName(state, { payload }: PayloadAction<string>) {
-      state.itemName = payload
+    setItemName: set('itemName'),
+    setCategory(form, { payload }: Setting<'category'>) {
+      form.category = payload.value
+      form.subCategory = {}
     },
-    setCategory(state, { payload }: PayloadAction<ChosenCategory>) {
-      state.category = payload
-      state.subCategory = {}
-    },
-    setSubCategory(state, { payload }: PayloadAction<ChosenCategory>) {
-      state.subCategory = payload
-    },
-    setItemDescription(state, { payload }: PayloadAction<string>) {
-      state.description = payload
-    },
-    setItemPrice(state, { payload }: PayloadAction<number>) {
-      state.price = payload
-    },
-    setPriceUnit(state, { payload }: PayloadAction<PriceUnit>) {
-      state.priceUnit = payload
-    },
-    setMaxQuantity(state, { payload }: PayloadAction<number>) {
-      state.maxQuantity = payload
-    },
-    setItemTaxes(state, { payload }: PayloadAction<TaxRow[]>) {
-      state.taxes = payload
-    },
-    setItemFees(state, { payload }: PayloadAction<FeeRow[]>) {
-      state.fees = payload
-    },
-    setShowOnListing(state, { payload }: PayloadAction<boolean>) {
-      state.showOnListing = payload
-    },
-    setItemImageId(state, { payload }: PayloadAction<string>) {
-      state.imageId = payload
-    },
+    setSubCategory: set('subCategory'),
+    setItemDescription: set('description'),
+    setItemPrice: set('price'),
+    setPriceUnit: set('priceUnit'),
+    setMaxQuantity: set('maxQuantity'),
+    setItemTaxes: set('taxes'),
+    setItemFees: set('fees'),
+    setShowOnListing: set('showOnListing'),
+    setItemImageId: set('imageId'),
     /** Without an id the add-on is a new one. */
-    createAddonRequest(
-      _state,
-      _action: PayloadAction<{ updateId: string | null; item: CreateAddonPayload }>,
-    ) {},
-    getAllAddons(state, _action: PayloadAction<string>) {
-      state.haveAddonsFailed = false
-    },
-    getAllAddonsSuccess: {
-      prepare: (payload: AddOnRecord[], spaceId: string) => ({ payload, meta: { spaceId } }),
-      reducer(state, { payload, meta }: PayloadAction<AddOnRecord[], string, { spaceId: string }>) {
-        state.allAddons = addOnsConverter(payload)
-        state.addonsSpaceId = meta.spaceId
-      },
-    },
-    getAllAddonsFailure(state) {
-      state.haveAddonsFailed = true
-    },
-    initializeEditAddon: (state, { payload }: PayloadAction<EditedAddOn>) => ({
-      ...state,
-      itemName: payload.name ?? '',
-      category: payload.category ?? {},
-      subCategory: payload.subCategory ?? {},
-      description: payload.description,
-      price: payload.unitCost,
-      priceUnit: payload.priceUnit,
-      maxQuantity: payload.maxCount,
-      taxes: payload.taxes,
-      fees: payload.fees,
-      showOnListing: payload.visible,
-      imageId: payload.displayImage ?? null,
-      updateId: payload._id ?? null,
+    createAddonRequest: startWorker<
+      OfBooking & { updateId: string | null; item: CreateAddonPayload }
+    >(),
+    initializeEditAddon: (
+      _form,
+      { payload: { addOn } }: PayloadAction<OfBooking & { addOn: EditedAddOn }>,
+    ) => ({
+      itemName: addOn.name ?? '',
+      category: addOn.category ?? {},
+      subCategory: addOn.subCategory ?? {},
+      description: addOn.description,
+      price: addOn.unitCost,
+      priceUnit: addOn.priceUnit,
+      maxQuantity: addOn.maxCount,
+      taxes: addOn.taxes,
+      fees: addOn.fees,
+      showOnListing: addOn.visible,
+      imageId: addOn.displayImage ?? null,
+      updateId: addOn._id ?? null,
     }),
-    resetAddonState: ({ allAddons, addonsSpaceId, haveAddonsFailed }) => ({
-      ...initialState,
-      allAddons,
-      addonsSpaceId,
-      haveAddonsFailed,
-    }),
+    resetAddonState: (_form, _action: PayloadAction<OfBooking>) => noAddon,
   },
 })
 
@@ -146,11 +114,8 @@ export const {
   setShowOnListing,
   setItemImageId,
   createAddonRequest,
-  getAllAddons,
-  getAllAddonsSuccess,
-  getAllAddonsFailure,
   initializeEditAddon,
   resetAddonState,
 } = createAddonSlice.actions
 
-export const createAddonReducer = createAddonSlice.reducer
+export const createAddonReducer = forEachBooking(createAddonSlice.reducer)

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { buildCreateAddonPayload } from './createAddonPayload'
-import { createAddonRequest, initializeEditAddon, resetAddonState } from './createAddonSlice'
+import { createAddonRequest, noAddon } from './createAddonSlice'
 import { CreateAddOnSubject$ } from './CreateAddOnSubject'
 import { customOfferWatchers } from './customOfferState'
 
@@ -11,38 +11,32 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   await server.signIn('host-2')
   const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
   const outcomes: unknown[] = []
-  CreateAddOnSubject$.subscribe(({ item: _item, ...outcome }) => outcomes.push(outcome))
+  CreateAddOnSubject$.subscribe(({ bookingId: _bookingId, ...outcome }) => outcomes.push(outcome))
+  const inAustralia = 'space-20013'
   const listed = () =>
-    getState().createAddon.allAddons.map(({ name, additionalCharges }) => [
+    getState().spaceAddOns[inAustralia]?.addOns?.map(({ name, additionalCharges }) => [
       name,
       additionalCharges?.map((charge) => charge.cost_display_string),
     ])
 
   const form = {
-    ...getState().createAddon,
+    ...noAddon,
     itemName: 'Grand piano',
     price: 80,
     category: { id: 'other' },
     currencySymbol: '$',
     taxes: [{ name: 'GST', percent: '10' }],
   }
-  const save = (spaceId: string, itemName = form.itemName) =>
-    dispatch(
-      createAddonRequest({
-        updateId: getState().createAddon.updateId,
-        item: buildCreateAddonPayload({ ...form, itemName, spaceId }),
-      }),
-    )
-  const inAustralia = 'space-20013'
+  const save = (spaceId: string, itemName = form.itemName, updateId: string | null = null) => {
+    const item = buildCreateAddonPayload({ ...form, itemName, spaceId })
+    dispatch(createAddonRequest({ bookingId: 'booking-14', updateId, item }))
+  }
   save(inAustralia)
   await waitFor(() => expect(listed()).toEqual([['Grand piano', ['10%']]]))
-  const [saved] = getState().createAddon.allAddons
-  dispatch(initializeEditAddon({ ...saved, category: {}, priceUnit: null, taxes: [], fees: [] }))
-  save(inAustralia, 'Upright piano')
+  save(inAustralia, 'Upright piano', getState().spaceAddOns[inAustralia]?.addOns?.[0]._id)
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
 
   // The server stores it, but its answer is lost.
-  dispatch(resetAddonState())
   server.control.rewrite('/v1/inventory/item', () => {
     throw new Error('Lost')
   })
@@ -57,7 +51,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   await server.signIn('host-1')
   const inAmerica = 'space-10001'
   save(inAmerica)
-  await waitFor(() => expect(getState().createAddon.addonsSpaceId).toBe(inAmerica))
+  await waitFor(() => expect(getState().spaceAddOns[inAmerica]?.addOns).toBeTruthy())
   expect(outcomes).toEqual([
     { success: true },
     { success: true },

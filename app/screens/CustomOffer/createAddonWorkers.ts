@@ -1,8 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { record, text } from 'app/services/values/shape'
 import {
@@ -10,14 +13,10 @@ import {
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
 import type { CreateAddonPayload } from './createAddonPayload'
-import { selectAddonsSpaceId, selectAllAddons } from './createAddonSelectors'
-import {
-  type createAddonRequest,
-  getAllAddons,
-  getAllAddonsFailure,
-  getAllAddonsSuccess,
-} from './createAddonSlice'
+import { selectSpaceAddOns } from './createAddonSelectors'
+import { type createAddonRequest, resetAddonState } from './createAddonSlice'
 import { CreateAddOnSubject$ } from './CreateAddOnSubject'
+import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** The id of a refusal, as far as the app tells it apart. */
 const readRefusalId = (error: unknown) =>
@@ -26,11 +25,12 @@ const readRefusalId = (error: unknown) =>
 
 /** Without an answer the add-on may be there all the same; another try would add it twice. */
 function* isAddedAnyway(error: unknown, { space_id, label }: CreateAddonPayload) {
-  const isListKnown = space_id === (yield* select(selectAddonsSpaceId))
-  if (!space_id || !isListKnown || isRefused(error)) return false
-  const known = (yield* select(selectAllAddons)).map(({ _id }) => _id)
+  if (!space_id || isRefused(error)) return false
+  const { addOns: former } = yield* select(selectSpaceAddOns, space_id)
+  if (!former) return false
+  const known = former.map(({ _id }) => _id)
   yield* call(getAllAddonsWorker, getAllAddons(space_id))
-  const addOns = yield* select(selectAllAddons)
+  const { addOns = [] } = yield* select(selectSpaceAddOns, space_id)
   return addOns.some(({ _id, name }) => name === label && !known.includes(_id))
 }
 
@@ -46,21 +46,24 @@ function* addItem(item: CreateAddonPayload) {
 /** Saves a new add-on, or the one that is being changed. */
 export const createNewAddonWorker = worker(
   'createNewAddonWorker',
-  function* ({ payload: { updateId, item } }: ReturnType<typeof createAddonRequest>) {
-    try {
-      if (updateId) {
-        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
-        TrackEditAddonItemFormSubmitted(data)
-      } else {
-        yield* addItem(item)
+  function* ({ payload: { bookingId, updateId, item } }: ReturnType<typeof createAddonRequest>) {
+    yield* whileOpen(ofBooking(resetAddonState, bookingId), function* (isOpen) {
+      try {
+        if (updateId) {
+          const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
+          TrackEditAddonItemFormSubmitted(data)
+        } else {
+          yield* addItem(item)
+        }
+        if (isOpen()) CreateAddOnSubject$.next({ success: true, bookingId })
+      } catch (error) {
+        if (isOpen()) CreateAddOnSubject$.next({ error: readRefusalId(error), bookingId })
+        else tellFailure()
+        throw error
+      } finally {
+        if (item.space_id) yield* put(getAllAddons(item.space_id))
       }
-      CreateAddOnSubject$.next({ success: true, item })
-    } catch (error) {
-      CreateAddOnSubject$.next({ error: readRefusalId(error), item })
-      throw error
-    } finally {
-      if (item.space_id) yield* put(getAllAddons(item.space_id))
-    }
+    })
   },
 )
 
@@ -68,7 +71,7 @@ export const getAllAddonsWorker = worker(
   'getAllAddonsWorker',
   function* ({ payload: spaceId }: ReturnType<typeof getAllAddons>) {
     const { data } = yield* call(contractsApi.getAllAddOnsApi, Date.now(), spaceId)
-    yield* put(getAllAddonsSuccess(data.inventory ?? [], spaceId))
+    yield* put(getAllAddonsSuccess({ spaceId, items: data.inventory ?? [] }))
   },
-  () => getAllAddonsFailure(),
+  (_message, { payload: spaceId }) => getAllAddonsFailure(spaceId),
 )

@@ -3,7 +3,7 @@ import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/
 import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
 import {
   createAddonReducer,
-  getAllAddonsSuccess,
+  noAddon,
   resetAddonState,
   setCategory,
   setItemName,
@@ -113,8 +113,7 @@ test("only accepting the host's rules takes the reminder away", () => {
   expect([isShown(false), isShown(true)]).toEqual([true, false])
 })
 
-const start = createAddonReducer(undefined, { type: '' })
-const form = { ...start, spaceId: 's', currencySymbol: '£', ssoId: 'me' }
+const form = { ...noAddon, spaceId: 's', currencySymbol: '£', ssoId: 'me' }
 
 test('rates are typed in percent and sent exactly', () => {
   const taxes = [
@@ -145,7 +144,7 @@ test('rates are typed in percent and sent exactly', () => {
 })
 
 const complete = {
-  ...start,
+  ...noAddon,
   category: { id: 'staff' },
   subCategory: { id: 'dj' },
   itemName: 'A good DJ',
@@ -155,7 +154,7 @@ const complete = {
 }
 
 test('the form names each field that is missing', () => {
-  const { taxes: _taxes, fees: _fees, hasErrors, ...flags } = validateAddon(start)
+  const { taxes: _taxes, fees: _fees, hasErrors, ...flags } = validateAddon(noAddon)
   const wrong = Object.entries(flags).flatMap(([name, isWrong]) => (isWrong ? name : []))
   expect(hasErrors).toBe(true)
   expect(wrong.join(' ')).toBe('category subcategory price itemName description quantity')
@@ -183,20 +182,21 @@ test.each([
   expect([isWrong(good), isWrong(bad)]).toEqual([false, true])
 })
 
-test("a new category drops the subcategory, and a reset keeps the space's add-ons", () => {
-  const filled = [
-    getAllAddonsSuccess([{ _id: 'dj' }], 'space'),
-    setCategory({ id: 'staff', name: 'Staff' }),
-    setSubCategory({ id: 'dj', name: 'DJ' }),
-    setItemName('DJ'),
-  ].reduce(createAddonReducer, start)
-  expect(createAddonReducer(filled, setCategory({ id: 'food' })).subCategory).toEqual({})
-  const { allAddons, addonsSpaceId } = filled
-  expect(allAddons).toHaveLength(1)
-  expect(createAddonReducer(filled, resetAddonState())).toEqual({
-    ...start,
-    allAddons,
-    addonsSpaceId,
+test('the add-on written for one booking is nothing to another, and a new category drops the subcategory', () => {
+  const [first, other] = ['booking-1', 'booking-2']
+  const written = [
+    setCategory({ bookingId: first, value: { id: 'staff', name: 'Staff' } }),
+    setSubCategory({ bookingId: first, value: { id: 'dj', name: 'DJ' } }),
+    setItemName({ bookingId: other, value: 'Harp' }),
+  ].reduce(createAddonReducer, {})
+  expect(written[first]).toMatchObject({ itemName: '', subCategory: { id: 'dj' } })
+  const changed = createAddonReducer(
+    written,
+    setCategory({ bookingId: first, value: { id: 'food' } }),
+  )
+  expect(changed[first]?.subCategory).toEqual({})
+  expect(createAddonReducer(changed, resetAddonState({ bookingId: first }))).toEqual({
+    [other]: { ...noAddon, itemName: 'Harp' },
   })
 })
 

@@ -1,8 +1,8 @@
-import { takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
-import { createAddonReducer, createAddonRequest, getAllAddons } from './createAddonSlice'
+import { createAddonReducer, createAddonRequest } from './createAddonSlice'
 import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
 import {
   acceptOfferRequest,
@@ -22,10 +22,12 @@ import {
   getPaymentOptionsWorker,
   sendCustomOfferWorker,
 } from './offerWorkers'
+import { getAllAddons, spaceAddOnsReducer } from './spaceAddOnsSlice'
 
 export const customOfferReducers = {
   customOffer: customOfferReducer,
   createAddon: createAddonReducer,
+  spaceAddOns: spaceAddOnsReducer,
 }
 
 export const customOfferWatchers: Watchers = [
@@ -35,6 +37,6 @@ export const customOfferWatchers: Watchers = [
   takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
   takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
   takeLatestOfBooking(sendCustomOffer, sendCustomOfferWorker),
-  takeLatest(createAddonRequest, createNewAddonWorker),
-  takeLatest(getAllAddons, getAllAddonsWorker),
+  takeLatestOfBooking(createAddonRequest, createNewAddonWorker),
+  takeLatestOf(getAllAddons, ({ payload: spaceId }) => spaceId, getAllAddonsWorker),
 ]

@@ -42,9 +42,9 @@ const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
 /** The add-on form: its values, and what the host can do in it. */
 export function useCreateAddon() {
   const dispatch = useDispatch()
-  const form = useAppSelector(selectCreateAddonState)
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
-  const { booking, listing } = useCustomOfferQuote()
+  const { bookingId, booking, listing } = useCustomOfferQuote()
+  const form = useAppSelector((state) => selectCreateAddonState(state, bookingId))
   const ssoId = useAppSelector(ssoIdSelector)
 
   const { category, subCategory, taxes, fees } = form
@@ -53,23 +53,24 @@ export function useCreateAddon() {
   const unitPriceOptions = getUnitPriceOptions()
   const currencySymbol = getCurrencySign(getCurrencyFromListing(listing))
 
+  const setTaxes = (value: TaxRow[]) => dispatch(setItemTaxes({ bookingId, value }))
+  const setFees = (value: FeeRow[]) => dispatch(setItemFees({ bookingId, value }))
   const onSelectCategory = (index: number) => {
     const chosen: AddonCategory | undefined = categories[index]
-    dispatch(setCategory(chosen ?? {}))
+    dispatch(setCategory({ bookingId, value: chosen ?? {} }))
     const first = allSubCategories[chosen?.id ?? '']?.at(0)
-    if (first) dispatch(setSubCategory(first))
+    if (first) dispatch(setSubCategory({ bookingId, value: first }))
   }
   const initEditingAddon = (addOn: AddOnModel) => {
     const ofCategory = allSubCategories[addOn.category_id] ?? noCategories
-    dispatch(
-      initializeEditAddon({
-        ...addOn,
-        category: categories.find(({ id }) => id === addOn.category_id),
-        subCategory: ofCategory.find(({ id }) => id === addOn.subcategory_id),
-        priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
-        ...readCharges(addOn.additionalCharges),
-      }),
-    )
+    const edited = {
+      ...addOn,
+      category: categories.find(({ id }) => id === addOn.category_id),
+      subCategory: ofCategory.find(({ id }) => id === addOn.subcategory_id),
+      priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
+      ...readCharges(addOn.additionalCharges),
+    }
+    dispatch(initializeEditAddon({ bookingId, addOn: edited }))
   }
 
   return {
@@ -81,31 +82,31 @@ export function useCreateAddon() {
     unitPriceOptions,
     currencySymbol,
     onSelectCategory,
-    onSelectSubcategory: (index: number) => dispatch(setSubCategory(subCategories[index] ?? {})),
-    onSelectUnitPrice: (index: number) => dispatch(setPriceUnit(unitPriceOptions[index])),
-    onChangeName: (text: string) => dispatch(setItemName(text)),
-    onChangeDescription: (text: string) => dispatch(setItemDescription(text)),
-    onChangePrice: (price: number | '') => dispatch(setItemPrice(Number(price))),
-    onChangeMaxQuantity: (quantity: number | '') => dispatch(setMaxQuantity(Number(quantity))),
-    onAddTax: () => dispatch(setItemTaxes([...taxes, { name: '', percent: 0 }])),
-    onEditTax: (row: TaxRow | null, index: number) =>
-      dispatch(setItemTaxes(editRow(taxes, row, index))),
-    onAddFee: () => dispatch(setItemFees([...fees, { name: '', unit: false, amount: 0 }])),
-    onEditFee: (row: FeeRow | null, index: number) =>
-      dispatch(setItemFees(editRow(fees, row, index))),
-    onChangeShowOnListing: (isShown: boolean) => dispatch(setShowOnListing(isShown)),
-    onChangeItemImage: (id: string) => dispatch(setItemImageId(id)),
-    /** Gives what is sent: the outcome comes with it. */
+    onSelectSubcategory: (index: number) =>
+      dispatch(setSubCategory({ bookingId, value: subCategories[index] ?? {} })),
+    onSelectUnitPrice: (index: number) =>
+      dispatch(setPriceUnit({ bookingId, value: unitPriceOptions[index] })),
+    onChangeName: (value: string) => dispatch(setItemName({ bookingId, value })),
+    onChangeDescription: (value: string) => dispatch(setItemDescription({ bookingId, value })),
+    onChangePrice: (price: number | '') =>
+      dispatch(setItemPrice({ bookingId, value: Number(price) })),
+    onChangeMaxQuantity: (quantity: number | '') =>
+      dispatch(setMaxQuantity({ bookingId, value: Number(quantity) })),
+    onAddTax: () => setTaxes([...taxes, { name: '', percent: 0 }]),
+    onEditTax: (row: TaxRow | null, index: number) => setTaxes(editRow(taxes, row, index)),
+    onAddFee: () => setFees([...fees, { name: '', unit: false, amount: 0 }]),
+    onEditFee: (row: FeeRow | null, index: number) => setFees(editRow(fees, row, index)),
+    onChangeShowOnListing: (value: boolean) => dispatch(setShowOnListing({ bookingId, value })),
+    onChangeItemImage: (value: string) => dispatch(setItemImageId({ bookingId, value })),
     onSubmitNewAddon() {
       const item = buildCreateAddonPayload({ ...form, subCategory, spaceId, currencySymbol, ssoId })
-      dispatch(createAddonRequest({ updateId: form.updateId, item }))
-      return item
+      dispatch(createAddonRequest({ bookingId, updateId: form.updateId, item }))
     },
     initEditingAddon,
     trackAddonFormViewed: (addOn?: AddOnModel | null) =>
       addOn?._id
         ? TrackEditAddonItemFormViewed({ spaceId, addOn, ssoId })
         : TrackCreateAddonItemFormViewed(spaceId),
-    clearCreateAddonState: () => dispatch(resetAddonState()),
+    clearCreateAddonState: () => dispatch(resetAddonState({ bookingId })),
   }
 }

@@ -1,6 +1,7 @@
 import { useAppSelector } from 'app/session/useAppSelector'
-import type { RootState } from 'app/session/rootState'
 import { selectCreateAddonState } from './createAddonSelectors'
+import type { AddonForm } from './createAddonSlice'
+import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
 
 const SHORTEST_NAME = 5
 const SHORTEST_DESCRIPTION = 10
@@ -15,10 +16,7 @@ const isBetween = (amount: number | string, limit: number) =>
   read(amount) >= 0 && read(amount) < limit
 
 /** True marks an error. `nexusState` says that the server refuses taxes for this space. */
-export function validateAddon(
-  { category, subCategory, ...form }: RootState['createAddon'],
-  nexusState = false,
-) {
+export function validateAddon({ category, subCategory, ...form }: AddonForm, nexusState = false) {
   const fields = {
     category: !category.id,
     subcategory: !subCategory.id,
@@ -64,5 +62,8 @@ export function findFaultyFields({
   return Object.entries(all).flatMap(([name, hasError]) => (hasError ? name : []))
 }
 
-export const useCreateAddonValidator = (nexusState?: boolean) =>
-  validateAddon(useAppSelector(selectCreateAddonState), nexusState)
+export function useCreateAddonValidator(nexusState?: boolean) {
+  const { bookingId } = useCustomOfferQuote()
+  const form = useAppSelector((state) => selectCreateAddonState(state, bookingId))
+  return validateAddon(form, nexusState)
+}

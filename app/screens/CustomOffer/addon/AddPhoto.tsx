@@ -11,6 +11,7 @@ import { PlusIcon } from 'app/icons/namedIcons'
 import { selectImage } from 'app/components/photos/selectImage'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { uploadImage } from 'app/services/images/imageService'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.createAddOns
@@ -22,13 +23,16 @@ type Props = { uploading: boolean; setUploading: (uploading: boolean) => void }
 /** The photo of an add-on, which is saved once it has arrived. Another one takes its place. */
 export function AddPhoto({ uploading, setUploading }: Props) {
   const { imageId, onChangeItemImage } = useCreateAddon()
+  const isShown = useIsShown()
   const label = localized('create_addon.photo.add_photo')
 
   const choose = usePressLock(async () => {
     setUploading(true)
     try {
       const photo = await selectImage()
-      if (photo) onChangeItemImage((await uploadImage(photo.uri, photo.fileName)).public_id)
+      const uploaded = photo && (await uploadImage(photo.uri, photo.fileName))
+      // The next form is about another add-on.
+      if (uploaded && isShown()) onChangeItemImage(uploaded.public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
       tellFailure(localized('common.exceptions.image_uploading'))

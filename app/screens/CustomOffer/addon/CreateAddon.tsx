@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, Text, View } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
@@ -13,12 +13,12 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { showDialog } from 'app/platform/views/dialog'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
 import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/CreateAddOnSubject'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { NumberInput } from 'app/components/inputs/NumberInput'
+import { useCustomOfferQuote } from 'app/screens/CustomOffer/offer/CustomOfferQuoteContext'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import {
   findFaultyFields,
@@ -45,6 +45,7 @@ const required = (key: string) => `${text(key)}*`
 export function CreateAddon() {
   const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
+  const { bookingId } = useCustomOfferQuote()
   const form = useCreateAddon()
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
@@ -52,7 +53,6 @@ export function CreateAddon() {
   const [loading, setLoading] = useState(false)
   const [uploading, setUploading] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
-  const sent = useRef<CreateAddonPayload>(undefined)
   const errors = useCreateAddonValidator(nexusState)
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
 
@@ -89,14 +89,15 @@ export function CreateAddon() {
     if (isFocused) view()
   }, [isFocused])
 
+  const tellFailure = useTellFailure()
   useSubject(CreateAddOnSubject$, (outcome) => {
-    if (outcome.item !== sent.current) return
+    if (outcome.bookingId !== bookingId) return
     if ('success' in outcome) return setIsSaved(true)
     setLoading(false)
     if (outcome.error === ServerErrorIds.tax_not_configurable) {
       setNexusState(true)
       showFirst(['taxes'])
-    } else void showDialog('', localized('common.exceptions.something_went_wrong'))
+    } else void tellFailure('', localized('common.exceptions.something_went_wrong'))
   })
 
   useRunWhileFocused(() => {
@@ -107,7 +108,7 @@ export function CreateAddon() {
     setShowErrors(true)
     if (errors.hasErrors) return showFirst(findFaultyFields(errors))
     setLoading(true)
-    sent.current = form.onSubmitNewAddon()
+    form.onSubmitNewAddon()
   }
 
   return (

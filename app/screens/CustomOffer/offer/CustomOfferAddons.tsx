@@ -9,11 +9,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import {
-  selectAllAddons,
-  selectHaveAddonsFailed,
-} from 'app/screens/CustomOffer/createAddonSelectors'
-import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
+import { selectSpaceAddOns } from 'app/screens/CustomOffer/createAddonSelectors'
+import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import {
   decrementUpdateAddOn,
@@ -34,9 +31,16 @@ export function CustomOfferAddons() {
   const { bookingId, booking, submitAddOnsStep, hasListingFailed, getListingAgain } =
     useCustomOfferQuote()
   const spaceId = booking.details?.space?.space_id ?? ''
-  const all = useAppSelector(selectAllAddons)
+  const { addOns: all = [], hasFailed } = useAppSelector((state) =>
+    selectSpaceAddOns(state, spaceId),
+  )
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
-  const haveFailed = useAppSelector(selectHaveAddonsFailed)
+
+  /** What the space's list does not tell can't be changed. */
+  function getEdit(id?: string) {
+    const item = all.find(({ _id }) => _id === id)
+    return item && (() => Navigate('CreateAddon', { item }))
+  }
 
   if (!addOnsMerged) {
     return hasListingFailed ? (
@@ -60,16 +64,14 @@ export function CustomOfferAddons() {
               addOnIndex={index}
               onIncrement={() => dispatch(incrementUpdateAddOn({ bookingId, index }))}
               onDecrement={() => dispatch(decrementUpdateAddOn({ bookingId, index }))}
-              onEdit={() =>
-                Navigate('CreateAddon', { item: all.find(({ _id }) => _id === item._id) })
-              }
+              onEdit={getEdit(item._id)}
             />
           </View>
         )}
         ListHeaderComponent={
-          haveFailed ? <LoadFailure onRetry={() => void dispatch(getAllAddons(spaceId))} /> : null
+          hasFailed ? <LoadFailure onRetry={() => void dispatch(getAllAddons(spaceId))} /> : null
         }
-        ListEmptyComponent={haveFailed ? null : EmptyAddonComponent}
+        ListEmptyComponent={hasFailed ? null : EmptyAddonComponent}
         ListFooterComponent={
           <>
             <View style={styles.band} />

@@ -3,13 +3,9 @@ import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import {
-  selectAddonsSpaceId,
-  selectAllAddons,
-  selectHaveAddonsFailed,
-} from 'app/screens/CustomOffer/createAddonSelectors'
-import { getAllAddons } from 'app/screens/CustomOffer/createAddonSlice'
+import { selectSpaceAddOns } from 'app/screens/CustomOffer/createAddonSelectors'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
+import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {
@@ -22,12 +18,9 @@ import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 /** The add-ons of the booked space, as soon as they are known; else those that its listing names. */
 function useSpaceAddOns(spaceId: string, listingId: string) {
-  const ofSpace = useAppSelector(selectAllAddons)
-  const isOfThisSpace = useAppSelector(selectAddonsSpaceId) === spaceId
-  const haveFailed = useAppSelector(selectHaveAddonsFailed)
+  const { addOns, hasFailed } = useAppSelector((state) => selectSpaceAddOns(state, spaceId))
   const ofListing = useAppSelector((state) => selectListingAddOns(state, listingId))
-  if (isOfThisSpace) return ofSpace
-  return haveFailed ? ofListing : null
+  return addOns ?? (hasFailed ? ofListing : null)
 }
 
 /** Lets the offer start from the booking, and forgets it when the first step closes. */

@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import {
+  type AddOnModel,
+  type AddOnRecord,
+  addOnsConverter,
+} from 'app/services/listings/addOnsConverter'
+
+type SpaceAddOns = {
+  /** Those that guests can order; absent before the first good answer. */
+  addOns?: AddOnModel[]
+  /** The last load has failed. */
+  hasFailed: boolean
+}
+
+export const unreadAddOns: SpaceAddOns = { hasFailed: false }
+
+/** The add-ons of the spaces for which a host writes offers, by the ids of the spaces. */
+export const spaceAddOnsSlice = createSlice({
+  name: 'spaceAddOns',
+  initialState: {} as Partial<Record<string, SpaceAddOns>>,
+  reducers: {
+    getAllAddons(state, { payload: spaceId }: PayloadAction<string>) {
+      state[spaceId] = { ...state[spaceId], hasFailed: false }
+    },
+    getAllAddonsSuccess(
+      state,
+      { payload: { spaceId, items } }: PayloadAction<{ spaceId: string; items: AddOnRecord[] }>,
+    ) {
+      state[spaceId] = { addOns: addOnsConverter(items), hasFailed: false }
+    },
+    getAllAddonsFailure(state, { payload: spaceId }: PayloadAction<string>) {
+      state[spaceId] = { ...state[spaceId], hasFailed: true }
+    },
+  },
+})
+
+export const { getAllAddons, getAllAddonsSuccess, getAllAddonsFailure } = spaceAddOnsSlice.actions
+
+export const spaceAddOnsReducer = spaceAddOnsSlice.reducer
