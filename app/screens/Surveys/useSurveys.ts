@@ -4,12 +4,24 @@ import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
+import { list, needed, number, record, text, type Shape } from 'app/services/values/shape'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
-function parseSurveys(text: string): SurveyDefinition[] {
+const definitions: Shape<SurveyDefinition[]> = list(
+  record({
+    statsig_id: needed(text()),
+    location: text(''),
+    title: text(''),
+    description: text(''),
+    typeform_id: text(''),
+    expiration_duration: number(),
+  }),
+  [],
+)
+
+function parseSurveys(setting: string) {
   try {
-    const definitions: unknown = JSON.parse(text)
-    return Array.isArray(definitions) ? definitions : []
+    return definitions(JSON.parse(setting))
   } catch {
     // Without surveys the value is empty.
     return []
@@ -23,8 +35,8 @@ export function useSurveys() {
   const validSurveys = useAppSelector(selectAllValidSurveys)
   const surveyDetails = parseSurveys(getSurveys())
 
-  const dispatchGetSurveys = (definitions: SurveyDefinition[]) =>
-    void dispatch(getValidSurveys(definitions))
+  const dispatchGetSurveys = (surveys: SurveyDefinition[]) =>
+    void dispatch(getValidSurveys(surveys))
 
   const dispatchSurveySeen = (statsigId: string) => {
     void markSurveySeen(statsigId)
