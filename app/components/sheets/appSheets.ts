@@ -6,7 +6,10 @@ export type AppSheetContent<Options> = { component: ReactNode; options: Options 
 export type AppSheetMessage<Options> =
   ({ action: 'open' } & AppSheetContent<Options>) | { action: 'close'; then?: () => void }
 
-/** How a sheet that lies above every screen is filled and closed, from screens and workers alike. */
+/**
+ * How a sheet that lies above every screen is filled and closed. It has no name to open it by, since it is
+ * not drawn before its first opening, and workers open it too.
+ */
 export function createAppSheet<Options extends object>() {
   const subject = createSubject<AppSheetMessage<Options>>()
   return {

@@ -24,7 +24,6 @@ export function SpaceListBottomSheet() {
     <Sheet
       name={BottomSheetNames.SpaceList}
       snapPoints={snapPoints}
-      enableDynamicSizing={false}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
     >
       <SheetFlatList<HostSpace>
