@@ -4,9 +4,12 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCarouselAmenityFilters, selectCarouselFilters } from './derivedSearchSelectors'
 import { IMAGE_FILTER_SECTIONS } from './filterSections'
 import { filterSelector } from 'app/records/search/searchSelectors'
-import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { postFiltersRequest, type FilterOption } from 'app/records/search/searchSlice'
 import { toggleFilter } from './toggleFilter'
 import { useSearch } from './useSearch'
+
+/** Suggestions get their names, and their sections, from the filter lists, which may come later. */
+const named = (options: FilterOption[]) => options.filter(({ display_name }) => display_name)
 
 /** The suggested filters over the results. Choosing one searches again. */
 export function useFilterCarousel() {
@@ -30,7 +33,7 @@ export function useFilterCarousel() {
 
   return {
     toggleCarouselSelection,
-    amenitiesSectionList: useAppSelector(selectCarouselAmenityFilters),
-    suggestedFilters: useAppSelector(selectCarouselFilters),
+    amenitiesSectionList: named(useAppSelector(selectCarouselAmenityFilters)),
+    suggestedFilters: named(useAppSelector(selectCarouselFilters)),
   }
 }
