@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useRef, type RefObject } from 'react'
+import { memo, useDeferredValue, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
 import { useStore } from 'react-redux'
@@ -10,6 +10,7 @@ import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
 import {
@@ -78,6 +79,14 @@ function SpaceTypes({ onChoose }: { onChoose: () => void }) {
   )
 }
 
+/** Counts the searches whose answers were shown. A further page keeps the first listing's record. */
+function useSearchCount() {
+  const first = useAppSelector((state) => selectFoundHits(state).at(0))
+  const [shown, setShown] = useState({ first, count: 0 })
+  if (first && first !== shown.first) setShown({ first, count: shown.count + 1 })
+  return shown.count
+}
+
 type Props = {
   ref: RefObject<SheetFlatListMethods | null>
   firstListingStyle: AnimatedStyle<ViewStyle>
@@ -92,6 +101,10 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const drawn = useDeferredValue(found)
   const rows = found.length && drawn.length ? drawn : found
   const { getState } = useStore<RootState>()
+  useRunWhileFocused(
+    () => ref.current?.scrollToOffset({ offset: 0, animated: false }),
+    [useSearchCount()],
+  )
 
   // A first page that is too short for the sheet must not load all the others at once.
   const scrolledListings = useRef<SearchHit[]>(undefined)
