@@ -51,13 +51,7 @@ export const selectActivityCarouselActivities = createSelector(
 
 export const selectNudges = (state: RootState) => state.landing.nudges
 export const selectIsNudgesLoading = (state: RootState) => state.landing.isNudgesLoading
-export const selectNudgeUpcomingBooking = (state: RootState) => state.landing.nudges.upcomingBooking
 export const selectNudgeSearch = (state: RootState) => state.landing.nudges.search
-export const selectNudgeBoard = (state: RootState) => state.landing.nudges.board
-export const selectNudgeReview = (state: RootState) => state.landing.nudges.review
-export const selectNudgeRequestedBooking = (state: RootState) =>
-  state.landing.nudges.requestedBooking
-export const selectNudgeMiC = (state: RootState) => state.landing.nudges.mic
 
 export const selectNudgeType = createSelector(
   [selectNudges, selectIsNudgesLoading, ssoIdSelector],

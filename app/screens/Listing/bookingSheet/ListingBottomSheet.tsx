@@ -38,10 +38,8 @@ import { SheetPrice } from './SheetPrice'
 import { usePriceOfSearchedDay } from './usePriceOfSearchedDay'
 
 /** The start-booking button of the low sheet. */
-export const BUTTON_HEIGHT = 40
-/** The button below the price. */
-export const EXTENDED_BUTTON_HEIGHT = 48
-export const HANDLE_HEIGHT = 16
+const BUTTON_HEIGHT = 40
+const HANDLE_HEIGHT = 16
 /** What the price and the stars need, in letters of the usual size. */
 const PRICE_WIDTH = 116
 
