@@ -71,7 +71,8 @@ async function measureInbox(app: App) {
   const isWhole = () =>
     control
       .received('/v1/bundles/bookings-inbox')
-      .some(({ query }) => Number(query.offset) + Number(query.limit) >= CONVERSATIONS)
+      .some(({ query }) => Number(query.limit) >= CONVERSATIONS)
+  // From then on the inbox asks for all of them at once.
   while (!isWhole()) {
     await page.mouse.wheel(0, 3000)
     await page.waitForTimeout(50)

@@ -1,4 +1,3 @@
-import { answeredBooking } from 'app/records/bookings/bookingBundle'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -12,7 +11,11 @@ import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
 const api = apiClients.corvantiaAuthApi
 
-const threadsPage = record({ bookings: list(answeredBooking, []), total_count: number() })
+/** The bookings of a long inbox come into shape as its rows are made. */
+const threadsPage = record({
+  bookings: list((value) => value ?? undefined, []),
+  total_count: number(),
+})
 const unreadCount = record({ thread_count: number(0) })
 
 type ThreadsPage = ReturnType<typeof readPage>

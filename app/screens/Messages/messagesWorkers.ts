@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -6,9 +5,11 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getLanguageChanges } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { answeredBooking } from 'app/records/bookings/bookingBundle'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
+import { inPieces } from 'app/services/state/inPieces'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bundleToMessage, type InboxThread } from './inboxThread'
@@ -61,11 +62,22 @@ function* fetchPage({ type, nextPage }: ReturnType<typeof getMessageThreads>['pa
   }
 }
 
+type Rows = { rows: InboxThread[]; language: number }
+const lastRows = new WeakMap<unknown[], Rows>()
+
 /** The same answer gives the same rows, as long as they are written in the same language. */
-const toRows = createSelector(
-  [(bookings: Parameters<typeof bundleToMessage>[0][]) => bookings, getLanguageChanges],
-  (bookings) => bookings.map((bundle) => bundleToMessage(bundle)),
-)
+function* toRows(bookings: unknown[]) {
+  const language = getLanguageChanges()
+  const last = lastRows.get(bookings)
+  if (last?.language === language) return last.rows
+  const read = yield* inPieces(bookings, (booking) => {
+    const bundle = answeredBooking(booking)
+    return bundle && bundleToMessage(bundle)
+  })
+  const rows = read.filter((row) => row !== undefined)
+  lastRows.set(bookings, { rows, language })
+  return rows
+}
 
 /** What has not changed stays the same record, so that a poll draws nothing again. */
 function keepUnchanged(held: InboxThreads, rows: InboxThread[]) {
@@ -88,7 +100,8 @@ export const getMessageThreadsWorker = worker(
       yield* put(getMessageThreadsFailure({ message: 'Not logged in' }))
       return
     }
-    const { bookings, total_count: totalCount = bookings.length } = yield* call(fetchPage, payload)
+    const { bookings, total_count } = yield* call(fetchPage, payload)
+    const rows = yield* call(toRows, bookings)
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
       return
@@ -96,8 +109,8 @@ export const getMessageThreadsWorker = worker(
     const isPriority = type === MSG_TYPE_PRIORITY
     const held = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
     const data = {
-      threads: keepUnchanged(held, toRows(bookings)),
-      totalCount,
+      threads: keepUnchanged(held, rows),
+      totalCount: total_count ?? rows.length,
       isPriority,
       reset: !nextPage,
     }

@@ -1,9 +1,10 @@
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
-import { call, delay, put, select, take } from 'typed-redux-saga'
+import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { createSubject } from 'app/services/state/createSubject'
 import { stringifyError } from 'app/services/server/corvantiaApi'
+import { inPieces } from 'app/services/state/inPieces'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
@@ -35,24 +36,14 @@ import {
   postFiltersRequest,
   type getDefaultTimesByActivityRequest,
   type getSearchRequest,
-  type SearchHit,
 } from 'app/records/search/searchSlice'
-
-const CARDS_AT_ONCE = 200
-
-/** The map draws all listings: the cards of a long answer are made before, in pieces. */
-function* makeCards(hits: SearchHit[]) {
-  for (let from = 0; from < hits.length; from += CARDS_AT_ONCE) {
-    yield* delay(0)
-    hits.slice(from, from + CARDS_AT_ONCE).forEach((hit) => toListingCard(hit))
-  }
-}
 
 export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
   try {
     const result = yield* call(performSearch, payload)
+    // List and map draw cards, which are ready before either of them looks.
+    yield* call(inPieces, Object.values(result.data), toListingCard)
     yield* put(getSearchSuccess(result))
-    yield* call(makeCards, Object.values(result.data))
   } catch (error) {
     yield* put(getSearchFailure({ message: stringifyError(error) }))
   }

@@ -19,7 +19,7 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
 import { CoveredReach } from 'app/platform/views/reach'
-import { selectFoundListings } from 'app/screens/Search/derivedSearchSelectors'
+import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { COLLAPSED, FULL } from 'app/screens/Search/searchListPlaces'
@@ -53,7 +53,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
   // Until the first answer there is none, and a new search that was lost leaves the one before.
   const isCounted = useAppSelector(
     (state) =>
-      selectFoundListings(state).length > 0 ||
+      selectFoundHits(state).length > 0 ||
       !(selectHasSearchFailed(state) || selectIsSearchLoading(state) || selectIsSearchIdle(state)),
   )
   const activity = activityInSentence(useAppSelector(selectFilterKeyword))
