@@ -12,7 +12,7 @@ import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
-import { useIsKeyboardOpen } from './useIsKeyboardOpen'
+import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { useIsScreenDue } from './useIsScreenDue'
 import { useTabBarSlide } from './useTabBarSlide'
 

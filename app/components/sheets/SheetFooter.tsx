@@ -2,6 +2,7 @@ import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-s
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { colorTokens } from 'app/theme/colorTokens'
 
 /** What a sheet hands to its `footerComponent`. */
@@ -10,11 +11,11 @@ export type SheetFooterProps = Omit<BottomSheetFooterProps, 'children'>
 /** Stays at the lower edge of a sheet, above its list and above the keyboard. */
 export function SheetFooter({ children, ...props }: SheetFooterProps & { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
+  // The keyboard covers the edge that has to stay clear.
+  const paddingBottom = useIsKeyboardOpen() ? 0 : bottom
   return (
     <BottomSheetFooter {...props}>
-      <View style={{ paddingBottom: bottom, backgroundColor: colorTokens.baseWhite }}>
-        {children}
-      </View>
+      <View style={{ paddingBottom, backgroundColor: colorTokens.baseWhite }}>{children}</View>
     </BottomSheetFooter>
   )
 }

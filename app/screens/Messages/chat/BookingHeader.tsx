@@ -9,7 +9,7 @@ import {
   localizeEventDescriptionPlaceholder,
 } from 'app/i18n/listingLabels'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
-import { useIsKeyboardOpen } from 'app/navigation/useIsKeyboardOpen'
+import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
