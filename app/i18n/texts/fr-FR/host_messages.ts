@@ -5,7 +5,7 @@ export const hostMessages = {
   'host_messages.buttons.send_message': 'Envoyer un message',
   'host_messages.dates.add_new': 'Ajoutez une date et une heure',
   'host_messages.placeholders.extend_day': 'Ajouter une journée',
-  'host_messages.placeholders.message': 'Message ',
+  'host_messages.placeholders.message': 'Écrire à ',
   'host_messages.placeholders.responds': 'Répond en général ',
   'host_messages.sections.labels.inbox': 'Messages',
   'host_messages.sections.labels.priority': 'Priorité',

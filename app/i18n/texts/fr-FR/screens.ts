@@ -188,9 +188,9 @@ export const screens = {
   'screens.edit_space.modals.settings.items.titles.edit_nickname': 'Modifier le surnom du lieu',
   'screens.edit_space.modals.settings.items.titles.preview_listing': 'Aperçu de l’annonce {0}',
   'screens.edit_space.modals.settings.items.titles.share_listing': 'Partager l’annonce {0}',
-  'screens.event_details.event_descriptions.event': 'événement',
-  'screens.event_details.event_descriptions.meeting': 'réunion',
-  'screens.event_details.event_descriptions.production': 'production',
+  'screens.event_details.event_descriptions.event': 'Événement',
+  'screens.event_details.event_descriptions.meeting': 'Réunion',
+  'screens.event_details.event_descriptions.production': 'Production',
   'screens.filter.hint.health_and_safety_measures':
     'N’afficher que les annonces des hôtes qui prennent des précautions sanitaires et de sécurité supplémentaires.',
   'screens.filter.hint.spaces_instantly_booked':
