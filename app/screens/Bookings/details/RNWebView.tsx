@@ -37,7 +37,9 @@ export function RNWebView() {
   const flow = destination ? `?flow=${encodeURIComponent(destination)}` : ''
   const url = bookingId ? detailsPage && `${detailsPage}.html${flow}` : destination
 
-  useLayoutEffect(() => navigation.setOptions({ headerTitle }), [navigation, headerTitle])
+  useLayoutEffect(() => {
+    if (headerTitle) navigation.setOptions({ headerTitle })
+  }, [navigation, headerTitle])
 
   // What was done on the page may have changed the booking.
   useEffect(() => {
