@@ -34,7 +34,8 @@ export function LoadFailure({
         {message || localized('components.load_failure.message')}
       </Text>
       <Button
-        appearance="black"
+        // The ring of a black one is white, and this button has no body to show it on.
+        appearance={isRetrying ? 'white' : 'black'}
         variant="underline-m"
         text={localized('components.load_failure.try_again')}
         loading={isRetrying}

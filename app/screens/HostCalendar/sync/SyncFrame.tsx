@@ -56,7 +56,12 @@ type Props = {
 export const SyncFrame = ({ title, overview, children, button }: Props) => (
   <ScreenContainer edges={['bottom']} style={styles.screen}>
     <SyncBackButton />
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      // A step that is all text leaves the keyboard nothing else to scroll it by.
+      tabIndex={0}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <Text role="heading" aria-level={1} style={styles.title}>
         {title}
       </Text>
