@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, Navigate, StartOver } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
@@ -45,13 +45,14 @@ async function countSearches(action: () => Promise<void>) {
   return searches() - before
 }
 
-async function openFilters() {
+async function openFilters(areOverResults = false) {
   const store = await drawNavigator({
     watchers: [...searchWatchers, ...searchListingsPricesWatchers],
   })
   await act(async () => {
     store.dispatch(getAllFiltersSuccess({ data: options }))
     store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'party' }))
+    if (areOverResults) Navigate('SearchScreen')
     Navigate('FilterScreen')
   })
   await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
@@ -129,4 +130,12 @@ test('a long list shows its first options until all are asked for', async () => 
   await press(styles.getByTestId('showAllBtn'))
   expect(names().join('')).toBe('abcdefgh')
   expect(within(screen.getByTestId('amenitiesCnt')).queryByTestId('showAllBtn')).toBeNull()
+})
+
+test('filters that are closed together with the results search no more', async () => {
+  const store = await openFilters(true)
+  await tick('fireplace')
+  await settle()
+  expect(await countSearches(() => act(async () => StartOver()))).toBe(0)
+  expect(store.getState().search.foundListings).toEqual({})
 })
