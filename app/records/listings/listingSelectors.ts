@@ -24,8 +24,6 @@ export const selectListingAddOns = createSelector(
 /** What the clocks of a listing go by; empty when nobody knows. */
 export const selectListingTimeZone = createSelector([selectListing], getZoneOfPlace)
 
-export const selectListingCountry = (state: RootState) => state.listings.listingCountry
-
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }
 
 export const selectReviewsOfSpace = (spaceId: string) => (state: RootState) =>

@@ -28,10 +28,6 @@ const unread: ListingRecord = { listing: null, isLoading: false, errorMessage: '
 const initialState = {
   /** Every listing that a screen works on, by its id. A broken link may name one "constructor". */
   records: Object.create(null) as Record<string, ListingRecord | undefined>,
-  /** The listing that was opened last. */
-  activeListingId: '',
-  /** Outlives the active listing. */
-  listingCountry: '',
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
   /** What the shortest booking of each listing costs. */
@@ -57,24 +53,13 @@ export const listingsSlice = createSlice({
     dropListing(state, { payload: listingId }: PayloadAction<string>) {
       const record = state.records[listingId]
       if (!record || --record.screens > 0) return
-      record.screens = 0
-      if (listingId !== state.activeListingId) delete state.records[listingId]
+      delete state.records[listingId]
     },
     getListing(state, { payload }: PayloadAction<{ listingId: string }>) {
       Object.assign(getRecord(state, payload.listingId), { isLoading: true, errorMessage: '' })
-      state.activeListingId = payload.listingId
     },
     getListingSuccess(state, { payload }: PayloadAction<ListingDetails>) {
       store(state, payload)
-      // Whoever has opened another one meanwhile stays with that.
-      state.activeListingId ||= payload._id
-      if (state.activeListingId === payload._id) state.listingCountry = payload.country
-    },
-    /** A screen about this listing comes to the front. */
-    openListing(state, { payload: listingId }: PayloadAction<string>) {
-      state.activeListingId = listingId
-      const { listing } = state.records[listingId] ?? unread
-      if (listing) state.listingCountry = listing.country
     },
     getListingFailure(
       state,
@@ -99,9 +84,6 @@ export const listingsSlice = createSlice({
     ) {
       const { list = [] } = state.reviews[payload.parentSpaceId] ?? {}
       state.reviews[payload.parentSpaceId] = { list, hasFailed: true, isLoading: false }
-    },
-    resetActiveListing(state) {
-      state.activeListingId = ''
     },
     /** The token of a partner whose link brought the guest. */
     setRwgToken(_state, _action: PayloadAction<string>) {},
@@ -146,11 +128,9 @@ export const {
   getListing,
   getListingSuccess,
   getListingFailure,
-  openListing,
   getListingReviews,
   getListingReviewsSuccess,
   getListingReviewsFailure,
-  resetActiveListing,
   setRwgToken,
   getPriceEstimate,
   getPriceEstimateSuccess,

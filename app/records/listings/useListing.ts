@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsListingLoading, selectListing, selectListingFailure } from './listingSelectors'
-import { dropListing, getListing, holdListing, openListing } from './listingsSlice'
+import { dropListing, getListing, holdListing } from './listingsSlice'
 
 /**
  * The listing that a screen was opened for, an empty one until it is there. It is read when nobody has done
@@ -27,11 +26,6 @@ export function useListing(listingId: string) {
     dispatch(holdListing(listingId))
     return () => void dispatch(dropListing(listingId))
   }, [dispatch, listingId])
-
-  const open = useCallback(() => {
-    if (listingId) dispatch(openListing(listingId))
-  }, [dispatch, listingId])
-  useFocusEffect(open)
 
   const isUnread = !isHeld && !isLoading && !errorMessage
   const read = useEffectEvent(load)

@@ -45,9 +45,8 @@ const title = ({ title: text }: Listing) => screen.findAllByText(text, {}, { tim
 const events = (name: string) => reports.analytics.filter((event) => event.name === name)
 
 test('a guest reads a listing, unfolds its parts and sees its photos', async () => {
-  const store = await openListing(plain, { from: 'search', rank: 3 })
+  await openListing(plain, { from: 'search', rank: 3 })
   await title(plain)
-  expect(store.getState().listings.activeListingId).toBe(plain.id)
   expect(events('Viewed Product')).toMatchObject([
     { properties: { sort_rank: 3, origin: 'search', sku: plain.id } },
   ])

@@ -1,9 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import type { RootState } from 'app/session/rootState'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import {
-  selectListingCountry,
   selectPriceEstimate,
   selectReviewsOfSpace,
   selectRecommendedAllFetched,
@@ -11,14 +9,11 @@ import {
 } from 'app/records/listings/listingSelectors'
 import {
   getListingReviews,
-  getListingSuccess,
   getListingReviewsFailure,
   getListingReviewsSuccess,
-  openListing,
   getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
-  resetActiveListing,
   resetPriceEstimate,
 } from 'app/records/listings/listingsSlice'
 import { listingReducers } from './listingState'
@@ -28,7 +23,6 @@ import {
   setSelectedFeedbackOptions,
 } from './recommendedListingsSlice'
 
-const listing = (id: string) => ({ ...DEFAULT_LISTING, _id: id, parentSpaceId: `space-${id}` })
 const reviews = [{ _id: 'r1', stars: 5 }]
 const estimate = convertPriceEstimateDto({ booking_rate: 90 })
 
@@ -60,14 +54,6 @@ test('reviews and estimate of one listing never show under another', () => {
   expect(shown('a')).toEqual([reviews, estimate])
   dispatch(resetPriceEstimate('a'))
   expect(shown('a')).toEqual([reviews, null])
-})
-
-test("the country of the last listing outlives the listing's reset", () => {
-  const { dispatch, read } = createStore()
-  dispatch(getListingSuccess({ ...listing('a'), country: 'CA' }))
-  dispatch(openListing('a'))
-  dispatch(resetActiveListing())
-  expect(read(selectListingCountry)).toBe('CA')
 })
 
 test('similar spaces end with a page that is not full, and options are ticked in turn', () => {

@@ -28,7 +28,6 @@ import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import type { ListingParams } from './listingParams'
 import { useGetListing } from 'app/records/listings/listingsApi'
 import {
-  openListing,
   getPriceEstimate,
   resetPriceEstimate,
   setRwgToken,
@@ -87,7 +86,6 @@ export function useListingPage() {
   useFocusEffect(
     useCallback(() => {
       if (!isKnown) return
-      dispatch(openListing(listingId))
       if (isEstimated) dispatch(getPriceEstimate({ listingId, country }))
       dispatch(addRecentlyViewedListing({ id: listingId }))
     }, [dispatch, listingId, isKnown, country, isEstimated]),

@@ -6,13 +6,16 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
+import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
+  bookingId: string
   pageTitle: string
   subtitle?: string
   showCredits?: boolean
@@ -23,9 +26,18 @@ type Props = {
 }
 
 /** Lets a guest choose the card that pays what a booking still costs. */
-export function CardChoice({ buttonTitle, onPress, isLoading, testID, ...texts }: Props) {
+export function CardChoice({
+  bookingId,
+  buttonTitle,
+  onPress,
+  isLoading,
+  testID,
+  ...texts
+}: Props) {
   const dispatch = useDispatch()
   const card = useAppSelector(selectLastSelectedCard)
+  const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
+  usePaymentAccount(booking?.details?.listing?.country)
   useEffect(() => {
     dispatch(getCreditCardsRequest())
   }, [dispatch])

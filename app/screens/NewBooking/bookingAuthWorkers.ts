@@ -1,9 +1,10 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit'
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { hasReached } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { pollUntil } from 'app/services/state/pollUntil'
@@ -53,7 +54,9 @@ const follow = (step: string, wait: Wait) =>
 
 /** Waits until the bank has authorised what a change costs. */
 export const checkCCStateInterval = follow('checkSca', function* (bookingId, { name }) {
-  const { outcome } = yield* call(waitForAuthorisation, bookingId)
+  const booking = yield* select(selectKnownBooking, bookingId)
+  const country = booking?.details?.listing?.country
+  const { outcome } = yield* call(waitForAuthorisation, bookingId, country)
   if (outcome === 'authorised') return null
   return {
     message: localized('checkout_screen.error.booking'),

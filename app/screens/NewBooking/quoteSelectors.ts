@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { stripePublicKeyNames } from 'app/screens/NewBooking/checkout/paymentConstants'
-import { selectListingCountry } from 'app/records/listings/listingSelectors'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import type { StripeKeyName } from 'app/session/envConfig'
@@ -109,5 +108,6 @@ const keyNames: Partial<Record<string, StripeKeyName>> = {
 export const getPublicKeyNameByCountry = (country: string) =>
   keyNames[country] ?? stripePublicKeyNames.StripePublicKey
 
-export const selectStripePublicKey = (state: RootState) =>
-  selectStripePublicKeys(state)?.[getPublicKeyNameByCountry(selectListingCountry(state))]
+/** What opens the account of the country where the space lies that is paid for. */
+export const selectStripePublicKey = (state: RootState, country = '') =>
+  selectStripePublicKeys(state)?.[getPublicKeyNameByCountry(country)]

@@ -12,6 +12,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
+import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { SpaceDetails } from 'app/records/prices/receipt/SpaceDetails'
 import type { RootState } from 'app/session/rootState'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -36,6 +37,7 @@ export function GuestUpdateCheckoutScreen() {
     useBookingChange(bookingId)
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
   useCreditsUntilLeft(bookingId)
+  usePaymentAccount(details.listing.country)
 
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')

@@ -61,6 +61,7 @@ export function SettlePayment() {
   return (
     <>
       <CardChoice
+        bookingId={bookingId}
         pageTitle={localized('manage_booking.guest_status.overdue.update_payment')}
         subtitle={booking ? subtitle : undefined}
         buttonTitle={localized('screens.checkout.button.confirm_and_pay')}

@@ -55,6 +55,7 @@ export function UpdatePayment() {
   return (
     <>
       <CardChoice
+        bookingId={bookingId}
         pageTitle={text('page_title')}
         // The payment may have been made meanwhile.
         subtitle={

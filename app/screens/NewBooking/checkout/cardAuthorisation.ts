@@ -1,8 +1,9 @@
-import { call, delay } from 'typed-redux-saga'
-import { payments } from 'app/platform/payments/paymentService'
+import { call, delay, select } from 'typed-redux-saga'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { pollUntil } from 'app/services/state/pollUntil'
+import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import { bookingContractsApi } from './bookingContractsRequests'
+import { paymentsAt } from './paymentsAt'
 
 const MOST_CHECKS = 10
 const checks = { every: 3000, times: MOST_CHECKS }
@@ -28,14 +29,16 @@ export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
 }
 
 /** Lets the guest confirm the payment, where the bank still asks for that. */
-function* answerBank(controlId: string) {
+function* answerBank(controlId: string, country?: string) {
   const { data: action } = yield* askUntilAnswered(() =>
     bookingContractsApi.getBookingClientActionData(controlId),
   )
   if (!action?.client_action_required) return true
   const secret = action.client_action_client_secret
-  const answer = secret ? yield* call(payments().confirmCardPayment, secret) : null
-  return Boolean(answer?.paymentIntent)
+  if (!secret) return false
+  const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
+  const { paymentIntent } = yield* call(payments.confirmCardPayment, secret)
+  return Boolean(paymentIntent)
 }
 
 /** The bank's word on the payment: it may still ask the guest to confirm. */
@@ -52,15 +55,15 @@ function* waitForBank(controlId: string) {
 }
 
 /**
- * Waits until the bank has authorised what a booking costs. A payment about which it asked the guest
+ * Waits until the bank has authorised what a booking costs, in the country of its space. A payment about which it asked the guest
  * in vain is "unconfirmed". A look at the booking that is refused is thrown.
  */
-export function* waitForAuthorisation(controlId: string) {
+export function* waitForAuthorisation(controlId: string, country?: string) {
   while (true) {
     const outcome = yield* waitForBank(controlId)
     if (outcome !== 'asksGuest') return { outcome }
     try {
-      if (!(yield* call(answerBank, controlId))) return { outcome: 'unconfirmed' as const }
+      if (!(yield* call(answerBank, controlId, country))) return { outcome: 'unconfirmed' as const }
     } catch (error) {
       return { outcome: 'unconfirmed' as const, error }
     }

@@ -3,7 +3,6 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
-import { payments } from 'app/platform/payments/paymentService'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -33,6 +32,7 @@ import {
 import {
   selectCheckoutCreditsState,
   selectSelectedAddOns,
+  selectStripePublicKey,
 } from 'app/screens/NewBooking/quoteSelectors'
 import {
   getBookingPricing,
@@ -52,6 +52,7 @@ import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingCo
 import { getInstantBookingWarning, toContractItems } from 'app/records/bookings/bookingPayloads'
 import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
 import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
+import { paymentsAt } from './paymentsAt'
 
 /** What is to be priced: the booking in progress as it stands, but for the options. */
 function* readQuoteRequest(options: QuoteOptions = {}) {
@@ -254,11 +255,12 @@ export const fetchStripeConfigsAndCheckPlatformPay = draftWorker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { country } = yield* select(selectListing, listingId)
     const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
     const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
-    const hasWallet = isOn(wallet) && (yield* call(payments().isWalletSupported))
+    const hasWallet = isOn(wallet) && (yield* call(payments.isWalletSupported))
     const offers = {
       platformPayMethod: hasWallet,
-      klarnaPayMethod: isOn(methods.klarna) && payments().hasKlarna,
+      klarnaPayMethod: isOn(methods.klarna) && payments.hasKlarna,
     }
     yield* put(forDraft(listingId, getStripeConfigsSuccess(offers)))
   },

@@ -7,6 +7,7 @@ import { ApplePayMarkIcon, GooglePayMarkIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { device } from 'app/platform/device/device'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   setKlarnaPayMethod,
   setPlatformPayMethod,
@@ -17,6 +18,7 @@ import {
   selectIsPlatformPayMethod,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
@@ -33,6 +35,7 @@ export function Payment() {
   const dispatch = useDispatch()
   const { initializePaymentSheet } = useStripeProvider()
   const { showPlatformPayMethod } = usePaymentOffers()
+  usePaymentAccount(useAppSelector(selectDraftListing).country)
   const card = useAppSelector(selectLastSelectedCard)
   const isWallet = useAppSelector(selectIsPlatformPayMethod)
   const isKlarna = useAppSelector(selectIsKlarnaPayMethod)

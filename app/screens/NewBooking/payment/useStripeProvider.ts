@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { useKlarnaExperiment } from 'app/analytics/useExperimentValues'
@@ -7,7 +6,6 @@ import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import type { SheetOption } from 'app/platform/payments/payments'
-import { payments } from 'app/platform/payments/paymentService'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
 import {
@@ -15,6 +13,7 @@ import {
   NEW_CARD_ID,
   PaymentOptionLabels,
 } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
 import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   createBooking,
@@ -27,7 +26,9 @@ import {
   selectIsPlatformPayMethod,
   selectIsPlatformPayMethodAvailable,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import { forgetUnsavedCard, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -65,7 +66,11 @@ function selectPayment(state: RootState) {
 export function useStripeProvider() {
   const store = useStore<RootState>()
   const { dispatch, getState } = store
-  const isOpen = useIsOpen()
+  const isShown = useIsShown()
+  const openPayments = () => {
+    const { country } = selectDraftListing(getState())
+    return paymentsAt(selectStripePublicKey(getState(), country))
+  }
 
   /** Lets the guest choose in the sheet. Without `saveCard` the choice pays once, as Klarna does. */
   async function initializePaymentSheet(saveCard = true): Promise<PaymentCard | undefined> {
@@ -75,14 +80,15 @@ export function useStripeProvider() {
     dispatch(setUseStripePaymentSheet(false))
     dispatch(forgetUnsavedCard())
     try {
-      const setUp = await payments().setUpPaymentSheet({
+      const payments = await openPayments()
+      const setUp = await payments.setUpPaymentSheet({
         ...selectPayment(state),
         customerId: ssoIdSelector(state) ?? '',
         method: isKlarna ? 'klarna' : 'card',
         primaryColor: legacyTheme.colors.brandPrimary,
       })
       if (setUp.error) return report('StripeInitialization', setUp.error)
-      const { error, option } = await payments().presentPaymentSheet()
+      const { error, option } = await payments.presentPaymentSheet()
       if (error || !option) {
         return report('presentPaymentSheet', error, 'No payment option returned')
       }
@@ -103,14 +109,15 @@ export function useStripeProvider() {
   /** Books with a payment method, unless the guest has left the checkout in the meantime. */
   async function requestToBook(paymentMethodId = '') {
     const fc_token = await getFraudDeviceId()
-    if (isOpen.current) dispatch(createBooking({ fc_token, paymentMethodId }))
+    if (isShown()) dispatch(createBooking({ fc_token, paymentMethodId }))
   }
 
   async function payWithWallet() {
     try {
       const isTest = settings.ENVIRONMENT === DEV_ENVIRONMENT
       const payment = { ...selectPayment(getState()), isTest }
-      const { error, methodId } = await payments().createWalletMethod(payment)
+      const payments = await openPayments()
+      const { error, methodId } = await payments.createWalletMethod(payment)
       if (methodId) return await requestToBook(methodId)
       const message = `Error creating Apple Pay payment method: ${error?.message}`
       reportFailure('processPlatformPay', new Error(message))
@@ -124,23 +131,14 @@ export function useStripeProvider() {
     const state = getState()
     if (selectIsPlatformPayMethod(state)) return payWithWallet()
     if (selectIsKlarnaPayMethod(state) && !(await initializePaymentSheet(false))) return
-    const { error, methodId } = await payments().confirmPaymentSheet()
+    const payments = await openPayments()
+    const { error, methodId } = await payments.confirmPaymentSheet()
     if (methodId) return requestToBook(methodId)
     report('processNewCCPay (alert)', error)
     void showDialog('', localized('account_edit.payments.checkout.error_message'))
   }
 
   return { initializePaymentSheet, requestToBook, initiateStripeCheckout }
-}
-
-/** Whether the component still stands, for what was begun by a press. */
-function useIsOpen() {
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => void (isOpen.current = false)
-  }, [])
-  return isOpen
 }
 
 export const platformPaySelectionLabel = device.osName === 'android' ? GooglePay : ApplePay
