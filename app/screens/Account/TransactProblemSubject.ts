@@ -2,6 +2,8 @@ import type { DialogButton } from 'app/platform/views/dialogButton'
 import { createSubject } from 'app/services/state/createSubject'
 
 export type BookingProblem = {
+  /** What was to be booked; without one the problem stands in the way of every booking. */
+  listingId?: string
   title?: string
   message?: string
   buttons?: DialogButton[]

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { tellFailure } from 'app/components/toasts/tellFailure'
@@ -13,14 +13,17 @@ import { IdentityVerificationSubject$ } from './checkout/IdentityVerificationSub
 /** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
 export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const isAsking = useAppSelector(selectIsIdentityLoading)
   const error = useAppSelector(selectBookingDetailsError)
   const isAwaited = useRef(false)
 
-  /** An answer is for the screen that has asked, while the guest is still there. */
+  // An answer is for the screen that has asked, while the guest is still there.
+  useEffect(() => {
+    if (!isFocused) isAwaited.current = false
+  }, [isFocused])
   function takeAnswer() {
-    const isOwn = isAwaited.current && navigation.isFocused()
+    const isOwn = isAwaited.current
     isAwaited.current = false
     return isOwn
   }
@@ -29,9 +32,7 @@ export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
     if (takeAnswer()) onAnswer(guestNeedsVerification)
   })
   const handleFailure = useUnchangingHandler((failure: string) => {
-    if (failure && takeAnswer()) {
-      tellFailure()
-    }
+    if (failure && takeAnswer()) tellFailure()
   })
   useEffect(() => handleFailure(error), [error, handleFailure])
 

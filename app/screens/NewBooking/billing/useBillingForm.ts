@@ -1,5 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -46,14 +46,19 @@ export function useBillingForm() {
     dispatch(getSpaceCountryStatusRequest(undefined))
   }, [dispatch])
 
+  // The form of another booking may lie below.
+  const isFocused = useIsFocused()
+  const isSent = useRef(false)
   useSubject(BillingFormSubject$, () => {
+    if (!isSent.current) return
     navigation.goBack()
     const bookingId = params?.offeredBookingId
     if (bookingId) dispatch(updateGuestBillingForOfferReview({ bookingId }))
   })
 
   useSubject(SubmitBillingFormSubject$, () => {
-    if (!validateForm(values, getFormattedCountry('en', values.country))) return
+    if (!isFocused || !validateForm(values, getFormattedCountry('en', values.country))) return
+    isSent.current = true
     const billingPayload = { ...values, obj_state: 'ACTIVE', type: 'BILLING' }
     if (profile._id) {
       const feeProfileId = profile._id
@@ -64,8 +69,8 @@ export function useBillingForm() {
     }
   })
   useEffect(() => {
-    dispatch(updateBillingForm({ isFormDirty }))
-  }, [dispatch, isFormDirty])
+    if (isFocused) dispatch(updateBillingForm({ isFormDirty }))
+  }, [dispatch, isFocused, isFormDirty])
 
   return {
     values,

@@ -2,6 +2,8 @@ import { createSubject } from 'app/services/state/createSubject'
 
 /** Where the guest goes once the booking is made, or was made before. */
 export type CheckoutDestination = {
+  /** What is booked. */
+  listingId: string
   route: 'CREATE_INVITE' | 'REFERRALS' | 'INBOX' | 'ROOT'
   bookingId?: string
 }

@@ -7,6 +7,7 @@ import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
@@ -70,7 +71,10 @@ export function useCheckout(listingId: string) {
     dispatch(forDraft(listingId, resetCheckout()))
   }, [isFraud, dispatch, listingId])
 
-  useSubject(CheckoutNavigationSubject$, ({ route, bookingId }: CheckoutDestination) => {
+  // Whoever has followed a link meanwhile is led on when they come back.
+  useSubjectWhileFocused(CheckoutNavigationSubject$, (destination: CheckoutDestination) => {
+    if (destination.listingId !== listingId) return
+    const { route, bookingId } = destination
     if (route === 'CREATE_INVITE' && bookingId) {
       changeReferrerSource(referrerSources.CheckoutNavToInvites)
       Dispatch(createInvite(bookingId))
@@ -85,6 +89,7 @@ export function useCheckout(listingId: string) {
   })
 
   useSubject(TransactProblemSubject$, (problem) => {
+    if (problem.listingId && problem.listingId !== listingId) return
     if (problem.showTransactProblem) return showTransactProblem()
     const { title = '', message = '', buttons = [] } = problem
     void showDialog(title, message, buttons.length ? buttons : [{ text: 'OK' }])

@@ -96,7 +96,8 @@ async function findStored({ ssoId, listing, start }: Booking) {
 export function* refuseDuplicate(booking: Booking) {
   if (!(yield* call(findStored, booking))) return
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
-  const goToInbox = () => CheckoutNavigationSubject$.next({ route: 'INBOX' })
+  const listingId = booking.listing._id
+  const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
   const buttons = [
     { text: text('button.got_it') },
     { text: text('button.go_inbox'), onPress: goToInbox },

@@ -39,8 +39,8 @@ import { selectUserCountry } from 'app/session/userSelectors'
 import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
-function* waitForOutcome(controlId: string) {
-  const answer = yield* call(waitForAuthorisation, controlId)
+function* waitForOutcome(controlId: string, country?: string) {
+  const answer = yield* call(waitForAuthorisation, controlId, country)
   if ('error' in answer) throw answer.error
   const message = localized('checkout_screen.error.booking')
   if (answer.outcome !== 'authorised') {
@@ -67,13 +67,13 @@ function* leaveCheckout(listingId: string, details?: Details | null) {
   yield* tellDraft(processingBookingSuccessful())
   if (details?.is_instant_booking) {
     const bookingId = details.booking_id ?? ''
-    CheckoutNavigationSubject$.next({ route: 'CREATE_INVITE', bookingId })
+    CheckoutNavigationSubject$.next({ listingId, route: 'CREATE_INVITE', bookingId })
     yield* tellDraft(clearCreateBookingFields())
     yield* tellDraft(resetInquiryState())
   } else {
     const country = yield* select(selectUserCountry)
     const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
-    CheckoutNavigationSubject$.next({ route })
+    CheckoutNavigationSubject$.next({ listingId, route })
   }
   yield* tellDraft(resetCheckout())
   yield* tellDraft(createBookingSuccessful())
@@ -91,8 +91,8 @@ function* finish(listingId: string, details: Details | null | undefined, isOpen:
 }
 
 /** In the checkout, or in passing to whoever has left it. */
-function tell(problem: BookingProblem, isOpen: boolean) {
-  if (isOpen) TransactProblemSubject$.next(problem)
+function tell(listingId: string, problem: BookingProblem, isOpen: boolean) {
+  if (isOpen) TransactProblemSubject$.next({ ...problem, listingId })
   else tellFailure(problem.message)
 }
 
@@ -112,14 +112,14 @@ function* makeBooking(
       yield* call(refuseDuplicate, booking)
       yield* call(checkPrice, booking, isOpen)
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
-      return yield* call(waitForOutcome, controlId)
+      return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
     if (!refusal) {
       yield* call(finish, listingId, details, isOpen())
       return
     }
     const { message, isFraudNoAuth } = refusal
-    tell({ message }, isOpen())
+    tell(listingId, { message }, isOpen())
     if (!isOpen()) return
     const failure = createBookingFailure({ errorMessage: message, isFraudNoAuth })
     yield* put(forDraft(listingId, failure))
@@ -128,7 +128,7 @@ function* makeBooking(
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
     const unexpected = { message: localized('common.exceptions.something_went_wrong') }
     const problem = error instanceof ToldError ? error.problem : unexpected
-    if (problem) tell(problem, isOpen())
+    if (problem) tell(listingId, problem, isOpen())
     if (!isOpen()) return
     yield* put(forDraft(listingId, createBookingFailure({ errorMessage })))
     // The price may be what has changed. Below another page it is asked for at the return.

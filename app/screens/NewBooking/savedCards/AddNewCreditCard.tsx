@@ -43,6 +43,8 @@ export function AddNewCreditCard() {
   }
 
   useSubject(AddNewCreditCardSubject$, ({ success, message }) => {
+    // The form of another booking may lie below.
+    if (!isSaving) return
     setIsSaving(false)
     if (!success) return void showDialog(outcome('failure_message'), message)
     void showDialog('', outcome('success_message'))
