@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
+import { useLeaveWarning } from 'app/platform/links/leaveWarning'
 import { useListing } from 'app/records/listings/useListing'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,6 +15,7 @@ import {
 } from './bookingDrafts'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { resetInquiryState } from './inquirySlice'
+import { selectReviewPricingDates } from './newBookingSelectors'
 
 /**
  * Brings the booking of this listing to the front with the screen, before anything there asks for a price.
@@ -50,5 +52,7 @@ export function useDraft(listingId: string, isPage = false) {
 /** The same for a step, which gets its listing. */
 export function useDraftStep(listingId: string) {
   useDraft(listingId)
+  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  useLeaveWarning(useIsFocused() && hasDays)
   return useListing(listingId).listing
 }

@@ -1,0 +1,2 @@
+/** Nobody loads an app again by accident. */
+export function useLeaveWarning(_isNeeded: boolean) {}
