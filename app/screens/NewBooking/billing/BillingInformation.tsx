@@ -1,7 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { Divider } from 'app/components/layout/Divider'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
@@ -11,6 +10,7 @@ import {
   selectHasBillingFailed,
 } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { PaymentsSection } from 'app/screens/NewBooking/savedCards/PaymentsSection'
 import { colorTokens } from 'app/theme/colorTokens'
 import { loaderSize } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -37,41 +37,33 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
     )
   }
   return (
-    <View>
-      <View style={styles.section}>
-        <Text role="heading" aria-level={2} style={typography.headline1M}>
-          {localized('account_edit.payments.credits.billing_title')}
-        </Text>
-        <Text style={styles.description}>
-          {localized('account_edit.payments.credits.billing_description')}
-        </Text>
-        {isMissing ? (
-          <LoadFailure onRetry={() => void dispatch(fetchBillingRequest())} />
-        ) : (
-          <TouchableOpacity
-            role="button"
-            activeOpacity={opacityTokens.active}
-            onPress={() => Navigate('BillingFormScreen')}
-            style={styles.row}
-          >
-            <Text style={styles.address}>
-              {hasProfile
-                ? // A street without a unit ends in a blank.
-                  formattedBillingAddress.join('').replace(' ,', ',')
-                : localized('account_edit.payments.credits.billing_add_text')}
-            </Text>
-            <ForwardArrowIcon width={15} height={15} />
-          </TouchableOpacity>
-        )}
-      </View>
-      <Divider />
-    </View>
+    <PaymentsSection
+      title={localized('account_edit.payments.credits.billing_title')}
+      description={localized('account_edit.payments.credits.billing_description')}
+    >
+      {isMissing ? (
+        <LoadFailure onRetry={() => void dispatch(fetchBillingRequest())} />
+      ) : (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          onPress={() => Navigate('BillingFormScreen')}
+          style={styles.row}
+        >
+          <Text style={styles.address}>
+            {hasProfile
+              ? // A street without a unit ends in a blank.
+                formattedBillingAddress.join('').replace(' ,', ',')
+              : localized('account_edit.payments.credits.billing_add_text')}
+          </Text>
+          <ForwardArrowIcon width={15} height={15} />
+        </TouchableOpacity>
+      )}
+    </PaymentsSection>
   )
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingVertical: 16 },
-  description: { ...typography.body2, color: colorTokens.gray600 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   address: { ...typography.body2, flex: 1 },
 })

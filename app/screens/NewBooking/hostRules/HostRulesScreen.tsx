@@ -1,5 +1,5 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { HostRulesAnalytics } from 'app/analytics/bookingEvents'
@@ -15,12 +15,10 @@ import { HostMessage } from './HostMessage'
 import { Rules } from './Rules'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
-import {
-  selectIsGuestSEPRequired,
-  selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useStepEvent } from 'app/screens/NewBooking/useStepEvent'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AcceptTerms } from './AcceptTerms'
@@ -31,7 +29,7 @@ export function HostRulesScreen() {
   const listing = useDraftStep(listingId)
   const [isSelected, setIsSelected] = useState(false)
   const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
-  useHostRulesEvent(listingId)
+  useStepEvent(listingId, HostRulesAnalytics)
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
@@ -55,27 +53,6 @@ export function HostRulesScreen() {
       </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )
-}
-
-function useHostRulesEvent(listingId: string) {
-  const booking = useAppSelector(selectSpaceRentalBooking)
-  const isFocused = useIsFocused()
-  const {
-    guest_payment_processing_fee: fee,
-    guest_payment_amount: payment,
-    guest_payment_processing_fee_multiplier: feeShare,
-    subtotal_amount: subtotal,
-  } = booking ?? {}
-  useEffect(() => {
-    if (!isFocused) return
-    HostRulesAnalytics({
-      guestProcessingAmount: fee,
-      guestPaymentAmount: payment,
-      guestPaymentProcessingFeePercent: feeShare,
-      subtotalAmount: subtotal,
-      listingId: listingId || 'unknown',
-    })
-  }, [isFocused, fee, payment, feeShare, subtotal, listingId])
 }
 
 type FooterProps = { listingId: string; isSelected: boolean }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Divider } from 'app/components/layout/Divider'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
@@ -10,6 +9,7 @@ import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { PaymentsSection } from './PaymentsSection'
 
 /** What the marketplace owes the user. Nothing shows while it owes nothing. */
 export function CreditsList() {
@@ -18,31 +18,21 @@ export function CreditsList() {
   const balance = useAppSelector(selectTotalCredits)
   if (!balance) return null
   return (
-    <View>
-      <View style={styles.section}>
-        <Text role="heading" aria-level={2} style={typography.headline1M}>
-          {localized('account_edit.payments.credits_list.header')}
+    <PaymentsSection
+      title={localized('account_edit.payments.credits_list.header')}
+      description={localized('account_edit.payments.credits_list.description')}
+    >
+      <View style={styles.row}>
+        <Text style={typography.body2}>
+          {localized('account_edit.payments.credits_list.title')}
         </Text>
-        <Text style={styles.description}>
-          {localized('account_edit.payments.credits_list.description')}
-        </Text>
-        <View style={styles.row}>
-          <Text style={typography.body2}>
-            {localized('account_edit.payments.credits_list.title')}
-          </Text>
-          <Text style={styles.balance}>
-            {localizedCurrencyNative(balance, LocaleCurrencies.USD)}
-          </Text>
-        </View>
+        <Text style={styles.balance}>{localizedCurrencyNative(balance, LocaleCurrencies.USD)}</Text>
       </View>
-      <Divider />
-    </View>
+    </PaymentsSection>
   )
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingVertical: 16 },
-  description: { ...typography.body2, color: colorTokens.gray600 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginVertical: 8 },
   balance: { ...typography.body2M, color: colorTokens.green900 },
 })

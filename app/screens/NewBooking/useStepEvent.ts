@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import type { BookingDetailsAnalytics } from 'app/analytics/bookingEvents'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectSpaceRentalBooking } from './quoteSelectors'
+
+/** Reports a step of the booking with the price that it shows, and each new price. */
+export function useStepEvent(listingId: string, send: typeof BookingDetailsAnalytics) {
+  const isFocused = useIsFocused()
+  const {
+    guest_payment_processing_fee: fee,
+    guest_payment_amount: payment,
+    guest_payment_processing_fee_multiplier: feeShare,
+    subtotal_amount: subtotal,
+  } = useAppSelector(selectSpaceRentalBooking) ?? {}
+  useEffect(() => {
+    if (!isFocused) return
+    send({
+      guestProcessingAmount: fee,
+      guestPaymentAmount: payment,
+      guestPaymentProcessingFeePercent: feeShare,
+      subtotalAmount: subtotal,
+      listingId: listingId || 'unknown',
+    })
+  }, [isFocused, send, fee, payment, feeShare, subtotal, listingId])
+}
