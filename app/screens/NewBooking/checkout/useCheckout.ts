@@ -7,7 +7,6 @@ import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
-import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
@@ -71,8 +70,8 @@ export function useCheckout(listingId: string) {
     dispatch(forDraft(listingId, resetCheckout()))
   }, [isFraud, dispatch, listingId])
 
-  // Whoever has followed a link meanwhile is led on when they come back.
-  useSubjectWhileFocused(CheckoutNavigationSubject$, (destination: CheckoutDestination) => {
+  // The checkout of another space may lie above or below.
+  useSubject(CheckoutNavigationSubject$, (destination: CheckoutDestination) => {
     if (destination.listingId !== listingId) return
     const { route, bookingId } = destination
     if (route === 'CREATE_INVITE' && bookingId) {
