@@ -39,9 +39,15 @@ test('of the links before the first drawing the last one is followed', async () 
     { referrer_screen: 'Explore', referrer_tap_source: 'deeplink' },
   ])
 
+  clearReports()
+  const link = { referrer_tap_source: 'deeplink' }
   await follow('pages/listings/56')
   expect(params()).toMatchObject({ _id: '56' })
-  expect(views().slice(-1)).toEqual([['Listing Detail', { referrer_tap_source: 'deeplink' }]])
+  await follow('pages/listings/56')
+  expect(views()).toEqual([
+    ['Listing Detail', { referrer_screen: 'Listing Detail', ...link }],
+    ['Listing Detail', link],
+  ])
 })
 
 test('work for a link comes before the screen, also when the work fails', async () => {

@@ -9,7 +9,7 @@ import { selectTosText } from 'app/session/profileSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from './deepLinkSubject'
-import { Dispatch, Navigate, navigationRef, TabRoutes } from './navigationService'
+import { CurrentRouteKey, Dispatch, Navigate, navigationRef, TabRoutes } from './navigationService'
 
 const source = 'deeplink'
 
@@ -43,12 +43,13 @@ export function DeepLinkFollower() {
     } else if (route) {
       const [name, params] = route
       changeReferrerSource(source)
-      forceRedundantScreenAnalytic(name, source)
       LeaveAppSheetsSubject$.next()
+      const shown = CurrentRouteKey()
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
       Navigate(name, params)
+      if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
       clearDeepLink()
     } else if (dispatchAction) {
       changeReferrerSource(source)
