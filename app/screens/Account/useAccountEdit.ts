@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -11,6 +11,7 @@ import { maskScreenForSentry } from 'app/components/layout/privacyMask'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { uploadImage } from 'app/services/images/imageService'
 import type { Profile } from 'app/services/profile/profile'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -30,7 +31,7 @@ const formOf = (profile?: Profile | null) => ({
 /** The account's form: what is typed, the new photo, and saving both. */
 export function useAccountEdit() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const isShown = useIsShown()
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
@@ -69,7 +70,7 @@ export function useAccountEdit() {
     try {
       const photo = await selectImage()
       // Picking a photo ends with the mask off, and this screen still needs it.
-      if (navigation.isFocused()) maskScreenForSentry()
+      if (isShown()) maskScreenForSentry()
       if (photo) await (upload.current = sendPhoto(photo))
     } catch (error) {
       reportFailure('changeImage', error)
@@ -80,7 +81,7 @@ export function useAccountEdit() {
 
   function getNextScreen() {
     // The user may have left before the answer came.
-    if (!navigation.isFocused()) return
+    if (!isShown()) return
     if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
     else if (params.listingId) {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })

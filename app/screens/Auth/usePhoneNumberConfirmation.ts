@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
@@ -18,6 +17,7 @@ import {
   changePhoneNumberCountry,
   clearAuthStepperFields,
 } from './authStepperSlice'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { profilesMeSelector, selectProfilePhoneErrorMessage } from 'app/session/profileSelectors'
 import { setPhoneErrorMessage, updateProfileRequest } from 'app/session/profilesSlice'
@@ -32,7 +32,7 @@ const CODE_LENGTH = 4
  */
 export function usePhoneNumberConfirmation(leadOn?: () => void) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const isShown = useIsShown()
   const profile = useAppSelector(profilesMeSelector)
   const phoneNumber = useAppSelector(authStepperPhoneNumberSelector)
   const code = useAppSelector(authStepperCodeSelector)
@@ -43,7 +43,7 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
 
   /** A late answer must not call the user away from another screen. */
   const askedBy = useStepId(() => {
-    if (navigation.isFocused()) leadOn?.()
+    if (isShown()) leadOn?.()
   })
 
   function setPhoneCountry({ cca2, callingCode }: { cca2: string; callingCode: string[] }) {

@@ -9,9 +9,7 @@ import { call, race, take } from 'typed-redux-saga'
  * taken for no other's, and the end of a session ends all workers. Otherwise
  * - a newer question ends the work on the former one: `takeLatest`, or `takeLatestOf` for each record;
  * - work for a screen ends with it: `endedBy`, and in a component `whileShown` or `useIsShown`;
- * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome;
- * - an outcome that leads on asks `navigation.isFocused()`: the screen may still lie below the one that the
- *   user has opened since.
+ * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome.
  *
  * A worker holds a `race` of its own where it is ended for one record only, or has something left to do
  * then. Changes that must all arrive, in their order, go `inTurn`.

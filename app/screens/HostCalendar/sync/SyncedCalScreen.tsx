@@ -27,6 +27,7 @@ import {
 import { DisconnectSyncedCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { useLinking } from 'app/services/links/useLinking'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -46,6 +47,7 @@ const timeAgo = (time: string) => writeTimeAgo(time && isValid(readDate(time)) ?
 export function SyncedCalScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const isShown = useIsShown()
   const { openCalSyncGuide } = useLinking()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const calendar = useAppSelector(selectSyncedCalendar)
@@ -56,7 +58,7 @@ export function SyncedCalScreen() {
   useSubject(DisconnectSyncedCalResultSubject$, (result) => {
     if (result !== calSyncResult.success) return showSyncResult(result)
     TrackSyncedCalDisconnected(ssoId)
-    if (navigation.isFocused()) navigation.goBack()
+    if (isShown()) navigation.goBack()
   })
   useEffect(
     () => () => {

@@ -12,6 +12,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { MessageTemplatePreview } from './MessageTemplatePreview'
@@ -22,7 +23,8 @@ const text = (key: string) => localized(`screens.message_templates.${key}`)
 
 /** The texts that a host keeps; one of them can take the place of what is being written. */
 export function MessageTemplatesScreen() {
-  const { goBack, isFocused, navigate } = useNavigation<NavigationProp<ParamListBase>>()
+  const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
+  const isShown = useIsShown()
   const { data, isError, isFetching, refetch } =
     messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
   const [getTemplate] = messageTemplatesApi.endpoints.getMessageTemplate.useLazyQuery()
@@ -30,12 +32,12 @@ export function MessageTemplatesScreen() {
   async function choose(id: string) {
     try {
       const { content = '' } = await getTemplate(id).unwrap()
-      if (!isFocused()) return
+      if (!isShown()) return
       MessageInputSubject$.next(content)
       goBack()
     } catch (error) {
       // Whoever leaves the list ends the request.
-      if (!isFocused()) return
+      if (!isShown()) return
       // Another device may have deleted the template.
       void refetch()
       reportServerFailure('onPressTemplatePreview', error)
