@@ -1,13 +1,13 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Keyboard, StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { Input } from 'app/components/fields/Input'
 import { TextArea } from 'app/components/fields/TextArea'
-import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -26,6 +26,7 @@ import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { windowHeight } from 'app/theme/window'
 import { InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
 import { InviteTimePicker } from './InviteTimePicker'
@@ -49,6 +50,7 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   const hasSavingFailed = saving === FAILURE
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)
+  const [height, setHeight] = useState(windowHeight)
   const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
 
   useRunWhileFocused(() => {
@@ -75,76 +77,81 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   }
 
   return (
-    <ScreenContainer edges={['bottom']}>
-      <KeyboardAvoidingContainer>
-        <ScrollView
-          ref={scrollRef}
-          keyboardDismissMode={onDrag}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-        >
-          <InviteBanner
-            step={text('step_title')}
-            lines={[text('banner_title_1'), text('banner_title_2')]}
-            imageId={invite.coverImageId}
-          />
-          {invite.hasFailed ? (
-            <LoadFailure onRetry={invite.load} style={styles.state} />
-          ) : invite.isLoading ? (
-            <View style={styles.state}>
-              <Spinner />
+    <ScreenContainer
+      edges={['bottom']}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <KeyboardAvoidingScrollView
+        // The card begins lower than the window.
+        containerProps={{ keyboardVerticalOffset: windowHeight - height }}
+        scrollRef={scrollRef}
+        keyboardDismissMode={onDrag}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        renderFooter={() => (
+          <InviteFooter
+            link={text('footer.link')}
+            linkTestID={resolveTestID(ids.laterLink)}
+            disabled={invite.isLoading}
+            loading={saving === LOADING}
+            onPress={invite.onUpdateInvite}
+            testID={resolveTestID(ids.saveAndPreviewButton)}
+          >
+            {text('footer.button')}
+          </InviteFooter>
+        )}
+      >
+        <InviteBanner
+          step={text('step_title')}
+          lines={[text('banner_title_1'), text('banner_title_2')]}
+          imageId={invite.coverImageId}
+        />
+        {invite.hasFailed ? (
+          <LoadFailure onRetry={invite.load} style={styles.state} />
+        ) : invite.isLoading ? (
+          <View style={styles.state}>
+            <Spinner />
+          </View>
+        ) : (
+          <View style={styles.form}>
+            <View style={styles.texts}>
+              <Text role="heading" aria-level={2} style={typography.headline2M}>
+                {text('form_title')}
+              </Text>
+              <Text style={styles.hint}>{text('form_instructions')}</Text>
             </View>
-          ) : (
-            <View style={styles.form}>
-              <View style={styles.texts}>
-                <Text role="heading" aria-level={2} style={typography.headline2M}>
-                  {text('form_title')}
-                </Text>
-                <Text style={styles.hint}>{text('form_instructions')}</Text>
-              </View>
-              <Input
-                title={text('event_title_input.label')}
-                value={invite.eventName}
-                onChange={invite.setEventName}
-                hasError={!invite.eventName.trim()}
-                errorMessage={localized('create_addon.fees.name.error')}
-                testID={resolveTestID(ids.bookingTitleInput)}
-              />
-              <View style={styles.texts}>
-                <Text style={typography.body2M}>{text('edit_time.label')}</Text>
-                <Text style={styles.hint}>{text('edit_time.instructions')}</Text>
-              </View>
-              {invite.datesAndPickerValues.map(({ date, time }, index) => (
-                <ActivityForm
-                  key={index}
-                  title={date}
-                  value={time}
-                  RightIcon={ArrowDownIcon}
-                  onPress={() => openTimes(index)}
-                  testID={resolveTestID(ids.guestTimePicker)}
-                  fieldTestID={resolveTestID(ids.guestTimeLabel)}
-                />
-              ))}
-              <TextArea
-                title={text('personal_note.label')}
-                value={invite.eventDescription}
-                onChange={invite.setEventDescription}
-                testID={ids.personalNoteInput}
-              />
+            <Input
+              title={text('event_title_input.label')}
+              value={invite.eventName}
+              onChange={invite.setEventName}
+              hasError={!invite.eventName.trim()}
+              errorMessage={localized('create_addon.fees.name.error')}
+              testID={resolveTestID(ids.bookingTitleInput)}
+            />
+            <View style={styles.texts}>
+              <Text style={typography.body2M}>{text('edit_time.label')}</Text>
+              <Text style={styles.hint}>{text('edit_time.instructions')}</Text>
             </View>
-          )}
-        </ScrollView>
-        <InviteFooter
-          link={text('footer.link')}
-          linkTestID={resolveTestID(ids.laterLink)}
-          disabled={invite.isLoading}
-          loading={saving === LOADING}
-          onPress={invite.onUpdateInvite}
-          testID={resolveTestID(ids.saveAndPreviewButton)}
-        >
-          {text('footer.button')}
-        </InviteFooter>
-      </KeyboardAvoidingContainer>
+            {invite.datesAndPickerValues.map(({ date, time }, index) => (
+              <ActivityForm
+                key={index}
+                title={date}
+                value={time}
+                RightIcon={ArrowDownIcon}
+                onPress={() => openTimes(index)}
+                testID={resolveTestID(ids.guestTimePicker)}
+                fieldTestID={resolveTestID(ids.guestTimeLabel)}
+              />
+            ))}
+            <TextArea
+              title={text('personal_note.label')}
+              value={invite.eventDescription}
+              onChange={invite.setEventDescription}
+              testID={ids.personalNoteInput}
+            />
+          </View>
+        )}
+      </KeyboardAvoidingScrollView>
       <InviteTimePicker
         scheduleIndex={scheduleIndex}
         selectedStartTimeIndex={picker?.selectedStartIndex}
