@@ -11,6 +11,7 @@ import { metros } from 'server/seed/metros'
 import { selectFoundHits } from './derivedSearchSelectors'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import {
+  clearSearch,
   getSearchIdle,
   getSearchRequest,
   postFiltersRequest,
@@ -78,6 +79,16 @@ test('a late answer to an older filter is dropped, and the new search starts at 
   expect(found).toHaveLength(15)
   expect(found.every((listing) => listing.is_instant_book_active)).toBe(true)
   expect(getSearch().nextIndex).toBe(15)
+})
+
+test('a search that still waits for its turn when the guest leaves is not made', async () => {
+  const { dispatch, search, getSearch } = createSearch()
+  search({ keyword: 'Photo Shoot' })
+  search({ instantBook: true })
+  dispatch(clearSearch())
+  await new Promise((resolve) => setTimeout(resolve, 800))
+  expect(queries()).toHaveLength(0)
+  expect(getSearch().foundListings).toEqual({})
 })
 
 test('further pages go on where the last one ended, and ask for no prices again', async () => {

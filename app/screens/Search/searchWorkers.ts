@@ -23,6 +23,7 @@ import {
 } from './searchRequests'
 import {
   selectFilterKeyword,
+  selectIsSearchLoading,
   selectSearchParamsForPrices,
 } from 'app/records/search/searchSelectors'
 import {
@@ -39,6 +40,8 @@ import {
 } from 'app/records/search/searchSlice'
 
 export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
+  // The guest may have left while the search waited for its turn.
+  if (!(yield* select(selectIsSearchLoading))) return
   try {
     const result = yield* call(performSearch, payload)
     // List and map draw cards, which are ready before either of them looks.
