@@ -19,7 +19,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { AccountParams } from './accountParams'
 import { AccountRowItem } from './AccountRowItem'
-import { selectSpacesSummary, spacesSubtitle } from './mySpaces'
+import { selectAreSpacesCounted, selectSpacesSummary, spacesSubtitle } from './mySpaces'
 import { ProfileImage } from './ProfileImage'
 import { useAccountMenu } from './useAccountMenu'
 
@@ -29,6 +29,7 @@ export function AccountScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const profile = useAppSelector(profilesMeSelector)
   const { spacesCount, listingCount, listingsImages } = useAppSelector(selectSpacesSummary)
+  const areSpacesCounted = useAppSelector(selectAreSpacesCounted)
   const { rows, onRowPress } = useAccountMenu()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
 
@@ -68,7 +69,7 @@ export function AccountScreen() {
         renderItem={({ item }) => (
           <AccountRowItem
             item={item}
-            myListingsInfoText={spacesSubtitle(spacesCount, listingCount)}
+            myListingsInfoText={areSpacesCounted ? spacesSubtitle(spacesCount, listingCount) : ''}
             listingsImages={listingsImages}
             onRowPress={() => onRowPress(item)}
           />

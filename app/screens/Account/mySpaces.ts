@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { isOne } from 'app/i18n/localizedCount'
-import { selectMyListings, selectMySpaces } from 'app/session/profileSelectors'
+import {
+  profilesSsoIdSelector,
+  selectMyListings,
+  selectMySpaces,
+} from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
 
 /** What the account menu tells about the user's own spaces. */
 export const selectSpacesSummary = createSelector(
@@ -21,6 +26,13 @@ const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
     `account.profile.${subject}_${isOne(count) ? 'single' : 'plural'}_amount`,
     count,
   )
+
+/** Both have been answered; a lost answer says nothing of how many there are. */
+export const selectAreSpacesCounted = (state: RootState) => {
+  const { profileListings, haveSpacesFailed } = state.profiles
+  const isListed = (profilesSsoIdSelector(state) ?? '') in profileListings
+  return isListed && (!haveSpacesFailed || selectMySpaces(state).length > 0)
+}
 
 /** "2 spaces | 1 listing" */
 export const spacesSubtitle = (spacesCount: number, listingCount: number) =>

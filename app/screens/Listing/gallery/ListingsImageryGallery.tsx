@@ -4,10 +4,12 @@ import { StyleSheet, type LayoutChangeEvent } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { GoBack } from 'app/navigation/navigationService'
 import { lockPortrait, unlockOrientation } from 'app/platform/device/orientation'
 import { selectIsShowingImageDetails } from 'app/records/listings/listingSelectors'
 import { resetImageView } from 'app/records/listings/listingsSlice'
 import { useListing } from 'app/records/listings/useListing'
+import { ListingFailure } from 'app/screens/Listing/ListingFailure'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -21,7 +23,7 @@ const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGall
 export function ListingsImageryGallery() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<ListingParams, 'ListingImageryScreen'>>()
-  const { listing } = useListing(params.listingId)
+  const { listing, isHeld, hasFailed, load } = useListing(params.listingId)
   const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
   const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
 
@@ -37,6 +39,9 @@ export function ListingsImageryGallery() {
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout
     setSize({ width, height })
+  }
+  if (hasFailed && !isHeld) {
+    return <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
   }
   return (
     <ScreenContainer
