@@ -10,7 +10,11 @@ import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
 import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
 import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
-import { getActiveBookingRequest, getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
+import {
+  getActiveBookingRequest,
+  getBookingListsRequest,
+  holdBooking,
+} from 'app/records/bookings/bookingsSlice'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
 import { postRequest } from 'app/services/server/request'
@@ -59,6 +63,7 @@ const loads = () => [
   getListingBoardsRequest(undefined),
   getBoardRequest([...server.state.boards.values()][0].external_id),
   getBookingListsRequest({ upcoming: true, offset: 0, limit: 10 }),
+  holdBooking(server.state.bookings[0].id),
   getActiveBookingRequest({ bookingId: server.state.bookings[0].id }),
   getMessageThreads({ type: 'not_requested' }),
   getUnreadCount(),

@@ -5,7 +5,7 @@ import { type BookingListType, findCalendar } from './bookingsSlice'
 
 /** What was read last of a booking; null before the first answer. */
 export const selectBooking = (state: RootState, bookingId: string) =>
-  state.bookings.records[bookingId]?.booking ?? null
+  state.bookings.records[bookingId]?.value ?? null
 export const selectBookingStatus = (state: RootState, bookingId: string) =>
   selectBooking(state, bookingId)?.details?.obj_state ?? ''
 export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>

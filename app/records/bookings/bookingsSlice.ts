@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
-import type { RequestStatus } from 'app/services/state/requestStatus'
+import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { BookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 
@@ -44,20 +44,8 @@ const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
 
 type DaySlots = { date: string; data: PickerTime[] }
 
-type BookingRecord = {
-  /** What was read last; it stays while it is read again, and when that fails. */
-  booking: BookingBundle | null
-  status: RequestStatus
-  message: string
-  /** How many screens show it. */
-  screens: number
-}
-
-const unread: BookingRecord = { booking: null, status: IDLE, message: '', screens: 0 }
-
 const initialState = {
-  /** Every booking that a screen works on, by its id. */
-  records: {} as Record<string, BookingRecord | undefined>,
+  records: createHeldRecords<BookingBundle>(),
   /** The booking that a screen was opened for last. */
   activeBookingId: '',
   /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
@@ -69,9 +57,6 @@ const initialState = {
   calendars: {} as Record<string, SpaceCalendar | undefined>,
   bookingListForDayError: null as true | null,
 }
-
-const getRecord = (state: typeof initialState, bookingId: string) =>
-  (state.records[bookingId] ??= { ...unread })
 
 export const findCalendar = ({ calendars }: typeof initialState, spaceId: string) =>
   calendars[spaceId] ?? noCalendar
@@ -92,34 +77,31 @@ export const bookingsSlice = createSlice({
   reducers: {
     /** A screen shows this booking, until it drops it. */
     holdBooking(state, { payload: bookingId }: PayloadAction<string>) {
-      getRecord(state, bookingId).screens++
+      holdRecord(state.records, bookingId)
       state.activeBookingId = bookingId
     },
     dropBooking(state, { payload: bookingId }: PayloadAction<string>) {
-      const record = state.records[bookingId]
-      if (record && --record.screens <= 0) delete state.records[bookingId]
+      dropRecord(state.records, bookingId)
     },
     getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
-      const record = getRecord(state, payload.bookingId)
-      record.message = ''
-      if (!payload.isUpdate) record.status = LOADING
+      const { bookingId, isUpdate } = payload
+      changeRecord(state.records, bookingId, { message: '', ...(!isUpdate && { status: LOADING }) })
     },
     setActiveBookingLoading(state, { payload: bookingId }: PayloadAction<string>) {
-      const record = state.records[bookingId]
-      if (record) record.status = LOADING
+      changeRecord(state.records, bookingId, { status: LOADING })
     },
     getActiveBookingSuccess(
       state,
       { payload: { data, message } }: PayloadAction<{ data: BookingBundle } & Message>,
     ) {
       const bookingId = data.details?.booking_id ?? ''
-      Object.assign(getRecord(state, bookingId), { booking: data, message, status: SUCCESS })
+      changeRecord(state.records, bookingId, { value: data, message, status: SUCCESS })
     },
     getActiveBookingFailure(
       state,
       { payload: { bookingId, message } }: PayloadAction<{ bookingId: string } & Message>,
     ) {
-      Object.assign(getRecord(state, bookingId), { message, status: FAILURE })
+      changeRecord(state.records, bookingId, { message, status: FAILURE })
     },
 
     getBookingListsRequest(

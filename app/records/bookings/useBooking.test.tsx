@@ -34,5 +34,7 @@ test('a screen shows its own booking, whatever else is read, and lets go of it a
   await fail('c')
   expect(result.current).toMatchObject({ booking: null, isLoading: false, hasFailed: true })
   unmount()
-  expect(store.getState().bookings.records).not.toHaveProperty('c')
+  await arrive('c')
+  await fail('c')
+  expect(store.getState().bookings.records).toEqual({})
 })

@@ -1,18 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { type AddOnRecord, addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
+import { LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
 /** What was read last of a listing; an empty one before the first answer. */
 export const selectListing = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.listing ?? DEFAULT_LISTING
+  state.listings.records[listingId]?.value ?? DEFAULT_LISTING
 export const selectIsListingLoading = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.isLoading ?? false
+  state.listings.records[listingId]?.status === LOADING
 /** Why a listing could not be loaded. */
 export const selectListingFailure = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.errorMessage ?? ''
+  state.listings.records[listingId]?.message ?? ''
 
 const noAddOns: AddOnRecord[] = []
 /** What can be ordered with a space, none of it chosen. */

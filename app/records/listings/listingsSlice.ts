@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
@@ -14,32 +16,13 @@ type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: bool
 
 type SpaceEstimate = { priceEstimate: PriceEstimate | null; isLoading: boolean }
 
-type ListingRecord = {
-  /** What was read last; it stays while it is read again, and when that fails. */
-  listing: ListingDetails | null
-  isLoading: boolean
-  errorMessage: string
-  /** How many screens show it. */
-  screens: number
-}
-
-const unread: ListingRecord = { listing: null, isLoading: false, errorMessage: '', screens: 0 }
-
 const initialState = {
-  /** Every listing that a screen works on, by its id. A broken link may name one "constructor". */
-  records: Object.create(null) as Record<string, ListingRecord | undefined>,
+  records: createHeldRecords<ListingDetails>(),
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
   /** What the shortest booking of each listing costs. */
   priceEstimates: Object.create(null) as Record<string, SpaceEstimate | undefined>,
   imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
-}
-
-const getRecord = (state: typeof initialState, listingId: string) =>
-  (state.records[listingId] ??= { ...unread })
-
-function store(state: typeof initialState, listing: ListingDetails) {
-  Object.assign(getRecord(state, listing._id), { listing, isLoading: false, errorMessage: '' })
 }
 
 export const listingsSlice = createSlice({
@@ -48,24 +31,22 @@ export const listingsSlice = createSlice({
   reducers: {
     /** A screen shows this listing, until it drops it. */
     holdListing(state, { payload: listingId }: PayloadAction<string>) {
-      getRecord(state, listingId).screens++
+      holdRecord(state.records, listingId)
     },
     dropListing(state, { payload: listingId }: PayloadAction<string>) {
-      const record = state.records[listingId]
-      if (!record || --record.screens > 0) return
-      delete state.records[listingId]
+      dropRecord(state.records, listingId)
     },
-    getListing(state, { payload }: PayloadAction<{ listingId: string }>) {
-      Object.assign(getRecord(state, payload.listingId), { isLoading: true, errorMessage: '' })
+    getListing(state, { payload: { listingId } }: PayloadAction<{ listingId: string }>) {
+      changeRecord(state.records, listingId, { status: LOADING, message: '' })
     },
-    getListingSuccess(state, { payload }: PayloadAction<ListingDetails>) {
-      store(state, payload)
+    getListingSuccess(state, { payload: listing }: PayloadAction<ListingDetails>) {
+      changeRecord(state.records, listing._id, { value: listing, status: SUCCESS, message: '' })
     },
     getListingFailure(
       state,
       { payload: { listingId, message } }: PayloadAction<{ listingId: string; message: string }>,
     ) {
-      Object.assign(getRecord(state, listingId), { isLoading: false, errorMessage: message })
+      changeRecord(state.records, listingId, { status: FAILURE, message })
     },
     getListingReviews(state, { payload }: PayloadAction<{ parentSpaceId: string }>) {
       const { list = [], hasFailed = false } = state.reviews[payload.parentSpaceId] ?? {}

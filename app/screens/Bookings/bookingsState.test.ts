@@ -18,6 +18,7 @@ import {
   getActiveBookingSuccess,
   getBookingListsSuccess,
   updateBookingInvite,
+  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 
 function createStore() {
@@ -54,6 +55,7 @@ const booking: BookingBundle = {
 
 test('a booking that fails to load leaves the others as they are', () => {
   const { dispatch, read } = createStore()
+  for (const bookingId of ['b1', 'b2']) dispatch(holdBooking(bookingId))
   dispatch(getActiveBookingSuccess({ data: booking, message: '' }))
   dispatch(getActiveBookingRequest({ bookingId: 'b2' }))
   dispatch(getActiveBookingFailure({ bookingId: 'b2', message: 'No' }))

@@ -17,6 +17,7 @@ import {
   getBookingData,
   getBookingListsRequest,
   getBookingsListForYearRequest,
+  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { selectInvitation, selectInviteSaving } from './rsvpSelectors'
@@ -40,7 +41,7 @@ const received = (path: string) => server.control.received(path)
 
 test('a link to a booking loads it and leads to its conversation, or nowhere', async () => {
   await server.signIn('guest-1')
-  const { run, getState } = createStore()
+  const { run, dispatch, getState } = createStore()
   let followed: DeepLinkMessage = {}
   const stop = DeeplinkNavigationSubject$.subscribe((message) => (followed = message))
   const follow = (bookingId: string) =>
@@ -48,6 +49,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
       yield* runDeepLinkJob('getActiveBookingRequest', { bookingId, deeplink: true })
     }).toPromise()
 
+  for (const id of ['booking-2', 'booking-4']) dispatch(holdBooking(id))
   await follow('booking-4')
   expect(selectBooking(getState(), 'booking-4')).toBeTruthy()
   expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-4' }] })

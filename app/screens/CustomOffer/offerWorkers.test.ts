@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
@@ -40,6 +40,7 @@ const find = (state: string) =>
 async function open(userId: string, { id, state } = find('ACTIVE')) {
   await server.signIn(userId)
   dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  dispatch(holdBooking(id))
   dispatch(getActiveBookingRequest({ bookingId: id }))
   await waitFor(() =>
     expect(selectBooking(getState(), id)?.details).toMatchObject({

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { getListing } from 'app/records/listings/listingsSlice'
+import { getListing, holdListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
@@ -36,6 +36,7 @@ afterAll(() => server.close())
 
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
+  store.dispatch(holdListing(listingId))
   store.dispatch(getListing({ listingId }))
   const listing = () => selectListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))

@@ -10,7 +10,12 @@ import {
   selectListingFailure,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
-import { getListing, getPriceEstimate, setRwgToken } from 'app/records/listings/listingsSlice'
+import {
+  getListing,
+  getPriceEstimate,
+  setRwgToken,
+  holdListing,
+} from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -35,6 +40,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
   server.control.delay(`${PATH}/${plain.id}`, 100)
+  for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(holdListing(id))
   dispatch(getListing({ listingId: '' }))
   dispatch(getListing({ listingId: plain.id }))
   dispatch(getListing({ listingId: fullService.id }))

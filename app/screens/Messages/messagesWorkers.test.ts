@@ -5,9 +5,10 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import {
   getActiveBookingRequest,
   getActiveBookingSuccess,
+  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
@@ -101,6 +102,7 @@ test('nobody signed in has no messages, and the server is not asked', async () =
 
 test('messages that follow quickly on each other are all sent, and then shown', async () => {
   const { dispatch, getState } = await createStore('guest-1')
+  dispatch(holdBooking('booking-1'))
   dispatch(
     getActiveBookingSuccess({
       data: { details: { booking_id: 'booking-1', host: { sso_id: 'host-1' } } },
@@ -151,6 +153,7 @@ test('only messages to the user are marked read, and the count follows', async (
 test('an inquiry is priced and sent; a failed quote keeps the one before', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
+  dispatch(holdListing(listing.id))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
   dispatch(beginDraft(listing.id))
   dispatch(updateIntroMessage('Hello there'))

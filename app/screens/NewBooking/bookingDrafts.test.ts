@@ -1,5 +1,5 @@
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import type { RootState } from 'app/session/rootState'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { configureStore } from 'app/store/configureStore'
@@ -43,6 +43,7 @@ function createStore() {
 
 test('pages that lie over one another keep a booking and an inquiry each', () => {
   const { dispatch, getState } = createStore()
+  for (const id of ['loft', 'roof']) dispatch(holdListing(id))
   dispatch(beginDraft('loft'))
   dispatch(getListingSuccess(listing('loft')))
   dispatch(incrementAddOn('dj-loft'))

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import { clearSearch } from 'app/records/search/searchSlice'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
@@ -83,6 +83,7 @@ const listing = {
 
 test('a loaded listing brings its add-ons, and the guest counts and filters them', () => {
   const { dispatch, getState, read } = createStore()
+  dispatch(holdListing(listing._id))
   dispatch(getListingSuccess(listing))
   expect(getState().createBooking.addOns.filters).toEqual([
     { id: 'staff', title: 'STAFF', highlighted: false },

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -31,6 +31,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     ...updateBookingWatchers,
   ])
   const update = () => selectBookingChange(getState(), bookingId)
+  dispatch(holdBooking(bookingId))
   dispatch(getActiveBookingRequest({ bookingId }))
   await waitFor(() => expect(selectBooking(getState(), bookingId)).toBeTruthy())
   const active = selectBooking(getState(), bookingId)!

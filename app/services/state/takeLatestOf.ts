@@ -19,6 +19,7 @@ export const takeLatestOf = <A extends Action>(
       const id = getId(action, yield select())
       const former = tasks.get(id)
       if (former) yield cancel(former)
+      for (const [other, task] of tasks) if (!task.isRunning()) tasks.delete(other)
       tasks.set(id, yield fork(worker, action))
     }
   })

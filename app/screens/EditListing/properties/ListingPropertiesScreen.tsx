@@ -35,7 +35,9 @@ const SpaceEditNicknameBottomModal = () => (
 export function ListingPropertiesScreen() {
   const dispatch = useDispatch()
   const { listingType, listingId } = useRoute<Route>().params
-  const { listing, isHeld, isLoading, hasFailed, load } = useListing(listingId)
+  const { listing, isHeld, isLoading, hasFailed, load } = useListing(listingId, {
+    isReadAnew: true,
+  })
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)

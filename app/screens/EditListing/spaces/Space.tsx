@@ -9,7 +9,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { changeSpace } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { UseType } from 'app/records/listings/useTypes'
-import { getListing } from 'app/records/listings/listingsSlice'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Space as SpaceRecord } from 'app/services/profile/profile'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -35,7 +34,6 @@ export function Space({ space, listings }: Props) {
     openGenericSheet(<SpaceMenuBottomModal />, menuSheet)
   }
   const open = (listingId: string, useType: UseType, listingType: string) => {
-    dispatch(getListing({ listingId }))
     if (useType === UseType.Event) dispatch(getEventFaqRequest(spaceId))
     Navigate('ListingPropertiesScreen', { spaceId, listingId, listingType })
   }

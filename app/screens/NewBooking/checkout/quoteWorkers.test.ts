@@ -3,7 +3,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import {
   processBilling,
   updateBillingUserUpdated,
@@ -36,6 +36,7 @@ async function createStore(userId: string) {
   const store = startTestStore([...createBookingWatchers, ...billingSaga])
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  store.dispatch(holdListing(listing.id))
   store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
   store.dispatch(beginDraft(listing.id))
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]

@@ -5,7 +5,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import { beginDraft, forDraft, showDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import {
@@ -41,6 +41,7 @@ async function openCheckout(date = '2030-03-09') {
   const store = await createStore('guest-2')
   const { dispatch, getState } = store
   const { id } = listings.find(({ isFullService }) => !isFullService)!
+  dispatch(holdListing(id))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
   dispatch(beginDraft(id))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
