@@ -13,6 +13,7 @@ import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
+import { answered, record, text } from 'app/services/values/shape'
 import { addEndedToken, readEndedTokens, removeEndedToken } from 'app/services/session/endedTokens'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import { pollUntil } from 'app/services/state/pollUntil'
@@ -34,12 +35,13 @@ const isUnheard = (error: unknown) =>
 export async function logoutApiRequest(accessToken: string) {
   try {
     const oneSignalPush = await getPushSubscriptionId()
-    const { data } = await getRequest<{ message?: string }>({
+    const { data } = await getRequest({
       endpoint: Endpoints.Logout,
       query: oneSignalPush ? { push_subscription_id: oneSignalPush } : undefined,
       options: { useAccessToken: false, authToken: bearer(accessToken), retryCount: 0 },
     })
-    if (data?.message !== 'Logged Out') throw new Error(data?.message)
+    const { message } = answered(record({ message: text() }), data)
+    if (message !== 'Logged Out') throw new Error(message)
     return true
   } catch (error) {
     reportFailure('logoutRequest', error)

@@ -1,11 +1,11 @@
 /** A picked file; its address holds for this page only. */
 export type LocalFile = { uri: string; name: string; type: string }
 
-export async function uploadForm<Answer>(
+export async function uploadForm(
   address: string,
   { uri, name, type }: LocalFile,
   fields: Record<string, string>,
-): Promise<Answer> {
+): Promise<unknown> {
   const content = await (await fetch(uri)).arrayBuffer()
   const form = new FormData()
   form.append('file', new Blob([content], { type }), name)

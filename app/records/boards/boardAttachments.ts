@@ -1,10 +1,5 @@
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import {
-  convertCommentAttachment,
-  convertListingReaction,
-  type CommentAttachmentModel,
-  type ListingReactionModel,
-} from 'app/services/values/converters'
+import { list, record, text, type Shaped } from 'app/services/values/shape'
 
 /** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
 export const BOARD_ATTACHMENT_NAMESPACES = {
@@ -24,40 +19,70 @@ export type FavBoardAttachment = {
   added?: boolean
 }
 
-export type BoardCollaborator = {
-  id: string | null
-  ssoId: string | null
-  ns: string | null
-  firstName: string
-  lastName: string
-  avatarUrl: string | null
-  avatarImageId: string | null
-  email: string
+const collaborator = record(
+  {
+    _id: text(null),
+    SSOid: text(null),
+    ns: text(null),
+    first_name: text(''),
+    last_name: text(''),
+    avatar_url: text(null),
+    avatar_id: text(null),
+    email: text(''),
+  },
+  {},
+)
+
+export function convertCollaborator(answer: unknown) {
+  const person = collaborator(answer)
+  return {
+    id: person._id,
+    ssoId: person.SSOid,
+    ns: person.ns,
+    firstName: person.first_name,
+    lastName: person.last_name,
+    avatarUrl: person.avatar_url,
+    avatarImageId: person.avatar_id,
+    email: person.email,
+  }
 }
 
-type CollaboratorRecord = Partial<
-  Record<
-    '_id' | 'SSOid' | 'ns' | 'first_name' | 'last_name' | 'avatar_url' | 'avatar_id' | 'email',
-    string | null
-  >
->
+export type BoardCollaborator = ReturnType<typeof convertCollaborator>
 
-export const convertCollaborator = (person: CollaboratorRecord): BoardCollaborator => ({
-  id: person._id ?? null,
-  ssoId: person.SSOid ?? null,
-  ns: person.ns ?? null,
-  firstName: person.first_name ?? '',
-  lastName: person.last_name ?? '',
-  avatarUrl: person.avatar_url ?? null,
-  avatarImageId: person.avatar_id ?? null,
-  email: person.email ?? '',
+export const attachmentFields = {
+  _id: text(null),
+  created: text(null),
+  value: text(null),
+  ns: text(null),
+  project_id: text(null),
+  created_by_sso_id: text(null),
+  data: record({ text: text('') }, {}),
+}
+
+const attachments = list(record(attachmentFields), [])
+
+type Attachment = Shaped<typeof attachments>[number]
+
+/** A like or dislike of a board's listing. */
+export const convertListingReaction = (attachment: Attachment) => ({
+  id: attachment._id,
+  created: attachment.created,
+  /** The board's listing attachment that it is about. */
+  attachmentId: attachment.value,
+  /** "UPVOTE", "DOWNVOTE" or "COMMENT". */
+  ns: attachment.ns,
+  boardId: attachment.project_id,
+  createdBySsoId: attachment.created_by_sso_id,
 })
 
-type AttachmentRecord = Parameters<typeof convertCommentAttachment>[0] & {
-  _id?: string | null
-  ns?: string | null
-  value?: string | null
-}
+export type ListingReactionModel = ReturnType<typeof convertListingReaction>
+
+export const convertCommentAttachment = (attachment: Attachment) => ({
+  ...convertListingReaction(attachment),
+  comment: attachment.data.text,
+})
+
+export type CommentAttachmentModel = ReturnType<typeof convertCommentAttachment>
 
 /** What hangs on a saved listing, by the id of its attachment to the board. */
 type Grouped<T> = Record<string, T[] | undefined>
@@ -76,7 +101,7 @@ function append<T extends { attachmentId?: unknown }>(groups: Grouped<T>, item: 
   list.push(item)
 }
 
-export function parseAttachments(attachments: AttachmentRecord[]): ParsedBoardAttachments {
+export function parseAttachments(answer: unknown): ParsedBoardAttachments {
   const parsed: ParsedBoardAttachments = {
     listingsIds: [],
     idBindings: {},
@@ -84,7 +109,7 @@ export function parseAttachments(attachments: AttachmentRecord[]): ParsedBoardAt
     likes: {},
     dislikes: {},
   }
-  for (const attachment of attachments) {
+  for (const attachment of attachments(answer)) {
     const { ns, value, _id } = attachment
     const isListing = ns === BOARD_ATTACHMENT_NAMESPACES.Listing && value != null && _id != null
     // One that was saved twice keeps what was said about it at first.

@@ -29,12 +29,13 @@ const project = record(
     do_not_notify: flag(true),
     schedule: list(record({ start: record({ date: day }) }), []),
     created: timestamp,
+    type: (value: unknown) => value ?? null,
     created_by_sso_id: text(null),
   },
   {},
 )
 
-export type Project = Loose<Shaped<typeof project>> & { type?: unknown }
+type Project = Loose<Shaped<typeof project>>
 
 function activityDate({ schedule }: Shaped<typeof project>): CalendarDay | null {
   const date = schedule[0]?.start?.date
@@ -42,7 +43,7 @@ function activityDate({ schedule }: Shaped<typeof project>): CalendarDay | null 
 }
 
 /** A board as the app keeps it. The server calls it a project. */
-export function convertBoard(answer?: Project | null) {
+export function convertBoard(answer: unknown) {
   const board = project(answer)
   return {
     id: board._id,
@@ -50,7 +51,7 @@ export function convertBoard(answer?: Project | null) {
     name: board.name,
     description: board.description,
     location: board.location,
-    type: answer?.type ?? null,
+    type: board.type,
     activity: board.activity,
     coverImageId: board.cover_img_id,
     isNotificationsEnabled: !board.do_not_notify,

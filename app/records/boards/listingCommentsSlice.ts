@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CommentAttachmentModel } from 'app/services/values/converters'
+import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import { begin, fail } from 'app/services/state/requestReducers'
 import type { AttachedListingRecord } from './boardAttachments'
 

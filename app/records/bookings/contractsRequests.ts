@@ -92,11 +92,7 @@ export const contractsApi = {
       api.get('/v2/payments', { params: { booking_id: id, type: 'payment', sso_id: userId } }),
     ),
   updateScheduledPaymentMethod: (id: string, timestamp: Timestamp, body: object) =>
-    api.put<unknown>(
-      path`/v2/payments/bookings/${id}/payments/scheduled/card`,
-      body,
-      at(timestamp),
-    ),
+    api.put(path`/v2/payments/bookings/${id}/payments/scheduled/card`, body, at(timestamp)),
 
   acceptCustomOfferContractApi: decide('update/host/accept'),
   declineCustomOfferContractApi: decide('update/host/decline'),
@@ -113,7 +109,7 @@ export const contractsApi = {
   sendInviteToBookOfferApi: (_id: string, timestamp: Timestamp, body: object) =>
     post('/v1/contracts/offer', timestamp, body, offerAnswer),
   updateGuestBillingForOfferReview: (id: string) =>
-    api.post<unknown>(path`/v1/contracts/${id}/offer/update_guest_billing`),
+    api.post(path`/v1/contracts/${id}/offer/update_guest_billing`),
   getOfferPaymentOptions: (body: object, timestamp: Timestamp) =>
     post('/v1/contracts/payment/method/calc', timestamp, body, paymentOptions),
 

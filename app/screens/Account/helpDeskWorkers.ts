@@ -9,7 +9,7 @@ import {
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import type { Profile } from 'app/services/profile/profile'
+import { answered, record, text } from 'app/services/values/shape'
 
 export type HelpDeskPerson = {
   email?: string
@@ -32,15 +32,13 @@ async function attempt(location: string, work: () => Promise<boolean>) {
   }
 }
 
-export const convertProfile = (profile?: Profile) => ({
-  intercomHMAC: profile?.intercom_hmac ?? '',
-})
+const myProfile = record({ intercom_hmac: text('') })
 
 export const getMyProfileRequest = () =>
   requireAnswer(
     'getMyProfileRequest',
-    getRequest<Profile>({ endpoint: Endpoints.MyProfile }),
-    convertProfile,
+    getRequest({ endpoint: Endpoints.MyProfile }),
+    (answer) => ({ intercomHMAC: answered(myProfile, answer).intercom_hmac }),
     'unable to get my profile',
   )
 

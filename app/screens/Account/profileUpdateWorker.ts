@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { call, put } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
@@ -6,6 +5,7 @@ import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
+import { readErrorText } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
 import {
   setPhoneErrorMessage,
@@ -27,8 +27,7 @@ function* uploadAvatar(url: string, name = 'avatar') {
 }
 
 /** The phone's screen shows below the number that the server keeps the former one. */
-const isPhoneRefused = (error: unknown) =>
-  isAxiosError(error) && error.response?.data?.error === 'Phone not Updatable'
+const isPhoneRefused = (error: unknown) => readErrorText(error) === 'Phone not Updatable'
 
 export const updateProfileWorker = worker(
   'updateProfileRequest',

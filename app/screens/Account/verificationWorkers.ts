@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { call, put, select } from 'typed-redux-saga'
 import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -6,6 +5,7 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
+import { readErrorText } from 'app/services/server/readRefusal'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
@@ -25,7 +25,7 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
   const { method, askedBy } = payload
   try {
     const { data } = yield* call(profileApi.verifyProfileApi, method)
-    if (data?.errorId === 'exceeded_phone_confirmation') {
+    if (data.errorId === 'exceeded_phone_confirmation') {
       yield* put(setShouldContactSupportShow(true))
     }
     yield* put(verifyProfileSuccess({ method }))
@@ -57,8 +57,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
     StepDoneSubject$.next(askedBy)
     if (method === 'phone' && showNotification) yield* call(announcePhone)
   } catch (error) {
-    const answer = isAxiosError(error) ? error.response?.data?.error : ''
-    const errorMessage = typeof answer === 'string' ? answer : ''
+    const errorMessage = readErrorText(error)
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))
     reportFailure('verifyProfileCodeCheckRequest', error)
     if (!payload.showErrorMessage) StepDoneSubject$.next(askedBy)

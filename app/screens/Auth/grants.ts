@@ -3,17 +3,23 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
+import { answered, flag, record } from 'app/services/values/shape'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
 /** The ways in which an account may sign in. Without any there is no account. */
 export type Grants = Record<AuthProviderName, boolean>
 
-export const convertCheckGrants = (answer?: Partial<Grants> | null): Grants => ({
-  email: answer?.email ?? false,
-  facebook: answer?.facebook ?? false,
-  apple: answer?.apple ?? false,
-  google: answer?.google ?? false,
+const grantsAnswer = record({
+  email: flag(false),
+  facebook: flag(false),
+  apple: flag(false),
+  google: flag(false),
 })
+
+function convertCheckGrants(answer: unknown): Grants {
+  const { email, facebook, apple, google } = answered(grantsAnswer, answer)
+  return { email, facebook, apple, google }
+}
 
 type Question = {
   method?: AuthProviderName
@@ -42,7 +48,7 @@ function queryOf({ method, username, token, idToken }: Question) {
 export async function checkGrantsRequest(question: Question): Promise<Grants> {
   try {
     const credential = question.token ?? question.username
-    const { data } = await getRequest<Partial<Grants>>({
+    const { data } = await getRequest({
       endpoint: Endpoints.CheckGrants,
       query: queryOf(question),
       options: { useAccessToken: false, authToken: credential ? `Bearer ${credential}` : null },

@@ -1,46 +1,59 @@
-import { isAxiosError, type AxiosResponse } from 'axios'
+import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { convertCommentAttachment, convertListingReaction } from 'app/services/values/converters'
-import { BOARD_ATTACHMENT_NAMESPACES } from 'app/records/boards/boardAttachments'
+import { answered, record, text, type Shaped } from 'app/services/values/shape'
 import {
-  combineBoardData,
-  convertBoard,
-  type BoardValues,
-  type Project,
-} from 'app/records/boards/boardRecord'
+  attachmentFields,
+  BOARD_ATTACHMENT_NAMESPACES,
+  convertCommentAttachment,
+  convertListingReaction,
+} from 'app/records/boards/boardAttachments'
+import { combineBoardData, convertBoard, type BoardValues } from 'app/records/boards/boardRecord'
 
 const NAME_TAKEN = 'A project by that name already exists'
 
 /** What a refusal says of itself, in the places that the server has for it. */
-type Refusal = {
-  error?: string
-  body?: { error?: string }
-  error_id?: string
-  project?: { external_id?: string }
-}
+const refusal = record({
+  error: text(),
+  body: record({ error: text() }),
+  error_id: text(),
+  project: record({ external_id: text() }),
+})
+
+type Refusal = Shaped<typeof refusal>
+
+const written = record({
+  message: text(),
+  project: convertBoard,
+  /** What is made together with something else. */
+  body: record({ project: convertBoard }, {}),
+  attachment: record(attachmentFields, {}),
+})
+
+type Written = Shaped<typeof written>
 
 /** The server says in words that it has written something. Fails with a text for the user. */
-async function write<Answer extends { message?: string }, Result>(
+async function write<Result>(
   location: string,
-  request: Promise<AxiosResponse<Answer>>,
-  convert: (answer: Answer) => Result,
+  request: Promise<AxiosResponse<unknown>>,
+  convert: (answer: Written) => Result,
   explain: (refusal: Refusal) => Error | undefined = () => undefined,
 ) {
   try {
     const { data } = await request
-    if (data.message !== 'Success') throw new Error(JSON.stringify(data))
-    return convert(data)
+    const answer = answered(written, data)
+    if (answer.message !== 'Success') throw new Error(JSON.stringify(data))
+    return convert(answer)
   } catch (error) {
     reportFailure(location, error)
-    const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined
+    const reason = readErrorAnswer(refusal, error)
     throw (
-      (refusal && explain(refusal)) ??
-      new Error(localized('common.exceptions.something_went_wrong'))
+      (reason && explain(reason)) ?? new Error(localized('common.exceptions.something_went_wrong'))
     )
   }
 }
@@ -52,13 +65,11 @@ const explainName =
       ? new Error(localizedWithArgs('screens.boards.create_board.exceptions.reserved_name', name))
       : undefined
 
-type Created = { message?: string; body?: { project?: Project }; attachment?: { _id?: string } }
-
 /** Makes a board that holds the listing from the start. */
 export const createBoardRequest = (listingId: string, values: BoardValues) =>
   write(
     'createBoardRequest',
-    postRequest<Created>({
+    postRequest({
       endpoint: Endpoints.CreateBoard,
       data: {
         ns: BOARD_ATTACHMENT_NAMESPACES.Board,
@@ -67,9 +78,8 @@ export const createBoardRequest = (listingId: string, values: BoardValues) =>
       },
     }),
     ({ body, attachment }) => {
-      const board = convertBoard(body?.project)
-      const favBoardAttachment = { listingId, boardId: board.id, id: attachment?._id ?? null }
-      return { board, favBoardAttachment }
+      const board = body.project
+      return { board, favBoardAttachment: { listingId, boardId: board.id, id: attachment._id } }
     },
     explainName(values),
   )
@@ -78,19 +88,19 @@ export const createBoardRequest = (listingId: string, values: BoardValues) =>
 export const editBoardRequest = (boardId: string, changes: BoardValues) =>
   write(
     'editBoardRequest',
-    putRequest<{ message?: string; project?: Project }>({
+    putRequest({
       endpoint: Endpoints.EditBoard,
       params: { boardId },
       data: combineBoardData(changes),
     }),
-    ({ project }) => convertBoard(project),
+    ({ project }) => project,
     explainName(changes),
   )
 
 export const deleteBoardRequest = (boardId: string) =>
   write(
     'deleteBoardRequest',
-    deleteRequest<{ message?: string }>({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
+    deleteRequest({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
     () => {},
   )
 
@@ -104,28 +114,23 @@ export class AlreadyDuplicated extends Error {
 export const duplicateBoardRequest = (boardId: string) =>
   write(
     'duplicateBoardRequest',
-    postRequest<{ message?: string; project?: Project }>({
+    postRequest({
       endpoint: Endpoints.DuplicateBoard,
       params: { boardId },
     }),
-    ({ project }) => convertBoard(project),
+    ({ project }) => project,
     ({ error_id, project }) =>
       error_id === ServerErrorIds.duplicate_name_error
         ? new AlreadyDuplicated(project?.external_id)
         : undefined,
   )
 
-type Attached = { message?: string; attachment?: Parameters<typeof convertCommentAttachment>[0] }
-
 const attach = <Result>(
   location: string,
   endpoint: string,
   data: { project: string; value: string; ns: string } & Record<string, unknown>,
-  convert: (attachment: NonNullable<Attached['attachment']>) => Result,
-) =>
-  write(location, postRequest<Attached>({ endpoint, data }), ({ attachment = {} }) =>
-    convert(attachment),
-  )
+  convert: (attachment: Written['attachment']) => Result,
+) => write(location, postRequest({ endpoint, data }), ({ attachment }) => convert(attachment))
 
 const { Upvote, Downvote, Comment, Collaborator } = BOARD_ATTACHMENT_NAMESPACES
 
@@ -175,11 +180,11 @@ export const joinBoardRequest = (
 export const removeReactionRequest = (attachmentId: string) =>
   requireAnswer(
     'removeReactionRequest',
-    deleteRequest<{ _id?: string }>({
+    deleteRequest({
       endpoint: Endpoints.RemoveReaction,
       params: { attachmentId },
     }),
-    ({ _id }) => _id,
+    (answer) => answered(record({ _id: text(attachmentId) }), answer)._id,
   )
 
 export const inviteByEmailToBoardRequest = (boardId: string, emails: string[], message: string) =>

@@ -1,37 +1,45 @@
 import { addDays, writeDate } from 'app/i18n/dates'
-import {
-  convertListingItemProps,
-  type ListingItemRecord,
-} from 'app/services/listings/convertListingItemProps'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered, list, record } from 'app/services/values/shape'
+import {
+  answered,
+  flag,
+  list,
+  needed,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from 'app/services/values/shape'
 import type { SavedListingChange } from 'app/records/boards/allBoardsSlice'
 import {
+  attachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
   convertCollaborator,
   parseAttachments,
 } from 'app/records/boards/boardAttachments'
-import { convertBoard, type Project } from 'app/records/boards/boardRecord'
+import { convertBoard } from 'app/records/boards/boardRecord'
 
 const MOST_BOARDS = 500
 
-const records = list(record({}))
-const boardsAnswer = record({ projects: records, attachments: records, collaborators: records })
+const records = list(record({}), [])
 
 /** Boards can be read without a session: a visitor may have been sent a link. */
 const read = <Answer, Result>(
   location: string,
   spec: RequestSpec,
-  convert: (answer: Answer) => Result,
+  shape: Shape<Answer>,
+  convert: (answer: Exclude<Answer, undefined>) => Result,
 ) =>
   requireAnswer(location, getRequest({ ...spec, options: { useAccessToken: false } }), (answer) =>
-    convert(answered(boardsAnswer, answer) as Answer),
+    convert(answered(shape, answer)),
   )
 
-const convertProjects = ({ projects }: { projects?: Project[] }) =>
-  (projects ?? []).map(convertBoard)
+const boards = record({ projects: records })
+
+const convertProjects = ({ projects }: Shaped<typeof boards>) => projects.map(convertBoard)
 
 /** The user's boards with listings that changed in the last days. */
 export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
@@ -46,6 +54,7 @@ export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
         obj_state: 'ACTIVE',
       },
     },
+    boards,
     convertProjects,
   )
 
@@ -58,35 +67,37 @@ export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
       params: { userId },
       query: { limit, ns_count: BOARD_ATTACHMENT_NAMESPACES.Board },
     },
+    boards,
     convertProjects,
   )
-
-type ProjectWithPeople = Project & { collaborators?: Parameters<typeof convertCollaborator>[0][] }
 
 export const fetchUserBoard = (boardExternalId: string) =>
   read(
     'fetchUserBoard',
     { endpoint: Endpoints.Board, params: { boardExternalId } },
-    ({ collaborators, ...project }: ProjectWithPeople) => ({
+    record({ collaborators: records }),
+    ({ collaborators, ...project }) => ({
       board: convertBoard(project),
-      collaborators: (collaborators ?? []).map(convertCollaborator),
+      collaborators: collaborators.map(convertCollaborator),
     }),
   )
 
-type Invite = { disabled?: boolean; data: { project_id?: string; email?: string } }
+const invite = record({
+  disabled: flag(false),
+  data: needed(record({ project_id: text(), email: text('') })),
+})
 
 /** Whether the invitation is one to that board, and to which address it was sent. */
 export const verifyBoardInviteIdRequest = (inviteId: string, boardId: string) =>
   read(
     'verifyBoardInviteIdRequest',
     { endpoint: Endpoints.VerifyBoardInviteId, params: { inviteId } },
-    ({ disabled, data }: Invite) => ({
+    invite,
+    ({ disabled, data }) => ({
       isValid: !disabled && data.project_id === boardId,
-      addressedTo: data.email ?? '',
+      addressedTo: data.email,
     }),
   )
-
-type Attachment = { _id?: string; project_id?: string; value?: string }
 
 /** Which listings the user has saved, and where. */
 export const fetchSelectedBoards = (userId: string, listingId?: string) =>
@@ -97,21 +108,21 @@ export const fetchSelectedBoards = (userId: string, listingId?: string) =>
       params: { userId },
       query: { limit: MOST_BOARDS, f_values: listingId },
     },
-    ({ attachments }: { attachments?: Attachment[] }) =>
-      (attachments ?? []).map(({ _id, project_id, value }) => ({
-        id: _id ?? null,
-        boardId: project_id ?? null,
-        listingId: value ?? null,
+    record({ attachments: list(record(attachmentFields), []) }),
+    ({ attachments }) =>
+      attachments.map(({ _id: id, project_id: boardId, value: listingId }) => ({
+        id,
+        boardId,
+        listingId,
       })),
   )
-
-type Attachments = Parameters<typeof parseAttachments>[0]
 
 export const fetchBoardAttachments = (boardId: string) =>
   read(
     'fetchBoardAttachments',
     { endpoint: Endpoints.BoardAttachments, query: { project_id: boardId } },
-    ({ attachments }: { attachments?: Attachments }) => parseAttachments(attachments ?? []),
+    record({ attachments: parseAttachments }),
+    ({ attachments }) => attachments,
   )
 
 /** Servers and what lies between refuse addresses that are much longer. */
@@ -126,8 +137,8 @@ export async function fetchListingsBatch(ids: string[]) {
       read(
         'fetchListingsBatch',
         { endpoint: Endpoints.Listings, query: { id } },
-        ({ hits }: { hits?: { hits?: ListingItemRecord[] } }) =>
-          (hits?.hits ?? []).map(convertListingItemProps),
+        record({ hits: record({ hits: records }, {}) }),
+        ({ hits }) => hits.hits.map(convertListingItemProps),
       ),
     ),
   )
@@ -141,39 +152,41 @@ type BoardsChange = {
   listingId: string
 }
 
-type BatchAnswer = { message?: string; _id?: string; attachment?: Attachment }
+const change = record({ message: text(), _id: text(''), attachment: record(attachmentFields) })
+
+const changes = record({ responses: needed(list(change)) })
 
 /** An item that the server has refused gives nothing. */
 function convertChange(
   { listingId, removeFromBoards }: BoardsChange,
-  { message, _id = '', attachment }: BatchAnswer,
+  { message, _id, attachment }: Shaped<typeof change>,
 ): SavedListingChange[] {
   if (message === 'attachment deleted') {
     const boardId = removeFromBoards.find(({ id }) => id === _id)?.boardId ?? null
     return [{ id: _id, boardId, listingId, removed: true }]
   }
   if (message !== 'Success' || !attachment) return []
-  const { _id: id = null, project_id: boardId = null } = attachment
+  const { _id: id, project_id: boardId } = attachment
   return [{ listingId, boardId, id, added: true }]
 }
 
 /** Saves a listing to boards and removes it from others, all at once. */
-export const updateListingInBoardsRequest = (change: BoardsChange): Promise<SavedListingChange[]> =>
+export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<SavedListingChange[]> =>
   requireAnswer(
     'updateListingInBoardsRequest',
-    postRequest<{ responses: BatchAnswer[] }>({
+    postRequest({
       endpoint: Endpoints.UpdateListingInBoards,
       data: {
         batch: [
-          ...change.addToBoards.map(({ boardId }) => ({
+          ...wanted.addToBoards.map(({ boardId }) => ({
             action: 'create',
             ns: BOARD_ATTACHMENT_NAMESPACES.Board,
-            value: change.listingId,
+            value: wanted.listingId,
             project: boardId,
           })),
-          ...change.removeFromBoards.map(({ id }) => ({ action: 'delete', _id: id })),
+          ...wanted.removeFromBoards.map(({ id }) => ({ action: 'delete', _id: id })),
         ],
       },
     }),
-    ({ responses }) => responses.flatMap((answer) => convertChange(change, answer)),
+    (answer) => answered(changes, answer).responses.flatMap((one) => convertChange(wanted, one)),
   )

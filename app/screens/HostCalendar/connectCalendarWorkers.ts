@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios'
 import { call, delay, put, race, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { readErrorText } from 'app/services/server/readRefusal'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
@@ -148,10 +148,7 @@ export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker
   }
 })
 
-const isMalformed = (error: unknown) =>
-  isAxiosError(error) &&
-  error.response?.status === 400 &&
-  error.response.data?.error === 'Malformed URL'
+const isMalformed = (error: unknown) => readErrorText(error) === 'Malformed URL'
 
 export const syncIcsCalWorker = worker(
   'syncIcsCalWorker',

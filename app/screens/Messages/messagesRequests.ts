@@ -27,12 +27,13 @@ const lastPages = new Map<string, { text: string; page: ThreadsPage }>()
 export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
   requireAnswer(
     'fetchThreadsRequest',
-    getRequest<string>({
+    getRequest({
       endpoint: Endpoints.Threads,
       query: { q, limit, offset },
       options: { asText: true },
     }),
-    (text) => {
+    (answer) => {
+      const text = String(answer)
       const last = lastPages.get(q)
       if (last?.text === text) return last.page
       const page = readPage(text)

@@ -1,6 +1,7 @@
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { uploadForm } from 'app/platform/photos/uploadForm'
+import { answered, needed, record, text } from 'app/services/values/shape'
 
 export type ImageOptions = {
   crop?: string
@@ -50,12 +51,19 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
   return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
 }
 
-export type UploadedImage = { public_id: string; secure_url: string }
+const uploadedImage = record({ public_id: needed(text()), secure_url: needed(text()) })
 
 /** Sends a picked photo to the image service. The address names a file on the device. */
-export const uploadImage = (uri: string, name: string, preset = settings.IMAGE_UPLOAD_PRESET) =>
-  uploadForm<UploadedImage>(
-    `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`,
-    { uri, name, type: 'image/jpeg' },
-    { upload_preset: preset },
+export const uploadImage = async (
+  uri: string,
+  name: string,
+  preset = settings.IMAGE_UPLOAD_PRESET,
+) =>
+  answered(
+    uploadedImage,
+    await uploadForm(
+      `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`,
+      { uri, name, type: 'image/jpeg' },
+      { upload_preset: preset },
+    ),
   )

@@ -106,7 +106,8 @@ export const profileApi = {
       api.get(path`/v1/profiles/${ssoId}/status/transact`),
     ),
   /** The method names the contact to verify, such as the phone. */
-  verifyProfileApi: (method: string) => api.get(path`/v1/profiles/me/${method}/verify`),
+  verifyProfileApi: (method: string) =>
+    shapedAnswer(record({ errorId: text() }, {}), api.get(path`/v1/profiles/me/${method}/verify`)),
   verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>
     api.put(path`/v1/profiles/me/${method}/verify`, { [`${method}_verification_code`]: code }),
   getProfileListingsApi: (ssoId: string) =>

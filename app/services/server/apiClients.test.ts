@@ -42,7 +42,7 @@ test('a server error renews the session once and sends the request again', async
   server.control.failNext('/v1/profiles/me', 503)
   const { data } = await corvantiaAuthApi.get('/v1/profiles/me')
 
-  expect(data.SSOid).toBe(old.ssoid)
+  expect(data).toMatchObject({ SSOid: old.ssoid })
   expect(paths()).toEqual(['/v1/profiles/me', '/v1/sso/authorize', '/v1/profiles/me'])
   expect((await EncryptedSession.get()).accessToken).not.toBe(old.accessToken)
   expect(await isAccessTokenExpired()).toBe(false)

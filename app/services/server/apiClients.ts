@@ -1,4 +1,10 @@
-import axios, { type AxiosError, type AxiosInstance, type CreateAxiosDefaults } from 'axios'
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type CreateAxiosDefaults,
+} from 'axios'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
@@ -91,7 +97,17 @@ const defaults = (headers = {}): CreateAxiosDefaults => ({
 
 const create = createWithBaseURL(axios)
 
-export const apiClients = {
+type Answer = Promise<AxiosResponse<unknown>>
+type Ask = (url: string, config?: AxiosRequestConfig) => Answer
+type Send = (url: string, body?: unknown, config?: AxiosRequestConfig) => Answer
+
+/** What an answer holds is not known before it is in shape. */
+type ApiClient = { get: Ask; delete: Ask; post: Send; put: Send }
+
+type ClientName =
+  'corvantiaAnonymousApi' | 'corvantiaBakedApi' | 'corvantiaAuthApi' | 'corvantiaClientHandshakeApi'
+
+export const apiClients: Record<ClientName, ApiClient> = {
   corvantiaAnonymousApi: create(defaults()),
   /** Authorises with the credential of this build. */
   corvantiaBakedApi: create(

@@ -1,9 +1,14 @@
 import { isAxiosError } from 'axios'
-import type { Shape } from 'app/services/values/shape'
+import { record, text, type Shape } from 'app/services/values/shape'
 
 /** The body of a bad answer in shape; nothing where none came, or one of another form. */
 export const readErrorAnswer = <T>(shape: Shape<T>, error: unknown) =>
   isAxiosError<unknown>(error) ? shape(error.response?.data) : undefined
+
+const errorText = record({ error: text('') })
+
+/** The word by which the server tells apart why it refuses; empty where it has none. */
+export const readErrorText = (error: unknown) => readErrorAnswer(errorText, error)?.error ?? ''
 
 /**
  * What the server says to a request that it refuses. Its words about a fault of its own, or about a lost

@@ -75,8 +75,8 @@ test('the options choose who authorises', async () => {
 test('server errors are retried three times, each with a new session', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles', 503, 3)
-  const answer = await getRequest<{ SSOid: string }>({ endpoint, params, options: quick })
-  expect(answer.data.SSOid).toBe('guest-1')
+  const answer = await getRequest({ endpoint, params, options: quick })
+  expect(answer.data).toMatchObject({ SSOid: 'guest-1' })
   expect(sent('/v1/profiles')).toHaveLength(4)
   expect(sent('/v1/sso/authorize')).toHaveLength(3)
 

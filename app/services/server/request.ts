@@ -60,21 +60,21 @@ function authorize(options: RequestOptions, session: Session, isRetry: boolean) 
   return authToken ?? token
 }
 
-export async function httpRequest<Answer = unknown>(
+export async function httpRequest(
   method: Method,
   path: string,
   data?: unknown,
   pathParams?: PathParams | null,
   query?: Query | null,
   options: RequestOptions = {},
-): Promise<AxiosResponse<Answer>> {
+): Promise<AxiosResponse<unknown>> {
   const url = await buildUrl(path, pathParams, query)
   const attempt = { attemptCount: 0, retryCount: 3, retryDelay: 3000, ...options }
   let session = await storedSession()
   for (let isRetry = false; ; isRetry = true) {
     const authorization = authorize(options, session, isRetry)
     try {
-      return await sharedHttpClient.request<Answer>({
+      return await sharedHttpClient.request<unknown>({
         method,
         url,
         timeout: 30000,
@@ -97,13 +97,13 @@ export async function httpRequest<Answer = unknown>(
 
 const withoutBody =
   (method: Method) =>
-  <Answer = unknown>({ endpoint, params, query, options }: RequestSpec) =>
-    httpRequest<Answer>(method, endpoint, null, params, query, options)
+  ({ endpoint, params, query, options }: RequestSpec) =>
+    httpRequest(method, endpoint, null, params, query, options)
 
 const withBody =
   (method: Method) =>
-  <Answer = unknown>({ endpoint, data, params, query, options }: RequestSpecWithData) =>
-    httpRequest<Answer>(method, endpoint, data, params, query, options)
+  ({ endpoint, data, params, query, options }: RequestSpecWithData) =>
+    httpRequest(method, endpoint, data, params, query, options)
 
 export const getRequest = withoutBody('GET')
 export const deleteRequest = withoutBody('DELETE')

@@ -5,10 +5,10 @@ import { localized } from 'app/i18n/localized'
  * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text
  * for the user.
  */
-export async function requireAnswer<Answer, Result>(
+export async function requireAnswer<Result>(
   location: string,
-  request: Promise<{ status: number; data: Answer }>,
-  convert: (answer: Answer) => Result,
+  request: Promise<{ status: number; data: unknown }>,
+  convert: (answer: unknown) => Result,
   textKey = 'common.exceptions.something_went_wrong',
 ) {
   try {

@@ -9,6 +9,7 @@ import {
 } from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
+import { number, record, text } from 'app/services/values/shape'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
@@ -23,21 +24,32 @@ export type Session = {
 }
 
 /** A session of ours, or a token answer of the server. */
-export type SessionRecord = Partial<Session> & {
-  access_token?: string | null
-  token_type?: string | null
-  expires_in?: number | null
-  refresh_token?: string | null
-  SSOid?: string | null
-}
+const sessionRecord = record(
+  {
+    accessToken: text(null),
+    access_token: text(null),
+    tokenType: text(null),
+    token_type: text(null),
+    expiresIn: number(null),
+    expires_in: number(null),
+    refreshToken: text(null),
+    refresh_token: text(null),
+    ssoid: text(null),
+    SSOid: text(null),
+  },
+  {},
+)
 
-export const convertSession = (record?: SessionRecord | null): Session => ({
-  accessToken: record?.access_token ?? record?.accessToken ?? null,
-  tokenType: record?.token_type ?? record?.tokenType ?? null,
-  expiresIn: record?.expires_in ?? record?.expiresIn ?? null,
-  refreshToken: record?.refresh_token ?? record?.refreshToken ?? null,
-  ssoid: record?.SSOid ?? record?.ssoid ?? null,
-})
+export function convertSession(answer: unknown): Session {
+  const session = sessionRecord(answer)
+  return {
+    accessToken: session.access_token ?? session.accessToken,
+    tokenType: session.token_type ?? session.tokenType,
+    expiresIn: session.expires_in ?? session.expiresIn,
+    refreshToken: session.refresh_token ?? session.refreshToken,
+    ssoid: session.SSOid ?? session.ssoid,
+  }
+}
 
 export const validateSession = (session?: Partial<Session> | null) =>
   [session?.accessToken, session?.tokenType, session?.ssoid].every(
@@ -45,8 +57,8 @@ export const validateSession = (session?: Partial<Session> | null) =>
   )
 
 /** The session that an answer of the server gives. */
-export function readNewSession(record: SessionRecord) {
-  const session = convertSession(record)
+export function readNewSession(answer: unknown) {
+  const session = convertSession(answer)
   if (!validateSession(session)) throw new Error('The answer holds no session')
   return session
 }

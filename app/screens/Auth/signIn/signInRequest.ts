@@ -2,13 +2,10 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { postRequest } from 'app/services/server/request'
-import {
-  getSsoHandshakeToken,
-  readNewSession,
-  type Session,
-  type SessionRecord,
-} from 'app/services/session/session'
+import { getSsoHandshakeToken, readNewSession, type Session } from 'app/services/session/session'
+import { record, text } from 'app/services/values/shape'
 
 /** The server refused somebody whose account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'
@@ -41,13 +38,10 @@ function bodyOf(args: SignInArguments) {
   }
 }
 
-type Refusal = { response?: { data?: { error_description?: { id?: string; message?: string } } } }
-
-const isRefusal = (error: unknown): error is Refusal =>
-  typeof error === 'object' && error !== null && 'response' in error
+const refusal = record({ error_description: record({ id: text(), message: text() }) })
 
 function messageFor(error: unknown) {
-  const reason = isRefusal(error) ? error.response?.data?.error_description : undefined
+  const reason = readErrorAnswer(refusal, error)?.error_description
   if (reason?.id === 'inactive_account') return INACTIVE_ACCOUNT_EXCEPTION
   return localized(
     reason?.message === 'Invalid Password'
@@ -59,7 +53,7 @@ function messageFor(error: unknown) {
 /** Turns a password, a social account or a refresh token into a session. */
 export async function signInRequest(args: SignInArguments): Promise<Session> {
   try {
-    const { data } = await postRequest<SessionRecord>({
+    const { data } = await postRequest({
       endpoint: Endpoints.SignIn,
       data: bodyOf(args),
       options: { useAccessToken: false, authToken: await getSsoHandshakeToken() },

@@ -5,7 +5,7 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import type { RwgToken } from 'app/screens/Auth/rwgToken'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { postRequest } from 'app/services/server/request'
-import { readNewSession, type Session, type SessionRecord } from 'app/services/session/session'
+import { readNewSession, type Session } from 'app/services/session/session'
 
 export type SignUpArguments = {
   grantType: typeof GrantTypes.SignUp | typeof GrantTypes.SocialSignUp
@@ -72,7 +72,7 @@ function bodyOf(args: SignUpArguments) {
 export async function signUpRequest(args: SignUpArguments): Promise<Session> {
   try {
     const { socialAccessToken, projectInviteId: project_invite_id } = args
-    const { data } = await postRequest<SessionRecord>({
+    const { data } = await postRequest({
       endpoint: Endpoints.SignUp,
       data: bodyOf(args),
       query: { project_invite_id },

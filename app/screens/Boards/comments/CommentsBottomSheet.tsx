@@ -24,7 +24,7 @@ import {
   selectListingOnBoard,
 } from 'app/records/boards/boardsSelectors'
 import { resetListingComments } from 'app/records/boards/listingCommentsSlice'
-import type { CommentAttachmentModel } from 'app/services/values/converters'
+import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Comment } from './Comment'

@@ -14,4 +14,4 @@ export const getEventFaqApi = (spaceId: string) =>
   shapedAnswer(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))
 
 export const putEventFaqApi = (spaceId: string, answers: EventFaqRecord) =>
-  api.put<unknown>(path`/app/spaces/${spaceId}/faqs/event`, answers)
+  api.put(path`/app/spaces/${spaceId}/faqs/event`, answers)

@@ -1,4 +1,3 @@
-import axios from 'axios'
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
@@ -6,6 +5,8 @@ import { readNumber } from 'app/i18n/plainNumber'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { record, text } from 'app/services/values/shape'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
@@ -50,10 +51,13 @@ const toBody = (
   ...(variant === ApplyToTimeVariant.CustomTime && { start: clockOf(starts), end: clockOf(ends) }),
 })
 
+/** The days that are in the way stand under their numbers. */
+const refusal = record({ error_type: text(), error: record({}) })
+
 /** What the server has against a rate, for the host. */
 function explain(failure: unknown) {
   const texts = 'screens.edit_listing.pricing.calendar_pricing.new_rate'
-  const answer = axios.isAxiosError(failure) ? failure.response?.data : undefined
+  const answer = readErrorAnswer(refusal, failure)
   if (answer?.error_type === 'overlapping_prices') {
     const days = Object.keys(answer.error ?? {}).sort((a, b) => Number(a) - Number(b))
     const names = days.flatMap((day) => AllDaysOfWeek[Number(day) - 1] ?? [])

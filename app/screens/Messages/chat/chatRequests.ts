@@ -3,6 +3,24 @@ import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
+import { answered, list, needed, record, text, type Shape } from 'app/services/values/shape'
+
+const streamToken = record({ stream_user_token: needed(text()) })
+const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })
+
+const attachment: Shape<ChatAttachment | undefined> = record({
+  type: text(),
+  title: text(),
+  asset_url: text(),
+  image_url: text(),
+  thumb_url: text(),
+  mime_type: text(),
+  file_size: text(),
+  text: text(),
+  title_link: text(),
+  og_scrape_url: text(),
+})
+const signedAssets = record({ 'updated-assets': list(attachment) })
 
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 
@@ -10,11 +28,11 @@ const FAILURE = 'common.exceptions.something_went_wrong_2'
 export const fetchStreamToken = (ssoid: string) =>
   requireAnswer(
     'fetchStreamToken',
-    getRequest<{ stream_user_token: string }>({
+    getRequest({
       endpoint: Endpoints.StreamToken,
       query: { ssoid },
     }),
-    ({ stream_user_token }) => stream_user_token,
+    (answer) => answered(streamToken, answer).stream_user_token,
     FAILURE,
   )
 
@@ -22,15 +40,15 @@ export const fetchStreamToken = (ssoid: string) =>
 export const uploadAttachment = (stream_channel_id: string, fileName: string) =>
   requireAnswer(
     'uploadAttachment',
-    getRequest<{ canonical_url: string; presigned_url: string }>({
+    getRequest({
       endpoint: Endpoints.UploadAttachment,
       // The server decodes the name once more.
       query: { stream_channel_id, file_name: encodeURIComponent(fileName) },
     }),
-    ({ canonical_url, presigned_url }) => ({
-      canonicalUrl: canonical_url,
-      presignedUrl: presigned_url,
-    }),
+    (answer) => {
+      const { canonical_url, presigned_url } = answered(addresses, answer)
+      return { canonicalUrl: canonical_url, presignedUrl: presigned_url }
+    },
     FAILURE,
   )
 
@@ -45,12 +63,12 @@ export const confirmAttachment = (canonical_url: string) =>
 /** The attachments with addresses that open them for a while; nothing when the server gives none. */
 export async function refreshAttachment(channel_id: string, assets: ChatAttachment[]) {
   try {
-    const { status, data } = await postRequest<{ 'updated-assets'?: ChatAttachment[] }>({
+    const { status, data } = await postRequest({
       endpoint: Endpoints.RefreshAttachment,
       data: { channel_id, assets },
     })
     if (status !== 200) throw new Error(String(status))
-    return data?.['updated-assets']
+    return answered(signedAssets, data)['updated-assets']
   } catch (error) {
     reportFailure('refreshAttachment', error, 'Unknown error occurred')
     return undefined
