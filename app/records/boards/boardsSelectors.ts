@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { getLanguageChanges, localized } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
-import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
+import type { CommentAttachmentModel } from './boardAttachments'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import { begin, fail } from 'app/services/state/requestReducers'
-import type { AttachedListingRecord } from './boardAttachments'
+import type { AttachedListingRecord, CommentAttachmentModel } from './boardAttachments'
 
 const initialState = {
   isLoading: false,

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingReactionModel } from 'app/records/boards/boardAttachments'
+import type { ListingReactionModel } from './boardAttachments'
 import { begin, succeed } from 'app/services/state/requestReducers'
 
 /** The listing by its attachment to the open board, and the signed-in user. */

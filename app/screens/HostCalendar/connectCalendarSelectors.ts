@@ -7,7 +7,9 @@ export const selectCronofyCals = (state: RootState) => state.connectCalendar.cro
 export const selectIsSyncingCal = (state: RootState) => state.connectCalendar.isSyncingCal
 export const selectIsDisconnectingCal = (state: RootState) =>
   state.connectCalendar.isDisconnectingCal
-export const selectSyncedCalendar = (state: RootState) => state.connectCalendar.syncedCalendar
+/** That of the chosen space, as far as it is known. */
+export const selectSyncedCalendar = (state: RootState) =>
+  state.connectCalendar.syncedCalendars[selectSpaceId(state) ?? '']
 export const selectIsRefreshing = (state: RootState) => state.connectCalendar.isRefreshing
 export const selectNuxViewed = (state: RootState) => state.connectCalendar.nuxViewed
 

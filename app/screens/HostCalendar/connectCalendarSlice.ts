@@ -12,14 +12,9 @@ const flow = {
 const initialState = {
   ...flow,
   selectedSpaceId: null as string | null,
-  syncedCalendar: null as SyncedCalendar | null,
+  /** By their spaces. */
+  syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
   nuxViewed: false,
-}
-
-/** The calendar of one space is never shown as that of another. */
-function selectSpace(state: typeof initialState, spaceId: string | null) {
-  if (spaceId !== state.selectedSpaceId) state.syncedCalendar = null
-  state.selectedSpaceId = spaceId
 }
 
 /** The connection of a space to an outside calendar. */
@@ -40,10 +35,13 @@ export const connectCalendarSlice = createSlice({
       state.isSyncingCal = payload
     },
     setSelectedSpaceId(state, { payload }: PayloadAction<string | null>) {
-      selectSpace(state, payload)
+      state.selectedSpaceId = payload
     },
-    setSyncedCalendar(state, { payload }: PayloadAction<SyncedCalendar | null>) {
-      state.syncedCalendar = payload
+    setSyncedCalendar(
+      state,
+      { payload }: PayloadAction<{ spaceId: string; calendar?: SyncedCalendar }>,
+    ) {
+      state.syncedCalendars[payload.spaceId] = payload.calendar
     },
     setIsRefreshing(state, { payload }: PayloadAction<boolean>) {
       state.isRefreshing = payload
@@ -53,10 +51,10 @@ export const connectCalendarSlice = createSlice({
     },
     fetchCronofyLink() {},
     fetchedSyncedCalData(state, { payload }: PayloadAction<{ spaceId: string }>) {
-      selectSpace(state, payload.spaceId)
+      state.selectedSpaceId = payload.spaceId
     },
     initCalSelection(state, { payload }: PayloadAction<{ spaceId: string; authCode: string }>) {
-      selectSpace(state, payload.spaceId)
+      state.selectedSpaceId = payload.spaceId
       // Those of another account.
       state.cronofyCals = []
     },

@@ -32,7 +32,7 @@ import {
   ImportIcsCalResultSubject$,
   SyncCalResultSubject$,
 } from './hostCalendarSubjects'
-import { CalendarSyncStatus, calSyncResult, type SyncedCalendar } from './syncedCalendar'
+import { CalendarSyncStatus, calSyncResult } from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
 
@@ -43,13 +43,9 @@ function* getSpaceId() {
   return (yield* select(selectSpaceId)) ?? ''
 }
 
-/** Keeps the calendar of a space, unless the host has turned to another one. */
-function* store(spaceId: string, calendar: SyncedCalendar | null) {
-  if (spaceId === (yield* getSpaceId())) yield* put(setSyncedCalendar(calendar))
-}
-
 function* load(spaceId: string) {
-  yield* store(spaceId, yield* call(fetchSyncedCalDataRequest, spaceId))
+  const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
+  yield* put(setSyncedCalendar({ spaceId, calendar }))
 }
 
 function* connect(spaceId: string, calendarId: string) {
@@ -114,7 +110,7 @@ export const disconnectSyncedCalWorker = worker(
     try {
       const spaceId = yield* getSpaceId()
       yield* call(disconnectSyncedCalRequest, spaceId)
-      yield* store(spaceId, null)
+      yield* put(setSyncedCalendar({ spaceId }))
       DisconnectSyncedCalResultSubject$.next(success)
     } finally {
       yield* put(setIsDisconnectingCal(false))
@@ -139,7 +135,7 @@ export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker
       late: delay(LONGEST_POLL),
     })
     if (!calendar) return
-    yield* store(spaceId, calendar)
+    yield* put(setSyncedCalendar({ spaceId, calendar }))
     // Another device has disconnected it.
     const isGone = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
     if (isGone) DisconnectSyncedCalResultSubject$.next(success)

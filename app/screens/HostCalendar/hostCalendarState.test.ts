@@ -5,9 +5,10 @@ import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
-import { selectIsExternalCalSynced } from './connectCalendarSelectors'
+import { selectIsExternalCalSynced, selectSyncedCalendar } from './connectCalendarSelectors'
 import {
   clearTempStates,
+  setSelectedSpaceId,
   setSyncedCalendar,
   startCalendarRefreshPolling,
 } from './connectCalendarSlice'
@@ -126,16 +127,19 @@ test("another space or another user never sees the first one's calendar", () => 
 
 test('a calendar counts as synced only in two of its states', () => {
   const { dispatch, getState, read } = createStore()
+  dispatch(setSelectedSpaceId('a'))
   const synced = [...Object.values(CalendarSyncStatus), 'OTHER', null].filter((obj_state) => {
-    dispatch(setSyncedCalendar(convertSyncedCalendar({ obj_state })))
+    dispatch(setSyncedCalendar({ spaceId: 'a', calendar: convertSyncedCalendar({ obj_state }) }))
     return read(selectIsExternalCalSynced)
   })
   expect(synced).toEqual(['CONNECTED', 'SYNCING'])
+  dispatch(setSelectedSpaceId('b'))
+  expect(read(selectSyncedCalendar)).toBeUndefined()
   dispatch(startCalendarRefreshPolling())
   dispatch(clearTempStates())
   expect(getState().connectCalendar).toMatchObject({
     isRefreshing: false,
-    syncedCalendar: { syncStatus: 'NOT_CONNECTED', calendarName: '' },
+    syncedCalendars: { a: { syncStatus: 'NOT_CONNECTED', calendarName: '' } },
   })
 })
 
