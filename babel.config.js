@@ -20,6 +20,11 @@ const requireLater = () => ({
   pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
 })
 
+const expo = (options) => ['babel-preset-expo', { worklets: false, reanimated: false, ...options }]
+
+/** In tests, too, a screen is read when it is opened: reading all of them nearly doubles a first run. */
+const readWhenOpened = { test: /Screens\.ts$/, presets: [expo({ lazyImports: () => true })] }
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web')
   // Functions for the phones' second thread carry their own source text, which a browser never needs.
@@ -27,9 +32,7 @@ module.exports = (api) => {
   return {
     plugins: [followLanguage, ...(api.env('test') ? [requireLater] : [])],
     // The later preset runs first.
-    presets: [
-      () => ({ plugins: [worklets] }),
-      ['babel-preset-expo', { worklets: false, reanimated: false }],
-    ],
+    presets: [() => ({ plugins: [worklets] }), expo()],
+    overrides: api.env('test') ? [readWhenOpened] : [],
   }
 }

@@ -11,8 +11,6 @@ import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
 import { Navigator } from 'app/navigation/Navigator'
-// Read in the middle of a test, the screens would hold up what it waits for.
-import 'app/navigation/laterScreens'
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

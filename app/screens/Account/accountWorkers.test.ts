@@ -7,7 +7,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
 import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
 // Read in the middle of a test, it would hold up what that waits for.
-import 'app/navigation/laterScreens'
+import 'app/components/phone/phoneNumbers'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { startTestServer } from 'app/services/startTestServer'
 import {

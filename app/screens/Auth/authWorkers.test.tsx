@@ -6,7 +6,7 @@ import { localValues } from 'app/platform/experiments/localValues'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { EncryptedSession } from 'app/services/session/session'
 // Read in the middle of a test, it would hold up what that waits for.
-import 'app/navigation/laterScreens'
+import 'app/components/phone/phoneNumbers'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import {
