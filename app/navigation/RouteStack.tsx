@@ -88,6 +88,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
+          layout={route.layout}
           getId={route.recordParam ? readParam(route.recordParam) : undefined}
         />
       ))}

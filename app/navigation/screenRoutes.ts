@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import type { ScreenPreset } from './screenPresets'
 
 export type ScreenRoute = {
@@ -11,6 +11,8 @@ export type ScreenRoute = {
   initialParams?: object
   /** The param that names the record of the screen, to which `Navigate` opens one for each. */
   recordParam?: string
+  /** Lies around the screen. */
+  layout?: (screen: { route: { params?: object }; children: ReactElement }) => ReactElement
 }
 
 /** Routes by their names. */

@@ -11,12 +11,13 @@ import {
   transparent,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { ownDraft } from 'app/screens/NewBooking/OwnDraft'
 
 const sheet = [headerHidden, overlay, transparent, modalSlide]
 const listing = {
   getComponent: lazyScreen('ListingScreen'),
   options: [defaults],
-  recordParam: '_id',
+  ...ownDraft('_id'),
 }
 
 export const listingRoutes = {

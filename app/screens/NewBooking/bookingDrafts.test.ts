@@ -9,6 +9,7 @@ import {
   endDraft,
   forDraft,
   hasDraft,
+  lookAtDraft,
   selectDraftListingId,
   showDraft,
 } from './bookingDrafts'
@@ -53,6 +54,8 @@ test('pages that lie over one another keep a booking and an inquiry each', () =>
   dispatch(getListingSuccess(listing('roof')))
   dispatch(beginDraft('roof'))
   expect(look(getState())).toEqual(['roof', 0, 0, [], ''])
+  // The page below is still in sight while the other one slides over it.
+  expect(look(lookAtDraft(getState(), 'loft'))).toEqual(['loft', 12, 0, ['dj-loft'], 'Hello'])
   dispatch(incrementAddOn('dj-roof'))
   // What was asked for below comes late, and the listing is read again.
   dispatch(forDraft('loft', quote(90)))

@@ -1,4 +1,10 @@
-import { createAction, type Action, type Reducer, type UnknownAction } from '@reduxjs/toolkit'
+import {
+  createAction,
+  weakMapMemoize,
+  type Action,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
 import type { ActionPattern } from 'redux-saga/effects'
 import { select, take } from 'typed-redux-saga'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
@@ -14,7 +20,14 @@ type Draft = Pick<RootState, 'createBooking' | 'inquiry'> & { listingId: string 
  * Each listing's page has a booking in progress of its own, and an inquiry. Those of the page in front stand
  * in `createBooking` and `inquiry`, the others wait here.
  */
-const initialState: { listingId: string; aside: Draft[] } = { listingId: '', aside: [] }
+type Drafts = {
+  listingId: string
+  aside: Draft[]
+  /** A screen sees its own draft, while another one is in front. */
+  isCovered?: boolean
+}
+
+const initialState: Drafts = { listingId: '', aside: [] }
 
 export const draftsReducer = (state = initialState) => state
 
@@ -73,6 +86,14 @@ export function* takeForDraft(listingId: string, pattern: ActionPattern) {
 function seeDraft(state: RootState, { listingId, createBooking, inquiry }: Draft): RootState {
   return { ...state, createBooking, inquiry, drafts: { ...state.drafts, listingId } }
 }
+
+/** The state as a page and its steps see it: with the draft of their listing, wherever that is. */
+export const lookAtDraft = weakMapMemoize((state: RootState, listingId: string): RootState => {
+  const draft = listingId === selectDraftListingId(state) ? undefined : findAside(state, listingId)
+  if (!draft) return state
+  const seen = seeDraft(state, draft)
+  return { ...seen, drafts: { ...seen.drafts, isCovered: true } }
+})
 
 const getFront = ({ createBooking, inquiry, drafts: { listingId } }: RootState): Draft => ({
   listingId,

@@ -15,12 +15,13 @@ import {
   whiteCard,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { ownDraft } from './OwnDraft'
 
 const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
 
 /** Each step is about the booking of one listing, and can be open once for each. */
-const recordParam = 'listingId'
+const ofListing = ownDraft('listingId')
 
 const getActivityScreen = () => require('./activity/SelectActivityScreen').SelectActivityScreen
 
@@ -28,22 +29,22 @@ export const newBookingRoutes = {
   BookingCalendarScreen: {
     getComponent: lazyScreen('BookingCalendarScreen'),
     options: [headerHidden, modal],
-    recordParam: '_id',
+    ...ownDraft('_id'),
   },
   BookingDetailsScreen: {
     getComponent: lazyScreen('BookingDetailsScreen'),
     options: [...step, title('navigation.header.booking.details_v2')],
-    recordParam,
+    ...ofListing,
   },
   AddOnsScreen: {
     getComponent: lazyScreen('AddOnsScreen'),
     options: [...step, title('navigation.screen_title.add_ons')],
-    recordParam,
+    ...ofListing,
   },
   HostRulesScreen: {
     getComponent: lazyScreen('HostRulesScreen'),
     options: [...step, title('screens.host_rules_v2.title')],
-    recordParam,
+    ...ofListing,
   },
   SelectActivityScreen: {
     getComponent: getActivityScreen,
@@ -63,7 +64,7 @@ export const newBookingRoutes = {
   CheckoutScreen: {
     getComponent: lazyScreen('CheckoutScreen'),
     options: [...step, title('navigation.screen_title.checkout')],
-    recordParam,
+    ...ofListing,
   },
   IdentityVerificationScreen: {
     getComponent: lazyScreen('IdentityVerificationScreen'),

@@ -24,7 +24,9 @@ import { selectReviewPricingDates } from './newBookingSelectors'
 export function useDraft(listingId: string, isPage = false) {
   const { dispatch, getState } = useStore<RootState>()
   const isFocused = useIsFocused()
-  const isInFront = useAppSelector(selectDraftListingId) === listingId
+  const isInFront = useAppSelector(
+    (state) => selectDraftListingId(state) === listingId && !state.drafts.isCovered,
+  )
   const hasBegun = useRef(false)
 
   const begin = useEffectEvent(() => {
