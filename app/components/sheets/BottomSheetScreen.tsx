@@ -28,10 +28,7 @@ type Props = {
   onClose?: () => void
 }
 
-/**
- * A whole route, drawn as a panel over the screen below. It is opened as screens are, since others may cover
- * it and Back returns to it. The route is a transparent modal.
- */
+/** A whole route, drawn as a panel over the screen below. The route is a transparent modal. */
 export function BottomSheetScreen({
   children,
   hideSheet = false,

@@ -30,6 +30,7 @@ export function GenericBottomSheet() {
       handleStyle={!showHandle && bottomSheetStyles.noHandle}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
       enablePanDownToClose={options.enablePanDownToClose}
+      enableDynamicSizing={!fullscreen}
       snapPoints={fullscreen ? WHOLE_SCREEN : undefined}
       topInset={top || 24}
       backdropPressBehavior={options.backdropPressBehavior}

@@ -5,7 +5,6 @@ import PackageSheet, {
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { useSharedValue } from 'react-native-reanimated'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -15,17 +14,10 @@ import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyle
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
 import { createSheetHandle, type SheetHandle } from './sheetHandle'
 import { SheetHandleBar } from './SheetHandleBar'
-import {
-  UNMEASURED_POINTS,
-  useSheetReports,
-  type SheetPlace,
-  type SheetPoints,
-} from './sheetPackageState'
-import { SheetPointsContext } from './SheetView'
+import { useSheetReports, type SheetPlace } from './sheetPackageState'
 import { useBottomSheet } from './useBottomSheet'
 
-/** A sheet without `snapPoints` is as high as the `SheetView` in it. */
-export type SheetProps = Omit<BottomSheetProps, 'backdropComponent' | 'enableDynamicSizing'> & {
+export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   /** The name under which the registry reaches the sheet. */
   name?: BottomSheetName
   /** Moves the sheet for the component that draws it. */
@@ -53,7 +45,6 @@ type WatcherProps = {
   onClose?: () => void
   /** Where the sheet stands from the start, without rising to it. */
   startIndex?: number
-  ownPoints?: SheetPoints
 }
 
 /** Tells the handle where the sheet stands, and leads Back to an open sheet. */
@@ -68,7 +59,6 @@ function SheetWatcher({
   setIsMeasured,
   onClose,
   startIndex = CLOSED_BOTTOM_SHEET_INDEX,
-  ownPoints,
 }: WatcherProps) {
   const [isLeaving, setIsLeaving] = useState(false)
 
@@ -89,14 +79,13 @@ function SheetWatcher({
   }
 
   useSheetReports(
-    { startIndex, hasBar, ownPoints },
+    { startIndex, hasBar },
     {
       onPlace: report,
       onReady: handle.ready,
       onHidden: handle.hidden,
       onMeasuredChange: setIsMeasured,
       onMissed: handle.missed,
-      onLeftInView: handle.leftInView,
       onLeavingChange: setIsLeaving,
       onRaisedChange: setIsRaised,
     },
@@ -119,7 +108,6 @@ export function Sheet({
   hasBar = false,
   onRaisedChange,
   onClose,
-  snapPoints,
   children,
   ...rest
 }: SheetProps) {
@@ -127,7 +115,6 @@ export function Sheet({
   const navigation = useContext(NavigationContext)
   const [ownHandle] = useState(createSheetHandle)
   const handle = givenHandle ?? ownHandle
-  const ownPoints = useSharedValue(UNMEASURED_POINTS)
   const [isOpen, setIsOpen] = useState(false)
   const [isRaised, setIsRaised] = useState(false)
   const [isMeasured, setIsMeasured] = useState(true)
@@ -168,8 +155,6 @@ export function Sheet({
       <PackageSheet
         ref={(sheet) => handle.attach(sheet)}
         index={index}
-        snapPoints={snapPoints ?? ownPoints}
-        enableDynamicSizing={false}
         enablePanDownToClose
         // Android would also give the sheet the sideways drags that are meant for the rows inside.
         activeOffsetY={[-8, 8]}
@@ -204,9 +189,8 @@ export function Sheet({
           setIsMeasured={setIsMeasured}
           onClose={onClose}
           startIndex={rest.animateOnMount === false ? index : undefined}
-          ownPoints={snapPoints ? undefined : ownPoints}
         />
-        <SheetPointsContext value={ownPoints}>{children}</SheetPointsContext>
+        {children}
       </PackageSheet>
     </SheetReach>
   )

@@ -1,11 +1,6 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet'
-import { createContext, use, type ReactNode } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { makeMutable } from 'react-native-reanimated'
-import { UNMEASURED_POINTS, useContentHeight, type SheetPoints } from './sheetPackageState'
-
-/** The points of the sheet around it, which follow its content. */
-export const SheetPointsContext = createContext<SheetPoints>(makeMutable(UNMEASURED_POINTS))
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useContentHeight } from './sheetPackageState'
 
 type Props = {
   children?: ReactNode
@@ -14,20 +9,21 @@ type Props = {
   fillsSheet?: boolean
 }
 
-/** The content of a sheet, which is as high as this. */
+/** The content of a sheet, whose height becomes one of the sheet's points. */
 export function SheetView({ children, style, fillsSheet = false }: Props) {
-  const setHeight = useContentHeight(use(SheetPointsContext))
+  const setHeight = useContentHeight()
   return (
-    <BottomSheetView
+    <View
       accessible={false}
-      onLayout={({ nativeEvent }) => {
-        if (!fillsSheet) setHeight(nativeEvent.layout.height)
-      }}
-      style={StyleSheet.flatten([style, fillsSheet && styles.filling])}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[style, fillsSheet ? styles.filling : styles.sized]}
     >
       {children}
-    </BottomSheetView>
+    </View>
   )
 }
 
-const styles = StyleSheet.create({ filling: { bottom: 0 } })
+const styles = StyleSheet.create({
+  sized: { position: 'absolute', top: 0, left: 0, right: 0 },
+  filling: { flex: 1 },
+})

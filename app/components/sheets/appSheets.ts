@@ -6,10 +6,7 @@ export type AppSheetContent<Options> = { component: ReactNode; options: Options 
 export type AppSheetMessage<Options> =
   ({ action: 'open' } & AppSheetContent<Options>) | { action: 'close'; then?: () => void }
 
-/**
- * How a sheet that lies above every screen is filled and closed. It has no name to open it by, since it is
- * not drawn before its first opening, and workers open it too.
- */
+/** How a sheet that lies above every screen is filled and closed, from screens and workers alike. */
 export function createAppSheet<Options extends object>() {
   const subject = createSubject<AppSheetMessage<Options>>()
   return {

@@ -21,15 +21,6 @@ it('opens once the sheet has been measured', () => {
   expect(moves).toEqual(['expand'])
 })
 
-it('puts a sheet back where it stood, unless it is wanted elsewhere', () => {
-  const { handle, moves } = createDrawnSheet()
-  handle.ready(1)
-  handle.hidden()
-  handle.collapse()
-  handle.ready(1)
-  expect(moves).toEqual(['snap to 1', 'collapse'])
-})
-
 it('forgets an opening that was taken back before it could happen', () => {
   const { handle, moves } = createDrawnSheet()
   const next = jest.fn()

@@ -1,17 +1,14 @@
-const AT_ONCE = { duration: 0 }
-
 /** What the sheet package offers for one drawn sheet. */
 export type DrawnSheet = {
   expand(): void
-  close(animation?: typeof AT_ONCE): void
+  close(): void
   collapse(): void
-  snapToIndex(index: number, animation?: typeof AT_ONCE): void
+  snapToIndex(index: number): void
 }
 
 /**
- * Moves one sheet: for who knows its name, or for the component that draws it, as another screen may hold
- * the name. The package ignores a move before its first layout, and one that follows another in the same
- * moment; the handle sees to it that the latest wish comes true.
+ * Moves one sheet. The package ignores a move before its first layout, and one that follows another
+ * in the same moment; the handle sees to it that the latest wish comes true.
  */
 export function createSheetHandle() {
   let drawn: DrawnSheet | null = null
@@ -55,15 +52,10 @@ export function createSheetHandle() {
       isClosing = true
       drawn?.close()
     },
-    /** The package has measured the sheet, and may have lost the point at which it stood. */
-    ready(lostIndex?: number) {
+    /** The package has measured the sheet. */
+    ready() {
       isReady = true
-      if (waitingMove) makeWaitingMove()
-      else if (lostIndex !== undefined) drawn?.snapToIndex(lostIndex, AT_ONCE)
-    },
-    /** The window has grown, and the closed sheet stands where it used to end. */
-    leftInView() {
-      drawn?.close(AT_ONCE)
+      makeWaitingMove()
     },
     /** The sheet can't be measured, since its screen is not drawn. */
     hidden() {

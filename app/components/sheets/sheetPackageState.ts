@@ -1,57 +1,46 @@
-import { ANIMATION_SOURCE, ANIMATION_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet'
-import { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated'
+import {
+  ANIMATION_SOURCE,
+  ANIMATION_STATUS,
+  SCROLLABLE_TYPE,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import { useEffect } from 'react'
+import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
-// Only this file reads the private state of the sheet's package, and for its sake package.json names one
-// exact version. Nothing changes that state: sheets are moved by the package's public functions and points.
-// Each hook says what the package itself lacks, and can go once a version has that.
-
-/** The heights at which a sheet can stand. */
-export type SheetPoints = SharedValue<(string | number)[]>
+// Only this file touches the private state of the sheet's package, and for its sake package.json names
+// one exact version. Each hook says what the package itself lacks, and can go once a version has that.
 
 export type SheetPlace = 'closed' | 'moving' | 'resting'
 
 type SheetReports = {
   onPlace: (place: SheetPlace, previous: SheetPlace | null) => void
-  /** The sheet can be moved. When it has lost its place, that is told too. */
-  onReady: (lostIndex?: number) => void
+  /** The sheet can be moved. */
+  onReady: () => void
   /** It can't be measured, since its screen is not drawn. */
   onHidden: () => void
   /** Like the two above, but silent before the sheet was first measured. */
   onMeasuredChange: (isMeasured: boolean) => void
   /** The sheet is on its way to where its point no longer is. */
   onMissed: () => void
-  /** The window has grown, and a closed sheet stands where it used to end. */
-  onLeftInView: () => void
   /** It slides to its lowest point, or out of sight where that is no bar. */
   onLeavingChange: (isLeaving: boolean) => void
   onRaisedChange: (isRaised: boolean) => void
 }
 
-type SheetTraits = {
-  startIndex: number
-  hasBar: boolean
-  /** Of a sheet that is as high as its content. */
-  ownPoints?: SheetPoints
-}
-
-/** The package wants a point from the start. This one is there until the content has been measured. */
-export const UNMEASURED_POINTS: (string | number)[] = [1]
-
 /**
- * Tells where the sheet around it stands, and when it has to be put back there. The package tells only of
- * moves that it has ended itself, and loses the place of a sheet whose screen is covered or measured late.
+ * Tells where the sheet around it stands, and keeps it there. The package tells only of moves that it
+ * has ended itself, and loses the place of a sheet whose screen is covered or measured late.
  */
 export function useSheetReports(
-  { startIndex, hasBar, ownPoints }: SheetTraits,
+  { startIndex, hasBar }: { startIndex: number; hasBar: boolean },
   {
     onPlace,
     onReady,
     onHidden,
     onMeasuredChange,
     onMissed,
-    onLeftInView,
     onLeavingChange,
     onRaisedChange,
   }: SheetReports,
@@ -72,8 +61,7 @@ export function useSheetReports(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get()
       // A browser gives a covered screen no height, in which every place is the same.
-      const isDrawn = containerHeight > 0 && handleHeight >= 0
-      return isDrawn && ownPoints?.get()[0] !== UNMEASURED_POINTS[0]
+      return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
     (isReady, wasReady) => {
       // Each measurement comes here, and must not stop the sheet on its way.
@@ -84,14 +72,14 @@ export function useSheetReports(
         scheduleOnRN(onHidden)
         return
       }
-      // The package forgets the start when it measures the handle after the screen, and may forget where
-      // the sheet stood when it measures a screen that was covered.
+      // The package forgets the start when it measures the handle after the screen, and where the sheet
+      // stood when it measures a screen that was covered.
       const index = restIndex.get() ?? startIndex
-      const place = animatedDetentsState.get().detents?.[index]
-      const isLost = place !== undefined && place !== animatedPosition.get()
+      const start = animatedDetentsState.get().detents?.[index]
+      if (start !== undefined) animatedPosition.set(start)
       restIndex.set(index)
-      scheduleOnRN(onReady, isLost ? index : undefined)
       scheduleOnRN(onMeasuredChange, true)
+      scheduleOnRN(onReady)
     },
   )
   useAnimatedReaction(
@@ -106,10 +94,11 @@ export function useSheetReports(
       if (isHidden.get()) return
       // So does one that has lost its height already, while its screen is being covered.
       if (openPosition !== undefined && openPosition === closedPosition) return
+      // The package leaves a closed sheet where the window used to end; in a higher one it would show.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
       const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
       if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
-        scheduleOnRN(onLeftInView)
+        animatedPosition.set(closedPosition)
         return
       }
       const moved = Number.isInteger(index) ? 'resting' : 'moving'
@@ -154,27 +143,41 @@ export function useSheetReports(
 }
 
 /**
- * Gives the setter for the height of content, which becomes the sheet's point.
+ * Makes the height of content one of the sheet's points, and gives the setter for it.
  *
- * The package could measure content itself, but takes a sheet whose content changes while it closes for
- * open, and a later change makes it jump up again.
+ * The package's own view also reports a height that changes while the sheet closes; the package then
+ * takes the sheet for open, and a later change makes it jump up again.
  */
-export function useContentHeight(points: SheetPoints) {
-  const { animatedAnimationState, animatedLayoutState } = useBottomSheetInternal()
-  const height = useSharedValue(0)
+export function useContentHeight() {
+  const { animatedAnimationState, animatedLayoutState, animatedScrollableState } =
+    useBottomSheetInternal()
+  const height = useSharedValue<number | null>(null)
+
+  useEffect(() => {
+    animatedScrollableState.set((state) => ({
+      ...state,
+      contentOffsetY: 0,
+      type: SCROLLABLE_TYPE.VIEW,
+    }))
+  }, [animatedScrollableState])
 
   useAnimatedReaction(
-    () => {
-      const { containerHeight, handleHeight } = animatedLayoutState.get()
-      const isClosing = animatedAnimationState.get().nextIndex === CLOSED_BOTTOM_SHEET_INDEX
-      // A browser gives a covered screen, and all that is in it, no height.
-      const isMeasured = containerHeight > 0 && handleHeight >= 0 && height.get() > 0
-      return isClosing || !isMeasured ? null : height.get() + handleHeight
-    },
-    (point) => {
-      if (point !== null && point !== points.get()[0]) points.set([point])
+    () => (animatedAnimationState.get().nextIndex === -1 ? null : height.get()),
+    (contentHeight) => {
+      if (contentHeight === null) return
+      animatedLayoutState.modify((state) => {
+        'worklet'
+        state.contentHeight = contentHeight
+        return state
+      })
     },
   )
 
   return (contentHeight: number) => height.set(contentHeight)
+}
+
+/** How far the sheet's list is scrolled. The package handles each scroll itself, and hands on none. */
+export function useListOffset() {
+  const { animatedScrollableState } = useBottomSheetInternal()
+  return useDerivedValue(() => animatedScrollableState.get().contentOffsetY)
 }

@@ -6,12 +6,12 @@ import { TrackBoardListViewed } from 'app/analytics/boardEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { Spinner } from 'app/components/buttons/Spinner'
-import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { bottomSheetStyles, resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
+import { SheetScrollLine } from 'app/components/sheets/SheetScrollLine'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { SquareCell } from 'app/components/SquareCell'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -22,7 +22,6 @@ import { PlusIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getAllBoardsRequest,
@@ -60,7 +59,6 @@ export function BoardsBottomSheet() {
   const origin = useAppSelector(selectBoardsOrigin)
   const isCreating = useRef(false)
   const list = useRef<SheetFlatListMethods>(null)
-  const { isScrolled, scrollProps } = useIsScrolled(TITLE_SCROLL)
 
   useSubject(BoardsSheetSubject$, ({ id, index }) => sheets.snapToIndexBottomSheet(id, index))
 
@@ -84,6 +82,7 @@ export function BoardsBottomSheet() {
     <Sheet
       name={BottomSheetNames.Boards}
       snapPoints={snapPoints}
+      enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
       onChange={showBoards}
@@ -94,7 +93,7 @@ export function BoardsBottomSheet() {
           {localized('components.boards_bottom_sheet.title')}
         </Text>
       </View>
-      <View style={[styles.line, isScrolled && styles.visibleLine]} />
+      <SheetScrollLine offset={TITLE_SCROLL} />
       <SheetFlatList<BoardRecord>
         ref={list}
         data={boards}
@@ -104,7 +103,6 @@ export function BoardsBottomSheet() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: resolvePaddingBottom(bottom) }]}
         testID={resolveTestID(ids.boardsBottomSheetList)}
-        {...scrollProps}
         ListEmptyComponent={
           isLoading ? (
             <Spinner />
@@ -176,8 +174,6 @@ function BoardToTick({ board }: { board: BoardRecord }) {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingVertical: 12 },
-  line: { height: 1 },
-  visibleLine: { backgroundColor: colorTokens.gray300 },
   list: { gap: 24, paddingHorizontal: 16, paddingTop: 8 },
   create: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },

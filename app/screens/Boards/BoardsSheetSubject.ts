@@ -4,6 +4,6 @@ import { createSubject } from 'app/services/state/createSubject'
 /** Moves the sheet of that name to one of its points. */
 export const BoardsSheetSubject$ = createSubject<{ id: BottomSheetName; index: number }>()
 
-/** Shows the user's boards above every screen: by a message, since the sheet is drawn only then. */
+/** Shows the user's boards above every screen. */
 export const openBoardsSheet = () =>
   BoardsSheetSubject$.next({ id: BottomSheetNames.Boards, index: 0 })

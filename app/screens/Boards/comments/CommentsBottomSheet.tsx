@@ -74,6 +74,7 @@ export function CommentsBottomSheet() {
     <Sheet
       name={BottomSheetNames.BoardComments}
       snapPoints={snapPoints}
+      enableDynamicSizing={false}
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
       handleIndicatorStyle={bottomSheetStyles.indicator()}

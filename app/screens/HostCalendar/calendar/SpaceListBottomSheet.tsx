@@ -24,6 +24,7 @@ export function SpaceListBottomSheet() {
     <Sheet
       name={BottomSheetNames.SpaceList}
       snapPoints={snapPoints}
+      enableDynamicSizing={false}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
     >
       <SheetFlatList<HostSpace>

@@ -135,6 +135,7 @@ export function ListingBottomSheet({
       index={0}
       animateOnMount={false}
       snapPoints={[padding + HANDLE_HEIGHT + lowRow, 0.7 * windowHeight]}
+      enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleStyle={styles.handle}
       handleIndicatorStyle={bottomSheetStyles.indicator()}

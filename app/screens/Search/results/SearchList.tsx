@@ -147,6 +147,7 @@ export function SearchList() {
         index={FULL}
         snapPoints={[band - 1, band, '100%']}
         enablePanDownToClose={false}
+        enableDynamicSizing={false}
         animateOnMount={false}
         backdropShown={false}
         animatedIndex={animatedIndex}
