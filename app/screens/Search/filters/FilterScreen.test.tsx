@@ -16,7 +16,7 @@ afterEach(() => setLocalValues({ experiments: {}, gates: {} }))
 
 const option = (name: string) => ({ name, display_name: name, canonical_id: name })
 const options = {
-  amenities: ['wifi', 'parking'].map(option),
+  amenities: ['wifi', 'parking', 'is_full_service'].map(option),
   indoor_features: ['fireplace', 'stage'].map(option),
   styles: 'abcdefgh'.split('').map(option),
 }
