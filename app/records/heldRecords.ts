@@ -22,7 +22,7 @@ export function holdRecord<T>(records: HeldRecords<T>, id: string) {
   record.screens++
 }
 
-export function dropRecord<T>(records: HeldRecords<T>, id: string) {
+export function dropRecord(records: Partial<Record<string, { screens: number }>>, id: string) {
   const record = records[id]
   if (record && --record.screens <= 0) delete records[id]
 }

@@ -6,7 +6,8 @@ import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { getAllBoardsRequest, getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { getBoardRequest } from 'app/records/boards/boardSlice'
+import { getBoardRequest, holdBoard } from 'app/records/boards/boardSlice'
+import { selectBoard } from 'app/records/boards/boardsSelectors'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
 import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
 import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
@@ -61,7 +62,8 @@ const loads = () => [
   getCreditCardsRequest(),
   getAllBoardsRequest(),
   getListingBoardsRequest(undefined),
-  getBoardRequest([...server.state.boards.values()][0].external_id),
+  holdBoard(server.state.boards[0].external_id),
+  getBoardRequest(server.state.boards[0].external_id),
   getBookingListsRequest({ upcoming: true, offset: 0, limit: 10 }),
   holdBooking(server.state.bookings[0].id),
   getActiveBookingRequest({ bookingId: server.state.bookings[0].id }),
@@ -88,7 +90,9 @@ const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => u
 test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name, end) => {
   const store = await startAsMaya()
   for (const load of loads()) store.dispatch(load)
-  await waitFor(() => expect(store.getState().boards.board.board?.name).toBeTruthy())
+  await waitFor(() =>
+    expect(selectBoard(store.getState(), server.state.boards[0].external_id)).toBeTruthy(),
+  )
   store.dispatch(changeFirstName('Maya'))
   const { env, user } = store.getState()
 

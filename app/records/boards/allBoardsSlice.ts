@@ -129,10 +129,10 @@ export const allBoardsSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(deleteBoardSuccess, (state, { payload }) => {
-        state.boards = state.boards.filter(({ id }) => id !== payload)
+        state.boards = state.boards.filter(({ id }) => id !== payload.id)
         // The hearts of its listings empty with it.
-        state.allFavBoards = state.allFavBoards.filter(({ boardId }) => boardId !== payload)
-        if (state.firstBoard?.id === payload) state.firstBoard = null
+        state.allFavBoards = state.allFavBoards.filter(({ boardId }) => boardId !== payload.id)
+        if (state.firstBoard?.id === payload.id) state.firstBoard = null
       })
       .addCase(submitCreateBoardSuccess, (state, { payload: { board, favBoardAttachment } }) => {
         const { externalId, coverImageId, name, id } = board
@@ -141,7 +141,7 @@ export const allBoardsSlice = createSlice({
         state.allFavBoards.push(favBoardAttachment)
       })
       .addCase(duplicateBoardSuccess, (state, { payload }) => {
-        state.boards.unshift(payload)
+        state.boards.unshift(payload.copy)
       })
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
         state.boards = state.boards.map((board) => (board.id === payload.id ? payload : board))

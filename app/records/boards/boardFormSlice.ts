@@ -14,8 +14,8 @@ const initialState = {
   isLoading: false,
   success: false,
   message: '',
-  /** The board whose details the form was filled from. */
-  boardId: null as string | null,
+  /** The external id of the board whose details the form was filled from. */
+  externalId: null as string | null,
   name: { value: '', error: '' },
   activity: '' as string | null,
   activityDate: { year: null, month: null, day: null } as MaybeDay | null,
@@ -79,9 +79,9 @@ export const boardFormSlice = createSlice({
     changeBoardIsNotificationsEnabled(state, { payload }: PayloadAction<boolean>) {
       state.isNotificationsEnabled = payload
     },
-    prefillBoardForm() {},
-    changeFormBoardId(state, { payload }: PayloadAction<string | null>) {
-      state.boardId = payload
+    /** Fills the form from the board of that external id, which it then changes. */
+    prefillBoardForm(state, { payload }: PayloadAction<string>) {
+      state.externalId = payload
     },
     resetBoardForm: () => initialState,
   },
@@ -102,7 +102,6 @@ export const {
   changeBoardDescription,
   changeBoardIsNotificationsEnabled,
   prefillBoardForm,
-  changeFormBoardId,
   resetBoardForm,
 } = boardFormSlice.actions
 

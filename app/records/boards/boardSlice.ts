@@ -1,5 +1,11 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { fail } from 'app/services/state/requestReducers'
+import {
+  createAction,
+  createReducer,
+  createSlice,
+  type PayloadAction,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
+import { dropRecord } from 'app/records/heldRecords'
 import type { SavedListingChange } from './allBoardsSlice'
 import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormSlice'
@@ -18,12 +24,12 @@ import {
 } from './reactionsSlice'
 
 const initialState = {
+  /** How many screens show the board. */
+  screens: 0,
   /** True from the start, so that the screen shows its loader until the first load ends. */
   isLoading: true,
   message: '',
   success: false,
-  /** The board that was asked for. Whatever else is held belongs to it. */
-  externalId: null as string | null,
   isLoadFailed: false,
   board: null as BoardRecord | null,
   isDuplicated: false,
@@ -33,8 +39,10 @@ const initialState = {
 }
 
 type State = typeof initialState
-type Refusal = {
-  message: string
+/** Every action names its board by the external id. */
+type OfBoard = { externalId: string }
+type Failure = OfBoard & { message: string }
+type Refusal = Failure & {
   /** The server makes one copy of a board for each user, and names the one that there is. */
   isDuplicated?: boolean
   alreadyDuplicatedExternalId?: string | null
@@ -112,46 +120,46 @@ const countRemoval =
     record[kindOf(type).count] += change
   }
 
-/** The open board with its listings. */
+/** One board with its listings. */
 export const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {
-    getBoardRequest(state, { payload: externalId }: PayloadAction<string>) {
-      const isReload = state.externalId === externalId
-      Object.assign(state, isReload ? {} : initialState, { externalId })
+    getBoardRequest(state, _action: PayloadAction<string>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
     },
-    getBoardFailure(state, action: PayloadAction<string>) {
-      fail(state, action)
+    getBoardFailure(state, { payload }: PayloadAction<Failure>) {
+      state.isLoading = false
+      state.message = payload.message
       state.isLoadFailed = true
     },
-    getBoardSuccess(state, { payload }: PayloadAction<AttachedListingRecord[]>) {
+    getBoardSuccess(
+      state,
+      { payload }: PayloadAction<OfBoard & { attachedListings: AttachedListingRecord[] }>,
+    ) {
       state.isLoading = false
       state.isLoadFailed = false
       state.message = ''
-      state.attachedListings = payload
+      state.attachedListings = payload.attachedListings
     },
-    deleteBoardRequest(state) {
+    deleteBoardRequest(state, _action: PayloadAction<string>) {
       state.isLoading = true
       state.success = false
       state.message = ''
     },
-    deleteBoardFailure(state, { payload }: PayloadAction<string>) {
+    deleteBoardFailure(state, { payload }: PayloadAction<Failure>) {
       state.isLoading = false
       state.success = false
-      state.message = payload
+      state.message = payload.message
     },
-    deleteBoardSuccess(state, { payload }: PayloadAction<string>) {
-      // The user may have opened another one meanwhile.
-      if (state.board?.id !== payload) return
+    deleteBoardSuccess(state, _action: PayloadAction<OfBoard & { id: string }>) {
       state.isLoading = false
       state.success = true
       state.message = ''
     },
-    duplicateBoardRequest(state) {
+    duplicateBoardRequest(state, _action: PayloadAction<string>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
@@ -164,18 +172,20 @@ export const boardSlice = createSlice({
       state.duplicatedBoardExternalId =
         payload.alreadyDuplicatedExternalId || state.duplicatedBoardExternalId
     },
-    duplicateBoardSuccess(state, _action: PayloadAction<BoardRecord>) {
+    duplicateBoardSuccess(state, _action: PayloadAction<OfBoard & { copy: BoardRecord }>) {
       state.isLoading = false
       state.message = ''
       state.duplicatedBoardExternalId = null
     },
-    changeBoard(state, { payload }: PayloadAction<BoardRecord>) {
-      state.board = payload
+    changeBoard(state, { payload }: PayloadAction<OfBoard & { board: BoardRecord }>) {
+      state.board = payload.board
     },
-    changeCollaborators(state, { payload }: PayloadAction<BoardCollaborator[]>) {
-      state.collaborators = payload
+    changeCollaborators(
+      state,
+      { payload }: PayloadAction<OfBoard & { collaborators: BoardCollaborator[] }>,
+    ) {
+      state.collaborators = payload.collaborators
     },
-    resetBoard: () => initialState,
   },
   extraReducers: (builder) =>
     builder
@@ -226,7 +236,37 @@ export const {
   duplicateBoardSuccess,
   changeBoard,
   changeCollaborators,
-  resetBoard,
 } = boardSlice.actions
 
-export const boardReducer = boardSlice.reducer
+/** A screen shows this board, until it drops it. */
+export const holdBoard = createAction<string>('board/holdBoard')
+export const dropBoard = createAction<string>('board/dropBoard')
+
+/** Whether an action may change this board: it names it, or none at all. */
+function isAbout({ payload }: UnknownAction, externalId: string) {
+  const named = typeof payload === 'string' ? payload : (payload as Partial<OfBoard>)?.externalId
+  return !named || named === externalId
+}
+
+/** There is nothing else inside: a broken link may name a board "constructor". */
+const noBoards: Partial<Record<string, State>> = Object.create(null)
+
+/** Boards by their external id, each for as long as a screen shows it. What comes later is let go. */
+export const boardReducer = createReducer(noBoards, (builder) =>
+  builder
+    .addCase(holdBoard, (boards, { payload: externalId }) => {
+      const { screens } = boards[externalId] ?? initialState
+      boards[externalId] = { ...(boards[externalId] ?? initialState), screens: screens + 1 }
+    })
+    .addCase(dropBoard, (boards, { payload: externalId }) => dropRecord(boards, externalId))
+    .addDefaultCase((boards, action) => {
+      for (const externalId of Object.keys(boards)) {
+        if (isAbout(action, externalId)) {
+          boards[externalId] = boardSlice.reducer(boards[externalId], action)
+        }
+      }
+    }),
+)
+
+/** What is known of a board before its first load. */
+export const unreadBoard = initialState

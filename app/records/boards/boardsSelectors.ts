@@ -3,11 +3,16 @@ import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { getLanguageChanges, localized } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { CommentAttachmentModel } from './boardAttachments'
+import { unreadBoard } from './boardSlice'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
-const selectOpenBoard = (state: RootState) => state.boards.board
+/** A board that a screen shows, by its external id. */
+const selectHeldBoard = (state: RootState, externalId: string) =>
+  state.boards.board[externalId] ?? unreadBoard
+/** The external ids of the boards that screens show. */
+export const selectHeldBoardIds = (state: RootState) => Object.keys(state.boards.board)
 
 export const selectIsBoardsLoading = (state: RootState) => selectAllBoards(state).isLoading
 export const selectLastBoardsLoad = (state: RootState) => selectAllBoards(state).lastLoad
@@ -50,14 +55,14 @@ export const selectBoardsToBeModified = createSelector(
   },
 )
 
-export const selectBoard = (state: RootState) => selectOpenBoard(state).board
-export const selectActiveBoard = selectBoard
+export const selectBoard = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).board
 
-/** A board that was made just now goes before the open one. */
+/** A board that was made just now goes before the one that was asked for. */
 export const selectBoardToShare = createSelector(
   [(state: RootState) => selectAllBoards(state).justCreatedBoard, selectBoard],
-  (justCreatedBoard, openBoard) => {
-    const board = justCreatedBoard ?? openBoard
+  (justCreatedBoard, heldBoard) => {
+    const board = justCreatedBoard ?? heldBoard
     return {
       name: board?.name ?? '',
       externalId: board ? board.externalId : '',
@@ -68,32 +73,43 @@ export const selectBoardToShare = createSelector(
   },
 )
 
-export const selectOpenBoardExternalId = (state: RootState) => selectOpenBoard(state).externalId
-export const selectIsBoardLoadFailed = (state: RootState) => selectOpenBoard(state).isLoadFailed
-export const selectIsBoardLoading = (state: RootState) => selectOpenBoard(state).isLoading
-export const selectBoardSuccess = (state: RootState) => selectOpenBoard(state).success
-export const selectBoardError = (state: RootState) => selectOpenBoard(state).message
-export const selectBoardCollaborators = (state: RootState) => selectOpenBoard(state).collaborators
-export const selectBoardId = (state: RootState) => selectBoard(state)?.id ?? null
-export const selectActiveBoardName = (state: RootState) => selectBoard(state)?.name
-export const selectBoardExternalId = (state: RootState) => selectBoard(state)?.externalId ?? null
-export const selectActiveBoardOwnerSsoId = (state: RootState) =>
-  selectBoard(state)?.createdBySsoId ?? null
+export const selectIsBoardLoadFailed = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).isLoadFailed
+export const selectIsBoardLoading = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).isLoading
+export const selectBoardSuccess = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).success
+export const selectBoardCollaborators = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).collaborators
+export const selectBoardId = (state: RootState, externalId: string) =>
+  selectBoard(state, externalId)?.id ?? null
+export const selectActiveBoardName = (state: RootState, externalId: string) =>
+  selectBoard(state, externalId)?.name
+export const selectActiveBoardOwnerSsoId = (state: RootState, externalId: string) =>
+  selectBoard(state, externalId)?.createdBySsoId ?? null
 /** The server names the owner first. */
-export const selectActiveBoardOwner = (state: RootState) =>
-  selectBoardCollaborators(state)[0] ?? null
-export const selectIsBoardOwner = (state: RootState) =>
-  selectActiveBoardOwnerSsoId(state) === ssoIdSelector(state)
-export const selectAttachedListings = (state: RootState) => selectOpenBoard(state).attachedListings
-export const selectCollaboratorBySsoId = (state: RootState, ssoId?: string | null) =>
-  selectBoardCollaborators(state).find((collaborator) => collaborator.ssoId === ssoId) ?? null
-export const selectIsBoardDuplicated = (state: RootState) => selectOpenBoard(state).isDuplicated
-export const selectDuplicatedBoardExternalId = (state: RootState) =>
-  selectOpenBoard(state).duplicatedBoardExternalId
+export const selectActiveBoardOwner = (state: RootState, externalId: string) =>
+  selectBoardCollaborators(state, externalId)[0] ?? null
+export const selectIsBoardOwner = (state: RootState, externalId: string) =>
+  selectActiveBoardOwnerSsoId(state, externalId) === ssoIdSelector(state)
+export const selectAttachedListings = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).attachedListings
+export const selectCollaboratorBySsoId = (
+  state: RootState,
+  externalId: string,
+  ssoId?: string | null,
+) =>
+  selectBoardCollaborators(state, externalId).find(
+    (collaborator) => collaborator.ssoId === ssoId,
+  ) ?? null
+export const selectIsBoardDuplicated = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).isDuplicated
+export const selectDuplicatedBoardExternalId = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).duplicatedBoardExternalId
 
 /** A board whose only member is the user is not shared. */
-export function selectIsBoardCollaborative(state: RootState) {
-  const collaborators = selectBoardCollaborators(state)
+export function selectIsBoardCollaborative(state: RootState, externalId: string) {
+  const collaborators = selectBoardCollaborators(state, externalId)
   return (
     collaborators.length > 1 || collaborators.some(({ ssoId }) => ssoId !== ssoIdSelector(state))
   )
@@ -107,9 +123,9 @@ export const selectActiveAttachmentId = (state: RootState, attachmentId?: string
   selectActiveAttachment(state)?.id ?? attachmentId
 export const selectIsReactionsLoading = (state: RootState) => state.boards.reactions.isLoading
 
-const selectAttachedListing = (state: RootState, attachmentId?: string) => {
+const selectAttachedListing = (state: RootState, externalId: string, attachmentId?: string) => {
   const activeId = selectActiveAttachmentId(state, attachmentId)
-  return selectAttachedListings(state).find(({ id }) => id === activeId)
+  return selectAttachedListings(state, externalId).find(({ id }) => id === activeId)
 }
 
 /** The comments of a listing by day, which is named in the app's language. */
@@ -135,9 +151,13 @@ export const selectListingReactionsCount = createSelector([selectAttachedListing
   comments: record?.comments ?? [],
 }))
 
-/** What the events of a listing on the open board tell of it. */
+/** What the events of a listing on a board tell of it. */
 export const selectListingOnBoard = createSelector(
-  [selectBoard, selectAttachedListings, (_state: RootState, attachmentId: string) => attachmentId],
+  [
+    selectBoard,
+    selectAttachedListings,
+    (_state: RootState, _externalId: string, attachmentId: string) => attachmentId,
+  ],
   (board, listings, attachmentId) => {
     const record = listings.find(({ id }) => id === attachmentId)
     if (!board || !record) return undefined
@@ -155,10 +175,10 @@ export const selectListingOnBoard = createSelector(
 )
 
 export const selectProjectInviteId = (state: RootState) => state.boards.joinBoard.projectInviteId
-/** An invitation to another board is worth nothing on the open one. */
-export const selectIsProjectInviteIdValid = (state: RootState) =>
+/** An invitation to another board is worth nothing on this one. */
+export const selectIsProjectInviteIdValid = (state: RootState, externalId: string) =>
   state.boards.joinBoard.isProjectInviteIdValid &&
-  state.boards.joinBoard.boardId === selectBoardId(state)
+  state.boards.joinBoard.boardId === selectBoardId(state, externalId)
 export const selectInvitedEmail = (state: RootState) => state.boards.joinBoard.invitedEmail
 export const selectBoardInvite = (state: RootState) => state.boards.invite
 export const selectInviteMessage = (state: RootState) =>

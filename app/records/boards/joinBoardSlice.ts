@@ -30,7 +30,7 @@ export const joinBoardSlice = createSlice({
     changeInvitedEmail(state, { payload }: PayloadAction<string>) {
       state.invitedEmail = payload
     },
-    submitJoinBoardRequest: begin<void>(),
+    submitJoinBoardRequest: begin<string>(),
     submitJoinBoardSuccess: succeed<void>(),
     submitJoinBoardFailure: fail,
     resetJoinBoard: () => initialState,

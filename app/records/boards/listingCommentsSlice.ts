@@ -11,7 +11,11 @@ const initialState = {
   activeAttachment: undefined as AttachedListingRecord | undefined,
 }
 
-type NewComment = { comment: CommentAttachmentModel; activeAttachmentId: string }
+type NewComment = {
+  externalId: string
+  comment: CommentAttachmentModel
+  activeAttachmentId: string
+}
 
 export const listingCommentsSlice = createSlice({
   name: 'listingComments',
@@ -21,7 +25,8 @@ export const listingCommentsSlice = createSlice({
       state.comment = payload
       state.isValid = payload.trim() !== ''
     },
-    submitCommentListingRequest: begin<void>(),
+    /** Sends the comment to the board of that external id. */
+    submitCommentListingRequest: begin<string>(),
     submitCommentListingFailure: fail,
     submitCommentListingSuccess(state, { payload }: PayloadAction<NewComment>) {
       // The sheet may have been closed, and another listing be written about by now.

@@ -2,11 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingReactionModel } from './boardAttachments'
 import { begin, succeed } from 'app/services/state/requestReducers'
 
-/** The listing by its attachment to the open board, and the signed-in user. */
-type Target = { attachmentId: string; ssoId: string }
+/** The listing by its attachment to a board, and the signed-in user. */
+type Target = { externalId: string; attachmentId: string; ssoId: string }
 export type Reaction = Target & { listingId: string }
 type ReactionType = 'like' | 'dislike'
-type Removal = { attachmentId: string; type: ReactionType }
+type Removal = { externalId: string; attachmentId: string; type: ReactionType }
 
 export type ReactionRemoval = Reaction & { type: ReactionType; reactionId: string | null }
 

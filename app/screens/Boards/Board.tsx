@@ -7,7 +7,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
@@ -21,7 +20,6 @@ import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { CalendarDay } from 'app/records/boards/boardRecord'
-import { resetBoard } from 'app/records/boards/boardSlice'
 
 const ids = testIDs.components.board
 
@@ -57,16 +55,14 @@ export function Board({
   titleStyle,
   contentContainerStyle,
 }: Properties) {
-  const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
 
-  // Above the open board it is a heading, and large: it is not broken within a word.
+  // Above an open board it is a heading, and large: it is not broken within a word.
   const isHeading = titleNumberOfLines > 1
   const Title = isHeading ? FittedText : Text
 
   const open = () => {
-    dispatch(resetBoard())
     setTapSource(referrerSources.BoardsBoardItem)
     Navigate('BoardScreen', { externalId })
   }

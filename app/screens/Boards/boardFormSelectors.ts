@@ -65,16 +65,15 @@ export const selectEditBoardForm = createSelector(
 const isSameDay = (a?: CalendarDay | null, b?: CalendarDay | null) =>
   a?.year === b?.year && a?.month === b?.month && a?.day === b?.day
 
-const selectFormBoardId = (state: RootState) => state.boards.boardForm.boardId
+/** The board that the form changes. */
+export const selectFormBoard = (state: RootState) =>
+  selectBoard(state, state.boards.boardForm.externalId ?? '')
 
-/**
- * Only what the form changes of its board, which a link may have replaced by another one. A date can
- * be set or changed, never removed.
- */
+/** Only what the form changes of its board. A date can be set or changed, never removed. */
 export const selectModifiedBoardValues = createSelector(
-  [selectBoard, selectFormBoardId, selectEditBoardForm],
-  (board, boardId, form): BoardValues => {
-    if (!board || board.id !== boardId) return {}
+  [selectFormBoard, selectEditBoardForm],
+  (board, form): BoardValues => {
+    if (!board) return {}
     const { activity, location, isNotificationsEnabled } = form
     const name = form.name.value
     const description = form.description.value

@@ -11,7 +11,11 @@ import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
-import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
+import {
+  selectCreateBoardForm,
+  selectFormBoard,
+  selectModifiedBoardValues,
+} from './boardFormSelectors'
 import {
   changeBoardActivity,
   changeBoardActivityDate,
@@ -19,18 +23,13 @@ import {
   changeBoardIsNotificationsEnabled,
   changeBoardLocation,
   changeBoardName,
-  changeFormBoardId,
   resetBoardForm,
   submitCreateBoardFailure,
   submitCreateBoardSuccess,
   submitEditBoardFailure,
   submitEditBoardSuccess,
 } from 'app/records/boards/boardFormSlice'
-import {
-  selectActiveBoard,
-  selectBoardsActiveListing,
-  selectBoardsOrigin,
-} from 'app/records/boards/boardsSelectors'
+import { selectBoardsActiveListing, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
 import { failAloud } from './failAloud'
 
 export const createBoardWorker = worker(
@@ -69,7 +68,7 @@ function leaveForm() {
 export const editBoardWorker = worker(
   'editBoardWorker',
   function* () {
-    const board = yield* select(selectActiveBoard)
+    const board = yield* select(selectFormBoard)
     const changes = yield* select(selectModifiedBoardValues)
     if (!board?.id || !Object.keys(changes).length) {
       yield* put(submitEditBoardFailure(''))
@@ -89,11 +88,9 @@ export const editBoardWorker = worker(
   failAloud(submitEditBoardFailure),
 )
 
-/** Fills the form from the open board. */
 export const prefillBoardFormWorker = worker('prefillBoardFormWorker', function* () {
-  const board = yield* select(selectActiveBoard)
-  if (!board) throw new Error('No open board')
-  yield* put(changeFormBoardId(board.id))
+  const board = yield* select(selectFormBoard)
+  if (!board) throw new Error('No board to change')
   yield* put(changeBoardName(board.name))
   yield* put(changeBoardActivity(board.activity))
   yield* put(changeBoardActivityDate(board.activityDate))

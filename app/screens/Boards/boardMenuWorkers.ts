@@ -3,15 +3,17 @@ import { TrackBoardCreated, TrackDuplicatedBoard } from 'app/analytics/boardEven
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { AlreadyDuplicated, deleteBoardRequest, duplicateBoardRequest } from './boardChangeRequests'
+import * as requests from './boardChangeRequests'
 import {
   deleteBoardFailure,
   deleteBoardSuccess,
   duplicateBoardFailure,
   duplicateBoardSuccess,
+  type deleteBoardRequest,
+  type duplicateBoardRequest,
 } from 'app/records/boards/boardSlice'
 import {
-  selectActiveBoard,
+  selectBoard,
   selectAttachedListings,
   selectBoardsOrigin,
 } from 'app/records/boards/boardsSelectors'
@@ -20,50 +22,54 @@ import { failAloud } from './failAloud'
 
 export const deleteBoardWorker = worker(
   'deleteBoardWorker',
-  function* () {
-    const board = yield* select(selectActiveBoard)
+  function* ({ payload: externalId }: ReturnType<typeof deleteBoardRequest>) {
+    const board = yield* select(selectBoard, externalId)
     if (!board?.id) {
-      yield* put(deleteBoardFailure(''))
+      yield* put(deleteBoardFailure({ externalId, message: '' }))
       return
     }
-    yield* call(deleteBoardRequest, board.id)
-    yield* put(deleteBoardSuccess(board.id))
+    yield* call(requests.deleteBoardRequest, board.id)
+    yield* put(deleteBoardSuccess({ externalId, id: board.id }))
     showDeletedBoardSuccessToast(board.name)
   },
-  failAloud(deleteBoardFailure),
+  failAloud((message, { payload: externalId }: ReturnType<typeof deleteBoardRequest>) =>
+    deleteBoardFailure({ externalId, message }),
+  ),
 )
 
 export const duplicateBoardWorker = worker(
   'duplicateBoardWorker',
-  function* () {
-    const board = yield* select(selectActiveBoard)
+  function* ({ payload: externalId }: ReturnType<typeof duplicateBoardRequest>) {
+    const board = yield* select(selectBoard, externalId)
     if (!board?.id) {
-      yield* put(duplicateBoardFailure({ message: '' }))
+      yield* put(duplicateBoardFailure({ externalId, message: '' }))
       return
     }
-    const listings = yield* select(selectAttachedListings)
+    const listings = yield* select(selectAttachedListings, externalId)
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
     try {
-      const copy = yield* call(duplicateBoardRequest, board.id)
-      yield* put(duplicateBoardSuccess(copy))
+      const copy = yield* call(requests.duplicateBoardRequest, board.id)
+      yield* put(duplicateBoardSuccess({ externalId, copy }))
       yield* put(getListingBoardsRequest())
       TrackDuplicatedBoard(listings.length, copy)
       TrackBoardCreated({ board: copy, origin, email })
       showDuplicatedBoardSuccessToast(copy.name, copy.externalId ?? '')
     } catch (error) {
-      const isStillOpen = board.id === (yield* select(selectActiveBoard))?.id
-      if (!(error instanceof AlreadyDuplicated) || !isStillOpen) throw error
+      const isShown = Boolean(yield* select(selectBoard, externalId))
+      if (!(error instanceof requests.AlreadyDuplicated) || !isShown) throw error
       // The board's screen offers the copy that there is.
-      const { message, externalId } = error
       yield* put(
         duplicateBoardFailure({
-          message,
+          externalId,
+          message: error.message,
           isDuplicated: true,
-          alreadyDuplicatedExternalId: externalId,
+          alreadyDuplicatedExternalId: error.externalId,
         }),
       )
     }
   },
-  failAloud((message) => duplicateBoardFailure({ message })),
+  failAloud((message, { payload: externalId }: ReturnType<typeof duplicateBoardRequest>) =>
+    duplicateBoardFailure({ externalId, message }),
+  ),
 )

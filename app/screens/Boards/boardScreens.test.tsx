@@ -19,7 +19,11 @@ import {
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormSlice'
 import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
-import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
+import {
+  selectBoard,
+  selectIsBoardLoading,
+  selectIsListingFavorited,
+} from 'app/records/boards/boardsSelectors'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -29,8 +33,8 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-/** Hidden tabs may say the same. */
-const onBoard = () => within(screen.getByTestId('boardContentCnt'))
+/** Hidden tabs, and a board below, may say the same. */
+const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
 const failEvery = (path: string) => server.control.failNext(path, 404, 100)
 
 async function drawSignedIn() {
@@ -123,10 +127,10 @@ test('saving twice in a row closes the form, not the board below it', async () =
   const { dispatch, getState } = await drawForGuest()
   const externalId = 'board-1-shared'
   await go('BoardScreen', { externalId })
-  await waitFor(() => expect(getState().boards.board.isLoading).toBe(false))
-  await go('EditBoardScreen')
+  await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
+  await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
-    dispatch(prefillBoardForm())
+    dispatch(prefillBoardForm('board-1-shared'))
     dispatch(changeBoardDescription('Under the stars'))
   })
   await act(async () => {
@@ -143,16 +147,16 @@ test('saving twice in a row closes the form, not the board below it', async () =
 
 test('a board that a link opens above the form is not changed by it', async () => {
   const { dispatch, getState } = await drawForGuest()
-  const openId = () => getState().boards.board.board?.externalId
+  const isRead = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
   await go('BoardScreen', { externalId: 'board-1-shared' })
-  await waitFor(() => expect(openId()).toBe('board-1-shared'))
-  await go('EditBoardScreen')
+  await waitFor(() => isRead('board-1-shared'))
+  await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
-    dispatch(prefillBoardForm())
+    dispatch(prefillBoardForm('board-1-shared'))
     dispatch(changeBoardDescription('By the pool'))
   })
   await go('DeepLinkBoardScreen', { externalId: 'board-2-shared' })
-  await waitFor(() => expect(openId()).toBe('board-2-shared'))
+  await waitFor(() => isRead('board-2-shared'))
   await act(async () => GoBack())
   const save = screen.getByRole('button', { name: 'Save' })
   await waitFor(() => expect(isDisabled(save)).toBe(false))
@@ -165,11 +169,11 @@ test('a board that a link opens above the form is not changed by it', async () =
 test('a change that fails leaves the form open, with what was typed', async () => {
   const { dispatch, getState } = await drawForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
-  await waitFor(() => expect(getState().boards.board.isLoading).toBe(false))
-  await go('EditBoardScreen')
+  await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
+  await go('EditBoardScreen', { externalId: 'board-1-shared' })
   server.control.failNext('/v1/projects', 404)
   await act(async () => {
-    dispatch(prefillBoardForm())
+    dispatch(prefillBoardForm('board-1-shared'))
     dispatch(changeBoardDescription('Never saved'))
     dispatch(submitEditBoardRequest())
   })
@@ -179,7 +183,7 @@ test('a change that fails leaves the form open, with what was typed', async () =
 })
 
 test('a board that does not load shows nothing of the one before, and another try', async () => {
-  const { getState } = await drawForGuest()
+  await drawForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
   await waitFor(() => expect(screen.getAllByText('Rooftop birthday')).not.toHaveLength(0))
 
@@ -187,7 +191,6 @@ test('a board that does not load shows nothing of the one before, and another tr
   await go('BoardScreen', { externalId: 'board-2-shared' })
   await waitFor(() => expect(onBoard().getByText('Try again')).toBeTruthy())
   expect(onBoard().queryByText('Rooftop birthday')).toBeNull()
-  expect(getState().boards.board.board).toBeNull()
 
   server.control.reset()
   fireEvent.click(onBoard().getByText('Try again'))
@@ -220,9 +223,11 @@ test('failed boards are not called none', async () => {
 test('a deleted board is left, though nobody has waited for the answer', async () => {
   const { dispatch, getState } = await drawForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
-  await waitFor(() => expect(getState().boards.board.board).toBeTruthy())
+  await waitFor(() => expect(selectBoard(getState(), 'board-1-shared')).toBeTruthy())
   await go('AccountHelpScreen')
-  await act(async () => void dispatch(deleteBoardSuccess('board-1')))
+  await act(
+    async () => void dispatch(deleteBoardSuccess({ externalId: 'board-1-shared', id: 'board-1' })),
+  )
   await act(async () => GoBack())
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })

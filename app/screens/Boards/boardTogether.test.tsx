@@ -25,6 +25,7 @@ import {
   selectBoardCollaborators,
   selectInviteError,
   selectIsBoardDuplicated,
+  selectIsBoardLoading,
 } from 'app/records/boards/boardsSelectors'
 import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
 import { boardsWatchers } from './boardsState'
@@ -116,29 +117,31 @@ test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board',
   const { getState } = await drawFor('host-1')
   await go('BoardScreen', { externalId: 'board-2-shared', projectInviteId: id })
   await waitFor(() => expect(server.control.received('/v1/action-store')).not.toHaveLength(0))
-  await waitFor(() => expect(selectBoard(getState())?.name).toBe('Spring lookbook'))
+  await waitFor(() =>
+    expect(selectBoard(getState(), 'board-2-shared')?.name).toBe('Spring lookbook'),
+  )
   expect(screen.queryByText('Join board')).toBeNull()
 })
 
 test('a second copy leads to the first one', async () => {
   const { dispatch, getState } = await drawFor('host-1')
   await go('BoardScreen', birthday)
-  await waitFor(() => expect(selectBoard(getState())).not.toBeNull())
-  await act(async () => void dispatch(duplicateBoardRequest()))
+  await waitFor(() => expect(selectBoard(getState(), birthday.externalId)).not.toBeNull())
+  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
   await waitFor(() => expect(screen.getByText('Copy of Rooftop birthday')).toBeTruthy())
-  await act(async () => void dispatch(duplicateBoardRequest()))
-  await waitFor(() => expect(selectIsBoardDuplicated(getState())).toBe(true))
+  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
+  await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(true))
 
   // It is offered once, not again on the way back to the board.
   await press(await screen.findByTestId('cancelBtn'))
   await go('AccountHelpScreen')
   await act(async () => GoBack())
-  await waitFor(() => expect(selectIsBoardDuplicated(getState())).toBe(false))
+  await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(false))
   expect(screen.queryByText('See it now')).toBeNull()
 
-  await act(async () => void dispatch(duplicateBoardRequest()))
+  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
   await press(await screen.findByText('See it now'))
-  await waitFor(() => expect(selectBoard(getState())?.name).toBe('Copy of Rooftop birthday'))
+  await waitFor(() => expect(screen.getAllByText('Copy of Rooftop birthday')).not.toHaveLength(0))
   expect(server.state.boards).toHaveLength(3)
 })
 
@@ -156,16 +159,16 @@ test('a board and an invitation whose forms were left early stay out of the way 
   await press((await screen.findAllByRole('button', { name: 'Share board' }))[0])
   expect(screen.queryByText(/^Saved to/)).toBeNull()
 
-  const boardId = selectBoard(getState())?.id ?? undefined
-  await go('AddCollaboratorsScreen', { boardId })
+  const invited = { boardId: 'board-1', ...birthday }
+  await go('AddCollaboratorsScreen', invited)
   const email = { value: 'ada@example.com', isValid: true, alreadyCollaborator: false }
   await act(async () => {
     dispatch(changeInviteValidEmails(email))
-    dispatch(submitInviteRequest(boardId))
+    dispatch(submitInviteRequest(invited))
     GoBack()
   })
   await screen.findByText('Collaborator')
-  await go('AddCollaboratorsScreen', { boardId })
+  await go('AddCollaboratorsScreen', invited)
   expect(CurrentRoute()).toBe('AddCollaboratorsScreen')
 })
 
@@ -173,21 +176,20 @@ test('what comes late for one board leaves the open one as it is', async () => {
   const { dispatch, getState } = await drawFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
-  await waitFor(() => expect(getState().boards.board.isLoading).toBe(false))
-  const { id: boardId } = selectBoard(getState())!
+  await waitFor(() => expect(selectIsBoardLoading(getState(), birthday.externalId)).toBe(false))
 
-  server.control.delay(`/v1/projects/${boardId}`, 200)
+  server.control.delay('/v1/projects/board-1', 200)
   await act(async () => {
-    dispatch(prefillBoardForm())
+    dispatch(prefillBoardForm(birthday.externalId))
     dispatch(changeBoardName('Rooftop party'))
     dispatch(submitEditBoardRequest())
-    dispatch(submitInviteRequest(boardId ?? undefined))
+    dispatch(submitInviteRequest({ boardId: 'board-1', ...birthday }))
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
   await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
   await screen.findByText('Collaborator')
-  expect(selectBoard(getState())?.name).toBe('Spring lookbook')
-  expect(selectBoardCollaborators(getState())).toHaveLength(1)
+  expect(selectBoard(getState(), 'board-2-shared')?.name).toBe('Spring lookbook')
+  expect(selectBoardCollaborators(getState(), 'board-2-shared')).toHaveLength(1)
 })
 
 test('people are invited by address, those on the board not again', async () => {
@@ -195,7 +197,7 @@ test('people are invited by address, those on the board not again', async () => 
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
   await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
-  await go('AddCollaboratorsScreen', { boardId: 'board-1' })
+  await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   async function type(value: string) {
     await act(async () => void fireEvent.change(field, { target: { value } }))

@@ -16,6 +16,8 @@ import {
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
+const recordParam = 'externalId'
+
 const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
 const rootSheet = [headerHidden, overlay, transparent, modalSlide]
@@ -30,6 +32,7 @@ const forms = {
     options: [...form, closeForm, rightButton(getFormButton)],
   },
   EditBoardScreen: {
+    recordParam,
     getComponent: lazyScreen('EditBoardScreen'),
     options: [...form, closeForm, rightButton(getFormButton, { isCreate: false })],
   },
@@ -52,6 +55,7 @@ const forms = {
 } satisfies ScreenRoutes
 
 const board = {
+  recordParam,
   getComponent: lazyScreen('BoardScreen'),
   options: [defaults],
 }
@@ -62,12 +66,15 @@ const boards = {
 }
 
 const viewCollaborators = {
+  recordParam,
   getComponent: lazyScreen('ViewCollaboratorsScreen'),
 }
 const shareBoard = {
+  recordParam,
   getComponent: lazyScreen('ShareBoardScreen'),
 }
 const addCollaborators = {
+  recordParam,
   getComponent: lazyScreen('AddCollaborators'),
 }
 const invite = [

@@ -14,8 +14,9 @@ import {
 } from 'app/records/boards/boardAttachments'
 import { changeBoardName, submitCreateBoardSuccess } from 'app/records/boards/boardFormSlice'
 import { combineBoardData, convertBoard } from 'app/records/boards/boardRecord'
-import { changeBoard, deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSlice'
+import { deleteBoardSuccess, getBoardSuccess, holdBoard } from 'app/records/boards/boardSlice'
 import {
+  selectAttachedListings,
   selectBoardsToBeModified,
   selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
@@ -48,12 +49,15 @@ function createStore() {
 
 test('a like shows at once beside a former dislike, and everything returns when it fails', () => {
   const { dispatch, getState } = createStore()
-  dispatch(getBoardSuccess(parseAttachedListings([listing], parseAttachments(attachments), 'me')))
+  const externalId = 'A-shared'
+  const attachedListings = parseAttachedListings([listing], parseAttachments(attachments), 'me')
+  dispatch(holdBoard(externalId))
+  dispatch(getBoardSuccess({ externalId, attachedListings }))
   const counts = () => {
-    const { likes, dislikes } = selectListingReactionsCount(getState(), 'a1')
+    const { likes, dislikes } = selectListingReactionsCount(getState(), externalId, 'a1')
     return [likes, dislikes]
   }
-  const target = { attachmentId: 'a1', ssoId: 'me' }
+  const target = { externalId, attachmentId: 'a1', ssoId: 'me' }
   const reaction = { id: 'l1', createdBySsoId: 'me' } as never
 
   expect(counts()).toEqual([0, 1])
@@ -64,23 +68,23 @@ test('a like shows at once beside a former dislike, and everything returns when 
 
   dispatch(submitLikeListingRequest({ ...target, listingId: '7' }))
   dispatch(submitLikeListingSuccess({ ...target, like: reaction }))
-  const [record] = getState().boards.board.attachedListings
+  const [record] = selectAttachedListings(getState(), externalId)
   expect([record.likes.length, record.dislikes.length]).toEqual([1, 0])
 
-  dispatch(submitDislikeListingSuccess({ attachmentId: 'gone', ssoId: 'me', dislike: reaction }))
+  dispatch(submitDislikeListingSuccess({ ...target, attachmentId: 'gone', dislike: reaction }))
   expect(counts()).toEqual([1, 0])
 })
 
 test('a comment that is sent late leaves the one that is being written', () => {
   const { dispatch, getState } = createStore()
   const open = (id: string) => dispatch(setActiveAttachment({ id } as AttachedListingRecord))
-  const comment = { comment: 'Lovely' } as never
+  const sent = { externalId: 'A-shared', comment: { comment: 'Lovely' } as never }
   const written = () => getState().boards.listingComments.comment
   open('a2')
   dispatch(changeComment('Too dark'))
-  dispatch(submitCommentListingSuccess({ comment, activeAttachmentId: 'a1' }))
+  dispatch(submitCommentListingSuccess({ ...sent, activeAttachmentId: 'a1' }))
   expect(written()).toBe('Too dark')
-  dispatch(submitCommentListingSuccess({ comment, activeAttachmentId: 'a2' }))
+  dispatch(submitCommentListingSuccess({ ...sent, activeAttachmentId: 'a2' }))
   expect(written()).toBe('')
 })
 
@@ -116,8 +120,7 @@ test('a deleted board leaves the list and the home screen', () => {
     }),
   )
   dispatch({ type: 'allBoards/getFirstBoardSuccess', payload: { ...board, listings: [] } })
-  dispatch(changeBoard(board))
-  dispatch(deleteBoardSuccess('A'))
+  dispatch(deleteBoardSuccess({ externalId: 'A-shared', id: 'A' }))
   expect(getState().boards.allBoards).toMatchObject({
     boards: [],
     allFavBoards: [],

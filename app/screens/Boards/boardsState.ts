@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import {
   allBoardsReducer,
@@ -71,7 +72,7 @@ export const boardsWatchers: Watchers = [
   takeLatest(prefillBoardForm, prefillBoardFormWorker),
   takeLatest(deleteBoardRequest, deleteBoardWorker),
   takeLatest(duplicateBoardRequest, duplicateBoardWorker),
-  takeLatest(getBoardRequest, getBoardWorker),
+  takeLatestOf(getBoardRequest, ({ payload: externalId }) => externalId, getBoardWorker),
   takeLatest(submitLikeListingRequest, likeListingWorker),
   takeLatest(submitDislikeListingRequest, dislikeListingWorker),
   takeLatest(submitRemoveReactionRequest, removeReactionWorker),

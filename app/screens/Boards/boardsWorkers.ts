@@ -29,10 +29,7 @@ import {
   fetchUserBoards,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
-import {
-  selectOpenBoardExternalId,
-  selectProjectInviteId,
-} from 'app/records/boards/boardsSelectors'
+import { selectProjectInviteId } from 'app/records/boards/boardsSelectors'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
 export const getUserBoardsWorker = worker(
@@ -66,14 +63,11 @@ function* verifyProjectInviteId(boardId: string) {
   }
 }
 
-/** Reads who is on the open board now. What called it has succeeded already. */
-export function* updateCollaborators() {
-  const externalId = yield* select(selectOpenBoardExternalId)
-  if (!externalId) return
+/** Reads who is on the board now. What called it has succeeded already. */
+export function* updateCollaborators(externalId: string) {
   try {
     const { collaborators } = yield* call(fetchUserBoard, externalId)
-    const isStillOpen = externalId === (yield* select(selectOpenBoardExternalId))
-    if (isStillOpen) yield* put(changeCollaborators(collaborators))
+    yield* put(changeCollaborators({ externalId, collaborators }))
   } catch (error) {
     reportFailure('updateCollaboratorsWorker', error)
   }
@@ -85,12 +79,13 @@ export const getBoardWorker = worker(
   function* ({ payload: externalId }: ReturnType<typeof getBoardRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { board, collaborators } = yield* call(fetchUserBoard, externalId)
-    yield* put(changeBoard(board))
-    yield* put(changeCollaborators(collaborators))
-    yield* put(getBoardSuccess(yield* getAttachedListings(board.id ?? '', ssoId)))
+    yield* put(changeBoard({ externalId, board }))
+    yield* put(changeCollaborators({ externalId, collaborators }))
+    const attachedListings = yield* getAttachedListings(board.id ?? '', ssoId)
+    yield* put(getBoardSuccess({ externalId, attachedListings }))
     yield* verifyProjectInviteId(board.id ?? '')
   },
-  getBoardFailure,
+  (message, { payload: externalId }) => getBoardFailure({ externalId, message }),
 )
 
 /** A day counts as over from its own midnight on. */

@@ -8,7 +8,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import {
-  selectActiveBoard,
+  selectBoard,
   selectBoardById,
   selectInviteMessage,
   selectProjectInviteId,
@@ -22,13 +22,14 @@ import {
   resetJoinBoard,
   submitJoinBoardFailure,
   submitJoinBoardSuccess,
+  type submitJoinBoardRequest,
 } from 'app/records/boards/joinBoardSlice'
 
 export const joinBoardWorker = worker(
   'joinBoardWorker',
-  function* () {
+  function* ({ payload: externalId }: ReturnType<typeof submitJoinBoardRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const board = yield* select(selectActiveBoard)
+    const board = yield* select(selectBoard, externalId)
     const inviteId = yield* select(selectProjectInviteId)
     if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
     yield* call(joinBoardRequest, board.id, ssoId, inviteId)
@@ -37,7 +38,7 @@ export const joinBoardWorker = worker(
     // The hearts, and the ticks of the sheet, know its listings from now on.
     yield* put(getListingBoardsRequest())
     // The invitation goes only when the user is known to be on the board.
-    yield* updateCollaborators()
+    yield* updateCollaborators(externalId)
     yield* put(resetJoinBoard())
   },
   failAloud(submitJoinBoardFailure),
@@ -46,12 +47,10 @@ export const joinBoardWorker = worker(
 /** The screen shows a failure itself, as long as it is open. */
 export const inviteByEmailWorker = worker(
   'inviteByEmailWorker',
-  function* ({ payload: boardId }: ReturnType<typeof submitInviteRequest>) {
-    // The user's boards may still load, as after a link to the open one.
-    const openBoard = yield* select(selectActiveBoard)
+  function* ({ payload: { boardId, externalId } }: ReturnType<typeof submitInviteRequest>) {
+    // The user's boards may still load, as after a link to this one.
     const board =
-      (yield* select(selectBoardById, boardId ?? null)) ??
-      (openBoard?.id === boardId ? openBoard : undefined)
+      (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
     const emails = (yield* select(selectValidEmails)).map(({ value }) => value)
     const message = (yield* select(selectInviteMessage)).trim()
@@ -63,7 +62,7 @@ export const inviteByEmailWorker = worker(
       isDefaultMessage:
         message === localized('screens.add_collaborators.add_personal_message.default_text'),
     })
-    yield* updateCollaborators()
+    yield* updateCollaborators(externalId)
     showInvitedCollaboratorSuccessToast(emails.length > 1)
     yield* put(submitInviteSuccess())
   },

@@ -13,6 +13,7 @@ import { failAloud } from './failAloud'
 import {
   submitCommentListingFailure,
   submitCommentListingSuccess,
+  type submitCommentListingRequest,
 } from 'app/records/boards/listingCommentsSlice'
 
 const LONGEST_LOOK = 3000
@@ -20,10 +21,12 @@ const LONGEST_LOOK = 3000
 type Target = { boardId: string; attachmentId: string }
 
 /** Sends a comment. Where only the answer was lost, the board holds it, and nobody needs to write it again. */
-function* sendComment(target: Target, text: string) {
+function* sendComment(externalId: string, target: Target, text: string) {
   const { boardId, attachmentId } = target
   const ssoId = yield* select(ssoIdSelector)
-  const record = (yield* select(selectAttachedListings)).find(({ id }) => id === attachmentId)
+  const record = (yield* select(selectAttachedListings, externalId)).find(
+    ({ id }) => id === attachmentId,
+  )
   const known = record?.comments.map(({ id }) => id) ?? []
   try {
     return yield* call(commentListingRequest, target, text)
@@ -43,17 +46,19 @@ function* sendComment(target: Target, text: string) {
 /** A comment still reaches its listing when the sheet has been closed meanwhile. */
 export const commentListingWorker = worker(
   'commentListingWorker',
-  function* () {
+  function* ({ payload: externalId }: ReturnType<typeof submitCommentListingRequest>) {
     const { activeAttachment, comment, isValid } = yield* select(selectListingCommentsSlice)
     const attachmentId = activeAttachment?.id ?? ''
-    const counts = yield* select(selectListingOnBoard, attachmentId)
+    const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
     if (!counts?.board.id || !isValid) {
       yield* put(submitCommentListingFailure(''))
       return
     }
     const target = { boardId: counts.board.id, attachmentId }
-    const sent = yield* sendComment(target, comment)
-    yield* put(submitCommentListingSuccess({ comment: sent, activeAttachmentId: attachmentId }))
+    const sent = yield* sendComment(externalId, target, comment)
+    yield* put(
+      submitCommentListingSuccess({ externalId, comment: sent, activeAttachmentId: attachmentId }),
+    )
     TrackListingCommentSubmitted(counts)
   },
   failAloud(submitCommentListingFailure),

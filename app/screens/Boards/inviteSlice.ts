@@ -29,7 +29,7 @@ export const inviteSlice = createSlice({
     changeInviteMessage(state, { payload }: PayloadAction<string>) {
       state.comment = payload
     },
-    submitInviteRequest(state, _action: PayloadAction<string | undefined>) {
+    submitInviteRequest(state, _action: PayloadAction<{ boardId: string; externalId: string }>) {
       state.isLoading = true
       state.message = ''
       state.success = false

@@ -39,7 +39,7 @@ const reactionWorker = <Payload extends Reaction, Result>(
   worker(
     location,
     function* ({ payload }: PayloadAction<Payload>) {
-      const counts = yield* select(selectListingOnBoard, payload.attachmentId)
+      const counts = yield* select(selectListingOnBoard, payload.externalId, payload.attachmentId)
       const request = counts?.board.id ? send(counts.board.id, payload) : null
       if (!counts || !request) {
         yield* put(fail(payload, ''))
@@ -55,19 +55,19 @@ const reactionWorker = <Payload extends Reaction, Result>(
 export const likeListingWorker = reactionWorker('likeListingWorker', {
   nsType: () => Upvote,
   send: (boardId, { attachmentId }: Reaction) => likeListingRequest({ boardId, attachmentId }),
-  succeed: ({ attachmentId, ssoId }, like) =>
-    submitLikeListingSuccess({ like, attachmentId, ssoId }),
-  fail: ({ attachmentId, ssoId }, message) =>
-    submitLikeListingFailure({ message, attachmentId, ssoId }),
+  succeed: ({ externalId, attachmentId, ssoId }, like) =>
+    submitLikeListingSuccess({ like, externalId, attachmentId, ssoId }),
+  fail: ({ externalId, attachmentId, ssoId }, message) =>
+    submitLikeListingFailure({ message, externalId, attachmentId, ssoId }),
 })
 
 export const dislikeListingWorker = reactionWorker('dislikeListingWorker', {
   nsType: () => Downvote,
   send: (boardId, { attachmentId }: Reaction) => dislikeListingRequest({ boardId, attachmentId }),
-  succeed: ({ attachmentId, ssoId }, dislike) =>
-    submitDislikeListingSuccess({ dislike, attachmentId, ssoId }),
-  fail: ({ attachmentId, ssoId }, message) =>
-    submitDislikeListingFailure({ message, attachmentId, ssoId }),
+  succeed: ({ externalId, attachmentId, ssoId }, dislike) =>
+    submitDislikeListingSuccess({ dislike, externalId, attachmentId, ssoId }),
+  fail: ({ externalId, attachmentId, ssoId }, message) =>
+    submitDislikeListingFailure({ message, externalId, attachmentId, ssoId }),
 })
 
 export const removeReactionWorker = reactionWorker<ReactionRemoval, string | undefined>(
@@ -75,9 +75,9 @@ export const removeReactionWorker = reactionWorker<ReactionRemoval, string | und
   {
     nsType: ({ type }) => (type === 'like' ? Upvote : Downvote),
     send: (_boardId, { reactionId }) => (reactionId ? removeReactionRequest(reactionId) : null),
-    succeed: ({ attachmentId, type }, removedAttachmentId) =>
-      submitRemoveReactionSuccess({ removedAttachmentId, attachmentId, type }),
-    fail: ({ attachmentId, type }, message) =>
-      submitRemoveReactionFailure({ message, attachmentId, type }),
+    succeed: ({ externalId, attachmentId, type }, removedAttachmentId) =>
+      submitRemoveReactionSuccess({ removedAttachmentId, externalId, attachmentId, type }),
+    fail: ({ externalId, attachmentId, type }, message) =>
+      submitRemoveReactionFailure({ message, externalId, attachmentId, type }),
   },
 )

@@ -22,7 +22,7 @@ import {
 } from 'app/records/boards/allBoardsSlice'
 import {
   selectAllFavBoards,
-  selectOpenBoardExternalId,
+  selectHeldBoardIds,
   selectBoardsActiveListing,
   selectBoardsOrigin,
   selectBoardsToBeModified,
@@ -158,8 +158,9 @@ export const undoWorker = worker(
       removeFromBoards: changes.filter(({ added }) => added),
       listingId,
     })
-    const openBoard = yield* select(selectOpenBoardExternalId)
-    if (openBoard) yield* put(getBoardRequest(openBoard))
+    for (const externalId of yield* select(selectHeldBoardIds)) {
+      yield* put(getBoardRequest(externalId))
+    }
   },
   failAloud(submitListingInBoardsFailure),
 )

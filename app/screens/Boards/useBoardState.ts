@@ -30,16 +30,18 @@ export function getAccessLevel(
     : boardsAccessLevel.limitedUnauthorizedInvite
 }
 
-/** The open board, and what the user may do on it. */
-export function useBoardState() {
+/** A board, and what the user may do on it. */
+export function useBoardState(externalId: string) {
   const ssoId = useAppSelector(ssoIdSelector)
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  const isInviteIdValid = useAppSelector(selectIsProjectInviteIdValid)
-  const collaborator = useAppSelector((state) => selectCollaboratorBySsoId(state, ssoId))
+  const isInviteIdValid = useAppSelector((state) => selectIsProjectInviteIdValid(state, externalId))
+  const collaborator = useAppSelector((state) =>
+    selectCollaboratorBySsoId(state, externalId, ssoId),
+  )
   return {
-    board: useAppSelector(selectBoard),
-    isLoading: useAppSelector(selectIsBoardLoading),
-    attachedListings: useAppSelector(selectAttachedListings),
+    board: useAppSelector((state) => selectBoard(state, externalId)),
+    isLoading: useAppSelector((state) => selectIsBoardLoading(state, externalId)),
+    attachedListings: useAppSelector((state) => selectAttachedListings(state, externalId)),
     hasFullAccess: isAuthorized && Boolean(collaborator),
     isInviteIdValid,
     isAuthorized,

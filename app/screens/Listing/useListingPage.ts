@@ -1,3 +1,4 @@
+import { useBoard } from 'app/records/boards/useBoard'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import {
   CommonActions,
@@ -63,6 +64,8 @@ export function useListingPage() {
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { _id, from, rank, recommendedFrom, rwg_token, externalId, invitationId } = params
+  // The links of the address search for what the board is about.
+  useBoard(externalId)
   const listingId = _id ?? ''
   const { listing, isLoading, ...load } = useGetListing(listingId)
   const isLive = listing.status === ListingStatusEnum.Active

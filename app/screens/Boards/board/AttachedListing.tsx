@@ -25,7 +25,6 @@ const ids = testIDs.screens.board
 
 type Properties = {
   item: AttachedListingRecord
-  /** The board to which the listing's page returns. */
   externalId: string
   accessLevel?: BoardsAccessLevel
 }
@@ -34,16 +33,7 @@ type Properties = {
 export const findReactionId = (reactions: AttachedListingRecord['likes'], ssoId: string) =>
   reactions.find(({ createdBySsoId }) => createdBySsoId === ssoId)?.id ?? null
 
-const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet />)
-const signUp = () => Navigate('SignUpScreen')
-
-/** Who is invited is led onto the board instead of doing what members do. */
-const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
-  [boardsAccessLevel.limitedUnauthorizedInvite]: signUp,
-  [boardsAccessLevel.limitedAuthorizedInvite]: openJoinSheet,
-}
-
-/** A listing of the open board, with what its members say of it. */
+/** A listing of a board, with what its members say of it. */
 export function AttachedListing({
   item,
   externalId,
@@ -52,8 +42,14 @@ export function AttachedListing({
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item
+  const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
+  /** Who is invited is led onto the board instead of doing what members do. */
+  const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
+    [boardsAccessLevel.limitedUnauthorizedInvite]: () => Navigate('SignUpScreen'),
+    [boardsAccessLevel.limitedAuthorizedInvite]: openJoinSheet,
+  }
   const onInvited = invitations[accessLevel]
-  const target = { attachmentId, ssoId, listingId: listing.id ?? '' }
+  const target = { externalId, attachmentId, ssoId, listingId: listing.id ?? '' }
 
   const open = () =>
     Navigate('TabStack', {

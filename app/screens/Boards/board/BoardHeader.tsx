@@ -27,11 +27,17 @@ export function useLeaveBoard() {
   }
 }
 
-export function BoardHeader({ isScrolled }: { isScrolled: boolean }) {
-  const name = useAppSelector(selectActiveBoardName)
-  const share = usePressLock(useShareBoard())
+export function BoardHeader({
+  externalId,
+  isScrolled,
+}: {
+  externalId: string
+  isScrolled: boolean
+}) {
+  const name = useAppSelector((state) => selectActiveBoardName(state, externalId))
+  const share = usePressLock(useShareBoard(externalId))
   const openMenu = () => {
-    openGenericSheet(<BoardMenuBottomSheet />)
+    openGenericSheet(<BoardMenuBottomSheet externalId={externalId} />)
     TrackBoardOptionsClick()
   }
   return (

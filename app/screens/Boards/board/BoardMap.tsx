@@ -8,11 +8,13 @@ import { selectUserLocation, ssoIdSelector } from 'app/session/userSelectors'
 /** The middle of the United States, for a user whose place is not known. */
 const fallback = { latitude: 39.8283, longitude: -98.5795 }
 
-/** The open board's listings on a map. */
-export function BoardMap() {
+/** A board's listings on a map. */
+export function BoardMap({ externalId }: { externalId: string }) {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const userLocation = useAppSelector(selectUserLocation)
-  const listings = useAppSelector(selectAttachedListings).map(({ listing }) => listing)
+  const listings = useAppSelector((state) => selectAttachedListings(state, externalId)).map(
+    ({ listing }) => listing,
+  )
   const isLocated = userLocation?.latitude != null && userLocation.longitude != null
   return (
     <Map

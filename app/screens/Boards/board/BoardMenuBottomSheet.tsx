@@ -53,20 +53,20 @@ export const getModalContentItems = (isOwner = false, hasFullAccess = false): Fi
   ...(isOwner ? (['deleteBoard'] as const) : []),
 ]
 
-/** What the user can do with the open board. */
-export function BoardMenuBottomSheet() {
+/** What the user can do with a board. */
+export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()
-  const { hasFullAccess, isAuthorized } = useBoardState()
-  const isOwner = useAppSelector(selectIsBoardOwner)
-  const shareBoard = useShareBoard()
+  const { hasFullAccess, isAuthorized } = useBoardState(externalId)
+  const isOwner = useAppSelector((state) => selectIsBoardOwner(state, externalId))
+  const shareBoard = useShareBoard(externalId)
 
   const actions: Record<Field, () => unknown> = {
     editBoard() {
       changeReferrerSource(referrerSources.BoardMenuEditBoardButton)
       closeGenericSheet(() => {
-        Navigate('EditBoardScreen')
-        dispatch(prefillBoardForm())
+        Navigate('EditBoardScreen', { externalId })
+        dispatch(prefillBoardForm(externalId))
       })
     },
     shareBoard: () => (hasFullAccess ? closeGenericSheet(() => void shareBoard()) : shareBoard()),
@@ -74,14 +74,15 @@ export function BoardMenuBottomSheet() {
       dispatch(changeSource({ origin: originTypes.BoardScreen, action: actionTypes.CopyBoard }))
       if (isAuthorized) {
         closeGenericSheet()
-        dispatch(duplicateBoardRequest())
+        dispatch(duplicateBoardRequest(externalId))
       } else {
         // A copy needs an owner.
         closeGenericSheet(() => Navigate('SignUpScreen'))
       }
     },
-    viewCollaborators: () => closeGenericSheet(() => Navigate('ViewCollaboratorsScreen')),
-    deleteBoard: () => openGenericSheet(<DeleteBoardBottomSheet />),
+    viewCollaborators: () =>
+      closeGenericSheet(() => Navigate('ViewCollaboratorsScreen', { externalId })),
+    deleteBoard: () => openGenericSheet(<DeleteBoardBottomSheet externalId={externalId} />),
   }
   return (
     <View>

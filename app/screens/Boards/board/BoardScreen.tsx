@@ -15,11 +15,8 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import {
-  selectBoardSuccess,
-  selectIsBoardLoadFailed,
-  selectOpenBoardExternalId,
-} from 'app/records/boards/boardsSelectors'
+import { selectBoardSuccess, selectIsBoardLoadFailed } from 'app/records/boards/boardsSelectors'
+import { useBoard } from 'app/records/boards/useBoard'
 import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
 import {
@@ -46,17 +43,16 @@ export function BoardScreen() {
     fromSearch = false,
   } = useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const { board, isLoading, attachedListings, accessLevel } = useBoardState()
-  // The store turns to this board right after the screen was first drawn.
-  const isOther = useAppSelector(selectOpenBoardExternalId) !== externalId
-  const isLoadFailed = useAppSelector(selectIsBoardLoadFailed)
+  const { board, isLoading, attachedListings, accessLevel } = useBoardState(externalId)
+  const isLoadFailed = useAppSelector((state) => selectIsBoardLoadFailed(state, externalId))
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
   const load = () => void dispatch(getBoardRequest(externalId))
+  useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
 
-  const isDeleted = useAppSelector(selectBoardSuccess) && !isOther
+  const isDeleted = useAppSelector((state) => selectBoardSuccess(state, externalId))
   useRunWhileFocused(() => {
     if (isDeleted) closeGenericSheet(leave)
   }, [isDeleted])
@@ -82,7 +78,7 @@ export function BoardScreen() {
       {...scrollProps}
       ListHeaderComponent={
         <>
-          <BoardSummary />
+          <BoardSummary externalId={externalId} />
           {isLoadFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
         </>
       }
@@ -101,16 +97,16 @@ export function BoardScreen() {
 
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
-      {isOther || (isLoading && !board && !isLoadFailed) ? (
+      {isLoading && !board && !isLoadFailed ? (
         <ScreenLoader goBack={leave} />
       ) : (
         <>
-          <BoardHeader isScrolled={isScrolled} />
-          {showMap ? <BoardMap /> : list}
+          <BoardHeader externalId={externalId} isScrolled={isScrolled} />
+          {showMap ? <BoardMap externalId={externalId} /> : list}
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}
-      <CommentsBottomSheet />
+      <CommentsBottomSheet externalId={externalId} />
     </ScreenContainer>
   )
 }

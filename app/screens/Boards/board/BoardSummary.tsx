@@ -6,16 +6,16 @@ import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborators } from './Collaborators'
 
-/** What the open board is for, and whose it is. */
-export function BoardSummary() {
-  const { board, hasFullAccess } = useBoardState()
+/** What a board is for, and whose it is. */
+export function BoardSummary({ externalId }: { externalId: string }) {
+  const { board, hasFullAccess } = useBoardState(externalId)
   if (!board) return null
   return (
     <View style={styles.summary}>
       <View style={styles.row}>
         <View style={styles.board}>
           <Board
-            externalId={board.externalId ?? ''}
+            externalId={externalId}
             name={board.name}
             location={board.location}
             activity={board.activity}
@@ -27,7 +27,7 @@ export function BoardSummary() {
             disabled
           />
         </View>
-        <Collaborators hasFullAccess={hasFullAccess} />
+        <Collaborators externalId={externalId} hasFullAccess={hasFullAccess} />
       </View>
       {!!board.description && (
         <Text

@@ -10,15 +10,24 @@ const MOST_SHOWN = 3
 const OVERLAP = 16
 
 type Properties = {
+  externalId: string
   size?: number
   /** Others than the members see the owner only. */
   hasFullAccess?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The open board's first members as overlapping pictures, the owner on top. */
-export function Collaborators({ size = 32, hasFullAccess = true, containerStyle }: Properties) {
-  const shown = useAppSelector(selectBoardCollaborators).slice(0, hasFullAccess ? MOST_SHOWN : 1)
+/** A board's first members as overlapping pictures, the owner on top. */
+export function Collaborators({
+  externalId,
+  size = 32,
+  hasFullAccess = true,
+  containerStyle,
+}: Properties) {
+  const shown = useAppSelector((state) => selectBoardCollaborators(state, externalId)).slice(
+    0,
+    hasFullAccess ? MOST_SHOWN : 1,
+  )
   return (
     <View style={[styles.row, containerStyle]}>
       {shown.map(({ id, ssoId, avatarImageId }, index) => (

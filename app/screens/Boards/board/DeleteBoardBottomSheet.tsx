@@ -20,16 +20,18 @@ import { Collaborators } from './Collaborators'
 const ids = testIDs.components.deleteBoardBottomSheet
 const texts = 'screens.board.delete_board_bottom_sheet'
 
-/** Asks before the open board is deleted. The board's screen closes this sheet, and itself, when it is. */
-export function DeleteBoardBottomSheet() {
+/** Asks before a board is deleted. The board's screen closes this sheet, and itself, when it is. */
+export function DeleteBoardBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
-  const name = useAppSelector(selectActiveBoardName) ?? ''
-  const isShared = useAppSelector(selectIsBoardCollaborative)
-  const isLoading = useAppSelector(selectIsBoardLoading)
+  const name = useAppSelector((state) => selectActiveBoardName(state, externalId)) ?? ''
+  const isShared = useAppSelector((state) => selectIsBoardCollaborative(state, externalId))
+  const isLoading = useAppSelector((state) => selectIsBoardLoading(state, externalId))
   return (
     <View style={styles.content}>
       {isLoading && <ScreenLoader />}
-      {isShared && <Collaborators size={48} containerStyle={styles.people} />}
+      {isShared && (
+        <Collaborators externalId={externalId} size={48} containerStyle={styles.people} />
+      )}
       <Text role="heading" aria-level={2} style={styles.title}>
         {localized(`${texts}.${isShared ? 'collaborative' : 'not_collaborative'}.title`)}
       </Text>
@@ -39,7 +41,7 @@ export function DeleteBoardBottomSheet() {
         {isShared && localized(`${texts}.reminder.two`)}
       </Text>
       <PrimaryButton
-        onPress={() => void dispatch(deleteBoardRequest())}
+        onPress={() => void dispatch(deleteBoardRequest(externalId))}
         containerStyle={styles.delete}
         testID={resolveTestID(ids.deleteThisBoardButton)}
       >

@@ -16,9 +16,9 @@ const ids = testIDs.components.duplicatedBoardBottomSheet
 const texts = 'screens.board.duplicated_board_bottom_sheet'
 
 /** Leads to the copy that the user has made before. */
-export function DuplicatedBoardBottomSheet() {
+export function DuplicatedBoardBottomSheet({ originalId }: { originalId: string }) {
   const { changeReferrerSource } = useScreenTracking()
-  const externalId = useAppSelector(selectDuplicatedBoardExternalId)
+  const externalId = useAppSelector((state) => selectDuplicatedBoardExternalId(state, originalId))
   const open = () =>
     closeGenericSheet(() => {
       if (!externalId) return

@@ -8,10 +8,7 @@ import { addOSTrigger } from 'app/session/push'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import {
-  selectIsBoardDuplicated,
-  selectOpenBoardExternalId,
-} from 'app/records/boards/boardsSelectors'
+import { selectIsBoardDuplicated } from 'app/records/boards/boardsSelectors'
 import { changeProjectInviteId } from 'app/records/boards/joinBoardSlice'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
@@ -24,14 +21,11 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
   const isAuthorized = useAppSelector(selectIsAuthorized)
   // A link can open the screen before anything answers its requests.
   const isSagaReady = useAppSelector(selectIsSagaReady)
-  // Until the store turns to this board it tells of the one before.
-  const isOpen = useAppSelector(selectOpenBoardExternalId) === externalId
-  const isDuplicated = useAppSelector(selectIsBoardDuplicated) && isOpen
-  const { accessLevel } = useBoardState()
+  const isDuplicated = useAppSelector((state) => selectIsBoardDuplicated(state, externalId))
+  const { accessLevel } = useBoardState(externalId)
   const isInvited =
-    isOpen &&
-    (accessLevel === boardsAccessLevel.limitedAuthorizedInvite ||
-      accessLevel === boardsAccessLevel.limitedUnauthorizedInvite)
+    accessLevel === boardsAccessLevel.limitedAuthorizedInvite ||
+    accessLevel === boardsAccessLevel.limitedUnauthorizedInvite
 
   useFocusEffect(
     useCallback(() => {
@@ -51,12 +45,12 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
   useFocusEffect(
     useCallback(() => {
       if (!isInvited) return
-      openGenericSheet(<JoinBoardBottomSheet />)
+      openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
       return () => closeGenericSheet()
-    }, [isInvited]),
+    }, [isInvited, externalId]),
   )
   // Once for each refusal, not again whenever the user comes back to the board.
   useRunWhileFocused(() => {
-    if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet />)
+    if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet originalId={externalId} />)
   }, [isDuplicated])
 }

@@ -6,17 +6,17 @@ import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottom
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
 import { shareBoard } from 'app/services/links/shareLinks'
 
-/** Members invite to the open board, who is invited joins it first, and all others pass its link on. */
-export function useShareBoard() {
+/** Members invite to the board, who is invited joins it first, and all others pass its link on. */
+export function useShareBoard(externalId: string) {
   const dispatch = useDispatch()
-  const { board, accessLevel } = useBoardState()
+  const { board, accessLevel } = useBoardState(externalId)
   return async () => {
     if (accessLevel === boardsAccessLevel.full) {
       // A board whose form was left before it was made still waits to be shared.
       dispatch(resetJustCreatedBoard())
-      Navigate('ShareBoardScreen')
+      Navigate('ShareBoardScreen', { externalId })
     } else if (accessLevel === boardsAccessLevel.limitedAuthorizedInvite) {
-      openGenericSheet(<JoinBoardBottomSheet />)
+      openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
     } else await shareBoard(board)
   }
 }

@@ -5,11 +5,18 @@ import { joinNames } from 'app/i18n/labels'
 import { selectCollaboratorBySsoId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-type Properties = { comment: string; createdBySsoId: string | null; created: string }
+type Properties = {
+  externalId: string
+  comment: string
+  createdBySsoId: string | null
+  created: string
+}
 
 /** Who has left the board is no longer named. */
-export function Comment({ comment, createdBySsoId, created }: Properties) {
-  const author = useAppSelector((state) => selectCollaboratorBySsoId(state, createdBySsoId))
+export function Comment({ externalId, comment, createdBySsoId, created }: Properties) {
+  const author = useAppSelector((state) =>
+    selectCollaboratorBySsoId(state, externalId, createdBySsoId),
+  )
   return (
     <Message
       message={comment}

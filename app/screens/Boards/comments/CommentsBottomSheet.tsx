@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { Keyboard, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -13,6 +13,7 @@ import {
   resolvePaddingBottom,
 } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
+import type { SheetFooterProps } from 'app/components/sheets/SheetFooter'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -43,12 +44,13 @@ type Row = string | CommentAttachmentModel
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : (row.id ?? ''))
 
-const renderRow = ({ item }: { item: Row }) =>
+const renderRow = (externalId: string, item: Row) =>
   typeof item === 'string' ? (
     <ConversationDate conversationDate={item} testID={resolveTestID(ids.commentsDateLabel)} />
   ) : (
     <View style={styles.comment}>
       <Comment
+        externalId={externalId}
         comment={item.comment}
         createdBySsoId={item.createdBySsoId}
         created={String(item.created)}
@@ -57,18 +59,24 @@ const renderRow = ({ item }: { item: Row }) =>
   )
 
 /** What the members say of a listing, and where they say more. */
-export function CommentsBottomSheet() {
+export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
   const { closeBottomSheet } = useBottomSheet()
   const list = useRef<SheetFlatListMethods>(null)
   const attachmentId = useAppSelector(selectActiveAttachmentId) ?? ''
-  const { comments, commentsLength } = useAppSelector(selectComments)
-  const counts = useAppSelector((state) => selectListingOnBoard(state, attachmentId))
+  const { comments, commentsLength } = useAppSelector((state) => selectComments(state, externalId))
+  const counts = useAppSelector((state) => selectListingOnBoard(state, externalId, attachmentId))
   const isLoading = useAppSelector(selectIsBoardsLoading)
 
   // The list's own way to its end guesses the height of a new comment, and leaves out the padding.
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: PAST_END, animated: false })
+
+  // Another function would be another component, whose field loses the focus.
+  const Footer = useCallback(
+    (footer: SheetFooterProps) => <CommentsBottomSheetFooter externalId={externalId} {...footer} />,
+    [externalId],
+  )
 
   return (
     <Sheet
@@ -78,7 +86,7 @@ export function CommentsBottomSheet() {
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
       handleIndicatorStyle={bottomSheetStyles.indicator()}
-      footerComponent={CommentsBottomSheetFooter}
+      footerComponent={Footer}
       onChange={(index) => {
         if (index === 0 && counts) TrackBoardCommentFormViewed(counts)
       }}
@@ -112,7 +120,7 @@ export function CommentsBottomSheet() {
         keyExtractor={keyOf}
         // Nothing in the list takes the focus; with it the arrow keys scroll.
         tabIndex={0}
-        renderItem={renderRow}
+        renderItem={({ item }) => renderRow(externalId, item)}
         // The latest comment is in view, also one that was sent just now.
         onContentSizeChange={scrollToBottom}
         bounces={false}

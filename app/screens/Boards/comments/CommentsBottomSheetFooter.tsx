@@ -11,7 +11,10 @@ import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Where a comment is written, at the foot of the sheet. */
-export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
+export function CommentsBottomSheetFooter({
+  externalId,
+  ...footer
+}: SheetFooterProps & { externalId: string }) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const lastBookingId = useAppSelector(selectActiveBookingId)
@@ -23,7 +26,7 @@ export function CommentsBottomSheetFooter(footer: SheetFooterProps) {
         messageText={comment}
         setMessageText={(text) => dispatch(changeComment(text))}
         onPressSendMessage={() => {
-          dispatch(submitCommentListingRequest())
+          dispatch(submitCommentListingRequest(externalId))
           checkBookingAndSendAppRate(lastBookingId)
         }}
         disabled={!isValid || isLoading}

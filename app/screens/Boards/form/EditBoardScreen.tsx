@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -5,9 +6,9 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { Divider } from 'app/components/layout/Divider'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import {
+  selectFormBoard,
   selectBoardDescription,
   selectBoardName,
   selectBoardWithDuplicatedName,
@@ -17,8 +18,8 @@ import {
   changeBoardIsNotificationsEnabled,
   changeBoardNameError,
 } from 'app/records/boards/boardFormSlice'
-import { selectActiveBoardName } from 'app/records/boards/boardsSelectors'
-import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
+import { useBoard } from 'app/records/boards/useBoard'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
@@ -33,31 +34,30 @@ const sources = {
 }
 
 /** Refuses the name of another board of the user's. */
-function useDuplicatedNameCheck(isBoardHeld: boolean) {
+function useDuplicatedNameCheck() {
   const dispatch = useDispatch()
   const { value } = useAppSelector(selectBoardName)
-  const ownName = useAppSelector(selectActiveBoardName)
+  const ownName = useAppSelector(selectFormBoard)?.name
   const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
   useEffect(() => {
-    if (!isBoardHeld || duplicateId === null || value === ownName) return
+    if (duplicateId === null || value === ownName) return
     dispatch(
       changeBoardNameError(localized('screens.edit_board.input.name.error.duplicated_board_name')),
     )
-  }, [dispatch, isBoardHeld, value, ownName, duplicateId])
+  }, [dispatch, value, ownName, duplicateId])
 }
 
-/** Changes the open board's details. */
+/** Changes a board's details. */
 export function EditBoardScreen() {
   const dispatch = useDispatch()
   const { value: description } = useAppSelector(selectBoardDescription)
   const isNotified = useAppSelector(selectIsNotificationsEnabled)
-  const { isHeld, hasFailed, load } = useOwnBoard()
-  useDuplicatedNameCheck(isHeld)
+  useBoard(useRoute<RouteProp<BoardsParams, 'EditBoardScreen'>>().params.externalId)
+  useDuplicatedNameCheck()
 
   const setNotified = (value: boolean) => void dispatch(changeBoardIsNotificationsEnabled(value))
   return (
     <BoardFormScrollView title={localized('screens.edit_board.title')}>
-      {hasFailed && <LoadFailure onRetry={load} />}
       <BoardNameInput />
       <BoardDetailRows sources={sources} />
       <Divider variant="extraSmall" />

@@ -14,6 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import {
   selectInviteMessage,
@@ -33,12 +34,13 @@ const texts = 'screens.add_collaborators'
 export function AddCollaborators() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const boardId = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params?.boardId
+  const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const message = useAppSelector(selectInviteMessage)
   const isLoading = useAppSelector(selectIsInviteLoading)
   const isSent = useAppSelector(selectInviteSuccess)
   const { emailsError, inviteMessageError, generalErrorMessage } = useAddCollaboratorsValidations()
 
+  useBoard(externalId)
   useEffect(() => {
     dispatch(getAllBoardsRequest())
     return () => void dispatch(resetInvite())
@@ -67,7 +69,7 @@ export function AddCollaborators() {
             {localized(`${texts}.title`)}
           </Text>
           <Text style={styles.subtitle}>{localized(`${texts}.add_emails.title`)}</Text>
-          <EmailsInput boardId={boardId} />
+          <EmailsInput externalId={externalId} />
           {!!emailsError && (
             <ErrorMessage testID={resolveTestID(ids.enterEmailInputError)}>
               {emailsError}

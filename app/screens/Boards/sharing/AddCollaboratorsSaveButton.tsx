@@ -10,14 +10,14 @@ import { useAddCollaboratorsValidations } from './useAddCollaboratorsValidations
 /** Sends the invitations. */
 export function AddCollaboratorsSaveButton() {
   const dispatch = useDispatch()
-  const boardId = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params?.boardId
+  const { params } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>()
   const { isInviteFormValid } = useAddCollaboratorsValidations()
   return (
     <SaveAddButton
       isAddLabel
       addLabel={localized('screens.add_collaborators.submit_button.send')}
       disabled={!isInviteFormValid}
-      onPress={() => dispatch(submitInviteRequest(boardId))}
+      onPress={() => dispatch(submitInviteRequest(params))}
       actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(!isInviteFormValid)}
     />
   )

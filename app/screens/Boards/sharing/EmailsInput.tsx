@@ -6,11 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { isValidEmail } from 'app/screens/Auth/authRules'
-import {
-  selectBoardCollaborators,
-  selectBoardId,
-  selectValidEmails,
-} from 'app/records/boards/boardsSelectors'
+import { selectBoardCollaborators, selectValidEmails } from 'app/records/boards/boardsSelectors'
 import { changeInviteValidEmails } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -20,17 +16,14 @@ const ids = testIDs.screens.addCollaborators
 const separators = [' ', ',']
 
 /** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
-export function EmailsInput({ boardId }: { boardId?: string }) {
+export function EmailsInput({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const emails = useAppSelector(selectValidEmails)
-  const openBoardId = useAppSelector(selectBoardId)
-  const collaborators = useAppSelector(selectBoardCollaborators)
+  const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const [text, setText] = useState('')
 
   const add = (value: string) => {
-    // A board that was made just now has other people than the open one.
-    const alreadyCollaborator =
-      boardId === openBoardId && collaborators.some(({ email }) => email === value)
+    const alreadyCollaborator = collaborators.some(({ email }) => email === value)
     const isValid = isValidEmail(value) && !alreadyCollaborator
     dispatch(changeInviteValidEmails({ value, isValid, alreadyCollaborator }))
   }

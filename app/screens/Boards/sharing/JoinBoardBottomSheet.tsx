@@ -17,16 +17,16 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const ids = testIDs.components.joinBoardBottomSheet
 const texts = 'screens.board.join_board_bottom_sheet'
 
-/** Offers the open board to whoever is invited to it. */
-export function JoinBoardBottomSheet() {
+/** Offers a board to whoever is invited to it. */
+export function JoinBoardBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  const owner = useAppSelector(selectActiveBoardOwner)
-  const name = useAppSelector(selectActiveBoardName)
+  const owner = useAppSelector((state) => selectActiveBoardOwner(state, externalId))
+  const name = useAppSelector((state) => selectActiveBoardName(state, externalId))
 
   const join = () => {
     if (isAuthorized) {
-      dispatch(submitJoinBoardRequest())
+      dispatch(submitJoinBoardRequest(externalId))
       closeGenericSheet()
     } else {
       closeGenericSheet(() => Navigate('SignUpScreen'))

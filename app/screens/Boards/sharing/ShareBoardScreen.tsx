@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -25,7 +26,8 @@ import {
   selectIsBoardCollaborative,
 } from 'app/records/boards/boardsSelectors'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
-import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
+import { useBoard } from 'app/records/boards/useBoard'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { shareBoard } from 'app/services/links/shareLinks'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -34,17 +36,18 @@ import { InviteOption } from './InviteOption'
 const ids = testIDs.components.shareBoardBottomSheet
 const texts = 'components.share_board_bottom_sheet'
 
-/** Shares the board that was made just now, or else the open one. */
+/** Shares the board that was made just now, or else the one that it was opened for. */
 export function ShareBoardScreen() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
-  const { justCreated, ...board } = useAppSelector(selectBoardToShare)
-  const isShared = useAppSelector(selectIsBoardCollaborative)
-  const { length: members } = useAppSelector(selectBoardCollaborators)
-  const { hasFullAccess } = useBoardState()
+  const { externalId = '' } = useRoute<RouteProp<BoardsParams, 'ShareBoardScreen'>>().params ?? {}
+  const { justCreated, ...board } = useAppSelector((state) => selectBoardToShare(state, externalId))
+  const isShared = useAppSelector((state) => selectIsBoardCollaborative(state, externalId))
+  const { length: members } = useAppSelector((state) => selectBoardCollaborators(state, externalId))
+  const { hasFullAccess } = useBoardState(externalId)
   const [hideSheet, setHideSheet] = useState(false)
-  useOwnBoard()
+  useBoard(externalId)
 
   useEffect(() => () => void dispatch(resetJustCreatedBoard()), [dispatch])
 
@@ -55,7 +58,10 @@ export function ShareBoardScreen() {
   }
   const addCollaborators = () => {
     changeReferrerSource(referrerSources.ShareBtmShtAddCollaboratorsOption, true)
-    Navigate('AddCollaboratorsScreen', { boardId: board.id ?? undefined })
+    Navigate('AddCollaboratorsScreen', {
+      boardId: board.id ?? '',
+      externalId: board.externalId ?? '',
+    })
   }
 
   return (
@@ -93,11 +99,11 @@ export function ShareBoardScreen() {
           <TouchableOpacity
             role="button"
             activeOpacity={legacyTheme.opacity.active}
-            onPress={() => Navigate('ViewCollaboratorsScreen')}
+            onPress={() => Navigate('ViewCollaboratorsScreen', { externalId })}
             style={styles.collaborators}
             testID={resolveTestID(ids.viewCollaboratorsButton)}
           >
-            <Collaborators containerStyle={styles.people} />
+            <Collaborators externalId={externalId} containerStyle={styles.people} />
             <Text style={styles.view} testID={resolveTestID(ids.viewCollaboratorsLabel)}>
               {localizedWithArgs(`${texts}.collaborators.view_collaborators`, members)}
             </Text>

@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -16,25 +17,27 @@ import {
   selectBoardCollaborators,
   selectBoardId,
 } from 'app/records/boards/boardsSelectors'
-import { useOwnBoard } from 'app/screens/Boards/useOwnBoard'
+import { useBoard } from 'app/records/boards/useBoard'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborator } from './Collaborator'
 
 const { boardCollaboratorsBottomSheet, bottomSheet } = testIDs.components
 
-/** The people of the open board. */
+/** The people of a board. */
 export function ViewCollaboratorsScreen() {
   const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
-  const collaborators = useAppSelector(selectBoardCollaborators)
-  const creatorId = useAppSelector(selectActiveBoardOwnerSsoId)
-  const boardId = useAppSelector(selectBoardId)
-  useOwnBoard()
+  const { externalId } = useRoute<RouteProp<BoardsParams, 'ViewCollaboratorsScreen'>>().params
+  const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
+  const creatorId = useAppSelector((state) => selectActiveBoardOwnerSsoId(state, externalId))
+  const boardId = useAppSelector((state) => selectBoardId(state, externalId))
+  useBoard(externalId)
 
   const invite = () => {
     changeReferrerSource(referrerSources.BoardViewCollaboratorsPlusButton)
-    Navigate('AddCollaboratorsScreen', { boardId: boardId ?? undefined })
+    Navigate('AddCollaboratorsScreen', { boardId: boardId ?? '', externalId })
   }
   return (
     <BottomSheetScreen>

@@ -48,7 +48,9 @@ export function LocationSearchLink({
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { navigateToSearchScreen } = useSearch()
   const keyword = useAppSelector(selectFilterKeyword)
-  const boardActivity = useAppSelector(selectBoard)?.activity
+  const boardActivity = useAppSelector((state) =>
+    selectBoard(state, params?.externalId ?? ''),
+  )?.activity
   /** The address that is being looked up. */
   const searched = useRef('')
   // A guest who goes on meanwhile is not led away from there.
