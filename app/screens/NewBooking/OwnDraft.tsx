@@ -26,7 +26,8 @@ function OwnDraft({ listingId, children }: Props) {
 export const ownDraft = (param: string): Required<Pick<ScreenRoute, 'layout' | 'recordParam'>> => ({
   recordParam: param,
   layout: ({ route, children }): ReactElement => {
-    const listingId = (route.params as Record<string, string | undefined>)[param] ?? ''
+    const params = route.params as Record<string, string | undefined> | undefined
+    const listingId = params?.[param] ?? ''
     return (
       <OwnDraft key={listingId} listingId={listingId}>
         {children}
