@@ -54,9 +54,9 @@ test('work for a link comes before the screen, also when the work fails', async 
   const server = await startTestServer()
   await server.signIn()
   await drawNavigator({ user: 'guest', gateway })
-  // The server knows no such booking.
-  await follow('manage_booking/7')
-  await waitFor(() => expect(CurrentRoute()).toBe('ManageBooking'))
+  server.control.failNext('/v1/attendees', 400)
+  await follow('booking_details/7')
+  await waitFor(() => expect(CurrentRoute()).toBe('BookDetailsScreen'))
   await server.close()
   expect(reports.analytics.filter(({ name }) => name === 'user error')).toHaveLength(1)
 
@@ -64,9 +64,9 @@ test('work for a link comes before the screen, also when the work fails', async 
   registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
     load(payload)
   })
-  await follow('booking_details/7')
+  await follow('booking_details/8')
   expect(load).toHaveBeenCalledWith({ offset: 0, count: 5 })
-  expect(CurrentRoute()).toBe('BookDetailsScreen')
+  expect(params()).toMatchObject({ bookingId: '8' })
 })
 
 test.each([

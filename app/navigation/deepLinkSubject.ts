@@ -6,8 +6,8 @@ export type LinkRoute = [name: string, params?: object]
 
 /** The work that links ask for, with what each job is given. */
 export type DeepLinkJobs = {
-  /** Loads the booking; with `deeplink` it also publishes the route of the booking's chat. */
-  getActiveBookingRequest: { bookingId: string; deeplink?: boolean }
+  /** Loads the booking, and publishes the route of its chat. */
+  getActiveBookingRequest: { bookingId: string; deeplink: true }
   getAllRSVPsRequest: { offset: number; count: number }
   getUgcEligibleBookingsWorker: undefined
   /** Publishes the way to the photo itself. */
@@ -18,10 +18,10 @@ export type DeepLinkJobs = {
   sortIdeasActivityScreen: IdeasSortTypes
 }
 
-/** Work that must be done before the app can follow a link. */
+/** What must be done before the app can follow a link. */
 export type AsyncDeepLinkPayload = {
-  /** The name of the job. */
-  action: keyof DeepLinkJobs
+  /** The name of the job; without one the link only waits for its user. */
+  action?: keyof DeepLinkJobs
   actionPayload?: unknown
   /** Followed after the work. */
   route?: LinkRoute

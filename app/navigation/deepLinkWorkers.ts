@@ -22,7 +22,7 @@ const handleAsyncDeepLinkWorker = worker(
       yield* call(visitSignIn)
       if (!(yield* select(selectIsAuthorized))) return
     }
-    yield* runDeepLinkJob(payload.action, payload.actionPayload as never)
+    if (payload.action) yield* runDeepLinkJob(payload.action, payload.actionPayload as never)
     if (route || dispatchAction) DeeplinkNavigationSubject$.next({ route, dispatchAction })
   },
 )

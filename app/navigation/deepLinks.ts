@@ -69,11 +69,8 @@ const handleInboxDeeplink: Handler = ([bookingId]) =>
 
 const handleManageBookingDeeplink: Handler = ([bookingId]) =>
   bookingId
-    ? job(
-        'getActiveBookingRequest',
-        { bookingId },
-        { needsAuth: true, route: ['ManageBooking', { bookingId }] },
-      )
+    ? // The screen reads its booking itself.
+      { isAsync: true, payload: { needsAuth: true, route: ['ManageBooking', { bookingId }] } }
     : undefined
 
 const handleBookingDetailsDeeplink: Handler = ([bookingId]) =>

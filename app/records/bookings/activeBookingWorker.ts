@@ -1,5 +1,9 @@
 import { call, put } from 'typed-redux-saga'
-import { DeeplinkNavigationSubject$, type LinkRoute } from 'app/navigation/deepLinkSubject'
+import {
+  type DeepLinkJobs,
+  DeeplinkNavigationSubject$,
+  type LinkRoute,
+} from 'app/navigation/deepLinkSubject'
 import { worker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
 import { bookingsApi } from './bookingsRequests'
@@ -33,7 +37,11 @@ export const getActiveBookingWorker = worker(
   (message, { payload: { bookingId } }) => getActiveBookingFailure({ bookingId, message }),
 )
 
-/** What a link to a booking waits for. */
-export function* loadLinkedBooking({ payload }: { payload: { bookingId: string } }) {
+/** What a link to a booking's conversation waits for. */
+export function* loadLinkedBooking({
+  payload,
+}: {
+  payload: DeepLinkJobs['getActiveBookingRequest']
+}) {
   yield* call(getActiveBookingWorker, getActiveBookingRequest(payload))
 }

@@ -1,9 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
-import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { RouteStack } from 'app/navigation/RouteStack'
 import { useBooking } from 'app/records/bookings/useBooking'
+import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import type { CustomOfferParams } from './customOfferParams'
 import { customOfferStepRoutes } from './customOfferStepRoutes'
 import { CustomOfferQuoteContextProvider } from './offer/CustomOfferQuoteContext'
@@ -12,13 +10,7 @@ import { CustomOfferQuoteContextProvider } from './offer/CustomOfferQuoteContext
 export function CustomOfferStack() {
   const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'CustomOfferStack'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  if (!booking) {
-    return (
-      <ScreenContainer>
-        {hasFailed ? <LoadFailure onRetry={load} /> : <BouncyLoader />}
-      </ScreenContainer>
-    )
-  }
+  if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
   return (
     <CustomOfferQuoteContextProvider booking={booking}>
       <RouteStack routes={customOfferStepRoutes} isTracked={false} />

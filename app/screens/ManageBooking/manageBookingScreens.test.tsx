@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
-import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
@@ -185,5 +185,18 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
     }
     fireEvent.click(await screen.findByText('View Receipt'))
     await screen.findAllByText('Total')
+  },
+)
+
+test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
+  'whose booking could not be loaded, %s can be left',
+  async (name) => {
+    await drawFor('guest-4')
+    const before = CurrentRoute()
+    server.control.failNext('/v1/bundles/bookings-inbox')
+    await go(name, { bookingId: findBooking('ACTIVE').id })
+    await screen.findByText('Try again')
+    fireEvent.click(screen.getByRole('button', { name: 'Go back' }))
+    await waitFor(() => expect(CurrentRoute()).toBe(before))
   },
 )

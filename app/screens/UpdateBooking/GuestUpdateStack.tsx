@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { RouteStack } from 'app/navigation/RouteStack'
 import {
   closeBack,
@@ -12,7 +11,7 @@ import {
 } from 'app/navigation/screenPresets'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
+import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
@@ -45,7 +44,7 @@ export function GuestUpdateStack() {
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'GuestUpdateBooking'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   if (booking) return <Steps booking={booking} />
-  return hasFailed ? <BookingFailure onRetry={load} /> : <BouncyLoader />
+  return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
 }
 
 function Steps({ booking }: { booking: BookingBundle }) {

@@ -11,7 +11,7 @@ import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
-import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
+import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import type { UpdateBookingParams } from './updateBookingParams'
 import {
   resetGuestUpdate,
@@ -57,15 +57,15 @@ export function SettlePayment() {
     else if (error) openConversation()
   }, [isUpdateComplete, error])
 
-  if (!booking && hasFailed) return <BookingFailure onRetry={load} />
+  if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
   return (
     <>
       <CardChoice
         bookingId={bookingId}
         pageTitle={localized('manage_booking.guest_status.overdue.update_payment')}
-        subtitle={booking ? subtitle : undefined}
+        subtitle={subtitle}
         buttonTitle={localized('screens.checkout.button.confirm_and_pay')}
-        onPress={booking ? requestToUpdateFailedPayment : () => {}}
+        onPress={requestToUpdateFailedPayment}
         isLoading={isUpdateProcessing}
         testID={testIDs.screens.manageBooking.updatePaymentMethod.confirmAndPayButton}
       />
