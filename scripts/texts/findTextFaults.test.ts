@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { findTextFaults } from './findTextFaults'
 
-test('the app asks for no text that is missing, and translations keep the placeholders', () => {
+test('every text that the app asks for is there in every language, with its placeholders', () => {
   expect(findTextFaults()).toEqual([])
 })
 

@@ -132,9 +132,13 @@ const isEnglish = (locale: string, text: string, original: string) =>
   /[a-z]{3}/.test(text) &&
   !sharedWords.has(text.trim())
 
+/** British English holds only what it spells otherwise, and every language's own name is the same to all. */
+const isShared = (locale: string, key: string) =>
+  locale.startsWith('en') || key.startsWith('languages.supported.')
+
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
-/** Says which keys the code asks for in vain, and which translations don't fit their English text. */
+/** Says which keys the code asks for in vain, and which translations are missing or don't fit their English text. */
 export function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
@@ -158,5 +162,10 @@ export function findTextFaults(folder = 'app') {
       return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),
   )
-  return [...inCode, ...inLanguages]
+  const missing = Object.entries(languages).flatMap(([locale, texts]) =>
+    keys
+      .filter((key) => !(key in texts) && !isShared(locale, key))
+      .map((key) => `${locale}: "${key}" is not translated`),
+  )
+  return [...inCode, ...inLanguages, ...missing]
 }
